@@ -3,13 +3,13 @@ using Engine;
 
 namespace Bake;
 
-/// <summary>The making of one thing: gives it its files, and takes what comes out and what is wrong.</summary>
+/// <summary>Builds one container: hands out the content files, and collects the assets and the mistakes.</summary>
 internal sealed class BakeJob(ContentFolder content)
 {
     private readonly ConcurrentDictionary<string, string> read = new();
     private readonly List<ContentException> mistakes = [];
 
-    /// <summary>Every file that was asked for with what it held.</summary>
+    /// <summary>Every file that was asked for, with the digest of its content.</summary>
     public IReadOnlyDictionary<string, string> Read => read;
 
     public IReadOnlyList<ContentException> Mistakes => mistakes;
@@ -28,24 +28,24 @@ internal sealed class BakeJob(ContentFolder content)
 
     public PlacedJson Json(string path) => PlacedJson.Parse(Bytes(path), NameOf(path));
 
-    /// <summary>Files of a folder; a new one among them counts as a change.</summary>
+    /// <summary>Files of a folder. A new file among them counts as a change.</summary>
     public List<string> Files(string folder, string pattern, bool deep = false)
     {
         Note($"{folder}/{(deep ? "**/" : "")}{pattern}");
         return content.Files(folder, pattern, deep);
     }
 
-    /// <summary>As people see the file in messages.</summary>
+    /// <summary>The file's name for messages.</summary>
     public string NameOf(string path) => $"{Path.GetFileName(content.Root)}/{path}";
 
-    /// <param name="name">By which the game asks for it: "foe.json".</param>
+    /// <param name="name">The name by which the game asks for it: "foe.json".</param>
     /// <param name="kind">The word for its type, see <see cref="Engine.Assets.AssetTypes"/>.</param>
     public void Add(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes, true));
 
-    /// <summary>Something that lies in the same container and is found by its name there only.</summary>
+    /// <summary>Adds a part that is only found within this container, not by its bare name.</summary>
     public void AddPart(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes, false));
 
-    /// <summary>Notes a mistake; the rest is read on, to find the others as well.</summary>
+    /// <summary>Notes a mistake and goes on, to find the others as well.</summary>
     public void Report(ContentException mistake)
     {
         lock (mistakes)

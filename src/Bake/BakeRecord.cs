@@ -2,11 +2,11 @@ using System.Text.Json;
 
 namespace Bake;
 
-/// <summary>A container that was made: from which files, and what the game finds in it.</summary>
+/// <summary>A finished container: the files that it was made from, and the assets in it.</summary>
 internal sealed record BakedThing(string Name, int Version, Dictionary<string, string> Read, List<string> Assets, long Size, string Hash);
 
-/// <summary>What the last run left behind, so that the next one makes only what has changed.</summary>
-/// <param name="IndexVersion">Of the index that was written last, see <see cref="ContentIndex"/>.</param>
+/// <summary>The result of the last build, so that the next one makes only what has changed.</summary>
+/// <param name="IndexVersion">Version of the last written index, see <see cref="ContentIndex"/>.</param>
 internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things, int IndexVersion = 0, int ContentVersion = 0)
 {
     public static BakeRecord Load(string path)

@@ -7,7 +7,7 @@ namespace Bake;
 
 /// <summary>
 /// Turns `content/` into `baked/`: a container for each thing, and the index by which the game finds them. Makes only what has
-/// changed since the last time.
+/// changed since the last build.
 /// </summary>
 internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyList<IContentKind> kinds)
 {
@@ -16,12 +16,12 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
     private readonly ConcurrentBag<ContentException> mistakes = [];
     private int made;
 
-    /// <summary>Containers that this run had to make.</summary>
+    /// <summary>Number of containers that this run had to make.</summary>
     public int Made => made;
 
     public int Things => things.Count;
 
-    /// <returns>What is wrong with the content, by file and line.</returns>
+    /// <returns>All mistakes in the content, by file and line.</returns>
     public IReadOnlyList<ContentException> Run()
     {
         Directory.CreateDirectory(shipped);
@@ -68,7 +68,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
             job.Report(mistake);
         }
 
-        // With mistakes it counts as not made: the next run tells them again.
+        // A container with mistakes counts as not made, so that the next run reports them again.
         foreach (var mistake in job.Mistakes)
             mistakes.Add(mistake);
         if (job.Mistakes.Count == 0)
@@ -89,7 +89,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
             name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
     }
 
-    /// <summary>The game asks by name alone, so a name may exist only once.</summary>
+    /// <summary>The game finds assets by their bare names, so each name may exist only once.</summary>
     private void FindDoubles(List<BakedThing> sorted)
     {
         var owners = new Dictionary<string, BakedThing>();
@@ -105,7 +105,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
 
     private string PathOf(string thing) => Path.Join(shipped, ContentIndex.FileOf(thing));
 
-    /// <summary>Builds of several projects may run at once; the first one works, the others find everything done.</summary>
+    /// <summary>Several projects may be built at the same time: the first build does the work, the others wait and find it done.</summary>
     private FileStream WaitForTurn()
     {
         while (true)

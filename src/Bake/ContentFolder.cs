@@ -5,7 +5,7 @@ using System.Text;
 namespace Bake;
 
 /// <summary>
-/// The folder that people write in. Knows what each file holds without reading it again while its size and time are the same.
+/// The folder of hand-written files. It keeps the digest of each file and reads it again only if size or time have changed.
 /// </summary>
 internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 {
@@ -38,8 +38,8 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
     }
 
     /// <summary>
-    /// Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files,
-    /// "folder/**/*.svg" also for those further down.
+    /// Digest of a file's content; empty for a missing one. "folder/*.svg" gives the digest of the names of these files,
+    /// "folder/**/*.svg" also of those further down.
     /// </summary>
     public string DigestOf(string path)
     {

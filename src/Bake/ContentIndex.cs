@@ -4,13 +4,13 @@ using Game.Core;
 
 namespace Bake;
 
-/// <summary>Writes by which bare name the game finds what, and the list of files that an update compares.</summary>
+/// <summary>Writes the index by which the game finds assets by their bare names, and the list of files that an update compares.</summary>
 internal static class ContentIndex
 {
-    /// <summary>Rises with every change to the form of the index.</summary>
+    /// <summary>Raise it with every change to the format of the index.</summary>
     public const int Version = 1;
 
-    /// <summary>Rises with every update that is published.</summary>
+    /// <summary>Rises with every published update.</summary>
     public static int ContentVersion => Settings.Number("contentVersion");
 
     public static void Write(IReadOnlyList<BakedThing> things, string folder)

@@ -1,18 +1,19 @@
 namespace Bake;
 
 /// <summary>
-/// One kind of content: figures, pictures, sounds. The build finds every kind by itself; a class in a folder of its own is all it takes.
+/// A kind of content: figures, pictures, sounds. The build finds every class of this kind by itself.
 /// </summary>
 internal interface IContentKind
 {
-    /// <summary>Raise it when the same files shall become something else, so that everything of this kind is made again.</summary>
+    /// <summary>Raise it when the output changes for the same files: everything of this kind is made again.</summary>
     int Version { get; }
 
-    /// <summary>What there is to make, each with the name of its container: "figures/hero1".</summary>
+    /// <summary>The names of all containers of this kind: "figures/hero1".</summary>
     IEnumerable<string> Things(ContentFolder content);
 
     /// <summary>
-    /// Makes one of them from the files that it reads through <paramref name="job"/>. It is made again when one of these has changed. Several run at once.
+    /// Makes one container from the files that it reads through <paramref name="job"/>. It is called again when one of these has changed. Several
+    /// calls run at the same time.
     /// </summary>
     void Make(string thing, BakeJob job);
 }

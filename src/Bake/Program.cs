@@ -23,11 +23,11 @@ try
             SoundRecipe.Run(recipe, recording);
             return 0;
         case ["undrawn"]:
-            // What a painter can do next.
+            // Lists the pictures that still have to be drawn.
             Console.WriteLine(string.Join('\n', new ScreenCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindUndrawn()));
             return 0;
         case ["untranslated"]:
-            // Rows for content/texts.
+            // Prints missing rows for content/texts.
             foreach (var sentence in new TextCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindMissing())
                 Console.WriteLine($"  {JsonSerializer.Serialize(sentence.Text, readable)}: \"\", // {sentence.File}({sentence.Line})");
             return 0;

@@ -5,7 +5,7 @@ using Game.Battle;
 
 namespace Desktop;
 
-/// <summary>What came of the battle in a capture, for whoever balances the game.</summary>
+/// <summary>Counts the results of the battles in a capture, for balancing the game.</summary>
 internal sealed class BattleRecord : Component
 {
     private const int Gold = 1;
@@ -17,14 +17,14 @@ internal sealed class BattleRecord : Component
 
     public int Kills { get; private set; }
 
-    /// <summary>Counts in all scenes that come.</summary>
+    /// <summary>Counts from now on, in all following scenes.</summary>
     public static BattleRecord Begin()
     {
         var owner = new SceneObject(nameof(BattleRecord)) { Persistent = true };
         return owner.Add<BattleRecord>();
     }
 
-    /// <summary>Rows `name: value`.</summary>
+    /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
     {
         var main = EducationNode.Instance;

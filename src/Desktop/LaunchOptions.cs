@@ -7,7 +7,7 @@ using Server;
 
 namespace Desktop;
 
-/// <summary>What the player or a script asks of the program on its command line.</summary>
+/// <summary>The program's command line options.</summary>
 public sealed record LaunchOptions
 {
     public const string Usage =
@@ -40,19 +40,19 @@ public sealed record LaunchOptions
 
     public string? Data { get; private init; }
 
-    /// <summary>Another machine's server. Without one the profile tells where the player plays.</summary>
+    /// <summary>The server on another machine. If null, the profile's last server is used.</summary>
     public ServerAddress? Server { get; private init; }
 
-    /// <summary>The player comes back from another machine's server.</summary>
+    /// <summary>Returns the profile from another machine's server to the local one.</summary>
     public bool IsLocalAgain { get; private init; }
 
-    /// <summary>Ends when the first frame is on the screen: tells how long the start takes.</summary>
+    /// <summary>Ends when the first frame is on the screen, and prints how long the start took.</summary>
     public bool OnlyFirstFrame { get; private init; }
 
-    /// <summary>Ends when the main screen is there: tells how long each step of the loading takes.</summary>
+    /// <summary>Ends when the main screen is shown, and prints how long each step of the loading took.</summary>
     public bool OnlyMainScreen { get; private init; }
 
-    /// <summary>Ends after some seconds of battle and of power saving: tells the processor time of both.</summary>
+    /// <summary>Ends after some seconds of battle and of power saving, and prints the processor time of both.</summary>
     public bool OnlyPowerSaving { get; private init; }
 
     public string? Link { get; private init; }
@@ -67,7 +67,7 @@ public sealed record LaunchOptions
 
     public string? Script { get; private init; }
 
-    /// <summary>The script that is typed while the game waits for each line.</summary>
+    /// <summary>Reads the script line by line from the terminal while the game waits.</summary>
     public const string Live = "-";
 
     public int Width { get; private init; } = Engine.Window.Capture.WindowWidth;
@@ -76,13 +76,13 @@ public sealed record LaunchOptions
 
     public DateTimeOffset? Date { get; private init; }
 
-    /// <summary>The run has a world of its own, since its clock or its player must not get into anybody's saved game.</summary>
+    /// <summary>Whether the run uses a temporary folder, since its clock or its player must not get into a real saved game.</summary>
     public bool IsThrowAway => Capture != null || Player != null || Date != null;
 
-    /// <summary>Somebody sits before the window; no script waits for the program's end.</summary>
+    /// <summary>Whether a person plays in a window, and no script waits for the program's end.</summary>
     public bool IsPlayed => Capture == null && !OnlyFirstFrame && !OnlyMainScreen && !OnlyPowerSaving;
 
-    /// <exception cref="FormatException">Says what can't be understood.</exception>
+    /// <exception cref="FormatException">Names the option that can't be read.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
     {
         var options = new LaunchOptions { HasConsole = words.Contains("--console") };
@@ -134,7 +134,7 @@ public sealed record LaunchOptions
         !string.IsNullOrEmpty(folder) && !new[] { UsualFolders.OfUser.Profile(), UsualFolders.OfUser.Server() }
             .Contains(Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)));
 
-    /// <summary>The game counts Unix seconds in 32 bits, which end in January 2038.</summary>
+    /// <summary>The game stores Unix seconds in 32 bits, which end in January 2038.</summary>
     private static DateTimeOffset ReadDate(string text) =>
         DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date)
             && date.Year is >= 2000 and < 2038

@@ -9,7 +9,7 @@ using LoadingUI;
 
 namespace Desktop;
 
-/// <summary>How long the player waits for the main screen, and for what. Ends the program as soon as he sees it.</summary>
+/// <summary>Measures the time until the main screen is shown, by loading steps, and ends the program then.</summary>
 internal static class LaunchRecord
 {
     public const string MainScreen = "main screen";
@@ -18,7 +18,7 @@ internal static class LaunchRecord
     {
         LoadingNode.StepEnded += static (step, seconds) => Console.WriteLine(FormattableString.Invariant($"{step}: {seconds * 1000:0.0}"));
         SceneLoader.SceneLoaded += static scene => Console.WriteLine(FormattableString.Invariant($"Scene{scene.Name}: {Time.SinceStart * 1000:0.0}"));
-        // Only then has the main screen taken the place of the loading.
+        // Only now has the main screen replaced the loading screen.
         NotificationCenter.Default.Register(LoadingWindow.LoadingCloseWindowNotification, typeof(LaunchRecord), static _ => MainThread.Post(EndIfSeen));
     }
 
@@ -36,7 +36,7 @@ internal static class LaunchRecord
         CoroutineUtils.Instance.StartRoutine(Leave());
     }
 
-    /// <summary>The game notes what he saw first, for the next start.</summary>
+    /// <summary>The game stores which pictures were shown first, for the next start.</summary>
     private static IEnumerator Leave()
     {
         yield return Wait.Real(0.2f);

@@ -4,10 +4,10 @@ using Game.Samples;
 
 namespace Desktop;
 
-/// <summary>The steps of somebody who looks at each picture before he decides on the next tap: `--script -`.</summary>
+/// <summary>A script that is entered step by step, with a look at each picture in between: `--script -`.</summary>
 public static class LiveScript
 {
-    /// <summary>Until the input ends. After each step comes a line with the window on top; `look` lists what can be tapped.</summary>
+    /// <summary>Reads steps until the input ends. After each step it prints the topmost window; `look` lists what can be tapped.</summary>
     public static IEnumerable<CaptureStep> Steps(Func<string, Func<bool>?> own)
     {
         Say();

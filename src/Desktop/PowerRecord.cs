@@ -12,7 +12,7 @@ using Game.UI;
 
 namespace Desktop;
 
-/// <summary>What the game costs in a real window in a battle and while it saves power. Ends the program afterwards.</summary>
+/// <summary>Measures processor time in a real window during a battle and during power saving, then ends the program.</summary>
 internal static class PowerRecord
 {
     private const float SettleSeconds = 6, MeasureSeconds = 10;
@@ -41,7 +41,7 @@ internal static class PowerRecord
         Global.Instance.quitApplication();
     }
 
-    /// <summary>The hero goes from stage to stage in full sight: windows that come by themselves are closed, and the game stays awake.</summary>
+    /// <summary>Lets the hero fight from stage to stage: closes windows that open by themselves, and prevents power saving.</summary>
     private static IEnumerator Fight(float minutes)
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);

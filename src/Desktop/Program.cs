@@ -99,7 +99,7 @@ SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
     return PlayInWindow();
 
-// The server inside would keep the signal to itself.
+// Otherwise the server within the program would handle the signal alone.
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
 {
     scratch?.Dispose();
@@ -131,7 +131,7 @@ static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } a
     return true;
 };
 
-// Whoever starts the game from its icon has no terminal to read.
+// Shows a message in the window: started from its icon, the game has no terminal.
 static void ShowAlone(UIComponent screen)
 {
     try
@@ -142,11 +142,11 @@ static void ShowAlone(UIComponent screen)
     }
     catch (NotSupportedException)
     {
-        // There is no display, and the terminal has been told.
+        // There is no display; the message is on the terminal already.
     }
 }
 
-// Who names a database means to play on it.
+// A database was named on the command line, so the server within the program is used.
 RemoteServer? ChooseServer()
 {
     if (options.IsLocalAgain)
@@ -169,7 +169,7 @@ int PlayInWindow()
         Time.SetDate(date);
 
     Subclasses.ReadAhead();
-    // The game makes its first frame while the machine opens the window: neither needs the other.
+    // The game prepares its first frame while the window opens: neither needs the other.
     var firstFrame = Task.Run(() =>
     {
         GameLoop.Frame(Time.FixedStep);

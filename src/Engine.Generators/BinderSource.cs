@@ -4,7 +4,7 @@ using Engine.UI.Layouts;
 namespace Engine.Generators;
 
 /// <summary>
-/// Tells the toolkit which class each item is built as: `CommonUIBinder.BindAll()` for a package, `PackageBinders.BindAll()` for
+/// Writes the binders, which tell the toolkit the class of each item: `CommonUIBinder.BindAll()` for a package, `PackageBinders.BindAll()` for
 /// all.
 /// </summary>
 internal static class BinderSource

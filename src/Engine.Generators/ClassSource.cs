@@ -4,7 +4,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.Generators;
 
-/// <summary>The generated halves of the classes of one layout file.</summary>
+/// <summary>Writes the generated halves of the classes of one layout file.</summary>
 internal static class ClassSource
 {
     public const string Header =
@@ -43,7 +43,7 @@ internal static class ClassSource
             {
                 public const string URL = "ui://{{package.Id}}{{item.Id}}";
 
-                /// <summary>None if the package is not loaded.</summary>
+                /// <summary>Null if the package is not loaded.</summary>
                 public static {{name}}? CreateInstance() => global::Engine.UI.UIPackages.Create("{{package.Name}}", "{{item.Name}}") as {{name}};
 
             """);
@@ -78,7 +78,7 @@ internal static class ClassSource
             Add("Transition", "global::Engine.UI.Transition", transition.Name);
         return members;
 
-        // A second part of the same name gets "_2" behind it.
+        // A second part of the same name gets the suffix "_2".
         void Add(string sort, string type, string part)
         {
             if (part.Length == 0)
@@ -103,7 +103,7 @@ internal static class ClassSource
             : Names.ClassOf(nested, index.PackageOf(nested));
     }
 
-    /// <summary>A plain field: thousands of properties would double the time that the game takes to compile.</summary>
+    /// <summary>A field instead of a property: thousands of properties would double the game's compile time.</summary>
     private readonly struct Member(string type, string name, string binding)
     {
         public string Type => type;

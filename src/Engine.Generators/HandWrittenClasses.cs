@@ -6,7 +6,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Engine.Generators;
 
 /// <summary>
-/// The halves of classes that people wrote. Where one of them names a class to derive from, the generated half leaves that out.
+/// The hand-written halves of classes. If one names a base class, the generated half leaves that out.
 /// </summary>
 internal static class HandWrittenClasses
 {

@@ -7,8 +7,8 @@ using Microsoft.CodeAnalysis.Text;
 namespace Engine.Generators;
 
 /// <summary>
-/// Turns every item of `content/ui` into a class with a typed member for each of its named parts. What a layout gets wrong is an error of
-/// the build, with file and line.
+/// Turns every item of `content/ui` into a class with a typed member for each of its named parts. A mistake in a layout becomes a
+/// compile error with file and line.
 /// </summary>
 [Generator]
 public sealed class LayoutGenerator : IIncrementalGenerator
@@ -16,7 +16,7 @@ public sealed class LayoutGenerator : IIncrementalGenerator
     private const string StylesFile = "styles.xml";
     private const string PackageFile = "package.xml";
 
-    /// <summary>The paths of all drawings, a line each. The project writes it, so that a changed drawing builds no code.</summary>
+    /// <summary>A list of all drawings' paths. The project file writes it, so that a changed drawing doesn't trigger the generator.</summary>
     private const string PicturesFile = "pictures.txt";
 
     private static readonly DiagnosticDescriptor Mistake =

@@ -3,7 +3,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.Generators;
 
-/// <summary>The items of all packages, by which layouts refer to each other.</summary>
+/// <summary>The items of all packages, for references between layouts.</summary>
 internal sealed class LayoutIndex
 {
     public LayoutIndex(ImmutableArray<LayoutFileItems> files, LayoutPackages packages, HashSet<string> pictures)

@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.Generators;
 
-/// <summary>What the `package.xml` files say: ids, and colours and styles beside the shared ones.</summary>
+/// <summary>The contents of the `package.xml` files: ids, and colours and styles beside the shared ones.</summary>
 internal sealed class LayoutPackages(LayoutStyles shared, List<LayoutProblem> problems)
 {
     private readonly Dictionary<string, LayoutStyles> styles = [];

@@ -4,10 +4,10 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Engine.Generators;
 
-/// <summary>What things of a layout are called in C#.</summary>
+/// <summary>C# names for the parts of a layout.</summary>
 internal static class Names
 {
-    /// <summary>The name itself wherever C# allows it.</summary>
+    /// <summary>The name itself if it is a valid C# name.</summary>
     public static string Of(string name)
     {
         if (SyntaxFacts.GetKeywordKind(name) != SyntaxKind.None)

@@ -3,8 +3,8 @@ using Engine.Scenes;
 namespace Engine;
 
 /// <summary>
-/// The player leaves, comes back and closes the game. The window calls this when it is minimised or the machine goes to sleep;
-/// working in another window beside it is not leaving.
+/// Raises events when the player leaves the game, comes back or closes it. Leaving means that the window is minimised or the
+/// machine goes to sleep; working in another window beside it does not count.
 /// </summary>
 public static class AppLife
 {
@@ -12,15 +12,15 @@ public static class AppLife
     private static bool justReturned;
 
     /// <summary>
-    /// Raised when the player closes the window. Who listens saves what must be saved, tells the others whatever they
-    /// need to hear and then calls <see cref="GameLoop.Quit"/>. Without listeners the program ends at once.
+    /// Raised when the player closes the window. A listener saves what must be saved, sends its last messages and then calls
+    /// <see cref="GameLoop.Quit"/>. Without listeners the program ends at once.
     /// </summary>
     public static event Action? CloseAsked;
 
-    /// <summary>No frames run meanwhile.</summary>
+    /// <summary>True while the game is minimised. No frames run then.</summary>
     public static bool IsAway { get; private set; }
 
-    /// <summary>Returns when every component has put its data in safety; the window then stops the frames.</summary>
+    /// <summary>Returns when every component has saved its data; the window then stops the frames.</summary>
     public static void Leave()
     {
         if (IsAway || closing)
@@ -54,7 +54,7 @@ public static class AppLife
             Guard.Run(CloseAsked, "closing the window");
     }
 
-    /// <summary>The first frame after an absence is as long as any other.</summary>
+    /// <summary>Takes the time of an absence out of a frame's length, so that the first frame afterwards is as long as any other.</summary>
     internal static double WithoutAbsence(double realSeconds)
     {
         if (!justReturned)

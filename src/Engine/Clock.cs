@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Which time something runs on. Figures, tweens and sequences belong to exactly one.</summary>
+/// <summary>The two clocks. A figure, tween or sequence runs on one of them.</summary>
 public enum Clock
 {
-    /// <summary>The battle's: stands while the game is paused and runs double at double speed.</summary>
+    /// <summary>The battle's clock: stands still while the game is paused and runs twice as fast at double speed.</summary>
     Game,
 
-    /// <summary>The player's: screens move on while the battle stands.</summary>
+    /// <summary>Real time, for screens: they move on while the battle is paused.</summary>
     Real,
 }
 
 public static class ClockExtensions
 {
-    /// <summary>Seconds that this clock moved on in the current frame.</summary>
+    /// <summary>Seconds by which this clock advanced in the current frame.</summary>
     public static float Delta(this Clock clock) => clock == Clock.Game ? Time.Delta : Time.UnscaledDelta;
 }

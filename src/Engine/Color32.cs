@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A colour in four bytes, as pixels and the corners of meshes keep it.</summary>
+/// <summary>A colour in four bytes, as pixels and the corners of meshes store it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct Color32
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A mistake in a file that somebody wrote, with the place where it stands.</summary>
+/// <summary>A mistake in a content file, with its file and line.</summary>
 public sealed class ContentException(string file, int line, string mistake) : Exception($"{file}({line}): {mistake}")
 {
     public string File { get; } = file;

@@ -4,25 +4,25 @@ using Engine.Assets;
 
 namespace Engine;
 
-/// <summary>What only the window system can do. The window sets it; without a window <see cref="Device"/> makes do.</summary>
+/// <summary>Services that only the window system has. The window sets them; without one, <see cref="Device"/> uses these defaults.</summary>
 public interface IDeviceServices
 {
     string Clipboard { get; set; }
 
     bool KeepsScreenOn { set; }
 
-    /// <summary>The player looks at the game. This and the two below may be used on any thread.</summary>
+    /// <summary>Whether the game has the focus. This and the two properties below may be read on any thread.</summary>
     bool IsInFront => true;
 
     void ComeToFront() { }
 
-    /// <summary>A notification of the desktop.</summary>
+    /// <summary>Shows a notification of the desktop.</summary>
     void Notify(string title, string text) => Log.Info($"would notify: {title}: {text}");
 
     void OpenAddress(string address);
 }
 
-/// <summary>Facts of the machine, and small services that every machine has.</summary>
+/// <summary>Facts about the machine, and small services that every machine has.</summary>
 public static class Device
 {
     private const int NeverSleep = -1;

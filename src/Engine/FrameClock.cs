@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The clock of captures and tests: it moves only when a frame begins.</summary>
+/// <summary>The clock of captures and tests: it advances only at the start of a frame.</summary>
 internal sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
 {
     private readonly Lock gate = new();
@@ -18,8 +18,8 @@ internal sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : Time
     public override long GetTimestamp() => (long)(Seconds * TimeSpan.TicksPerSecond);
 
     /// <summary>
-    /// For timeouts, which ring once and keep their first due time. One rings when that much has passed on this clock, or on the
-    /// machine's: a frame that waits for an answer moves no clock.
+    /// A timer for timeouts: it fires once, when its due time has passed on this clock or on the machine's. The machine's clock counts
+    /// because this one stands still while a frame waits for an answer.
     /// </summary>
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {

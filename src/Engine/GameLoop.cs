@@ -10,15 +10,15 @@ using Engine.Window;
 namespace Engine;
 
 /// <summary>
-/// One frame of the game, in the one order that everybody relies on. The window calls it sixty times a second; captures and
-/// tests call it as fast as they can.
+/// Runs one frame of the game; the order of its steps is fixed. The window calls it sixty times a second, captures and tests as fast as
+/// they can.
 /// </summary>
 public static class GameLoop
 {
-    /// <summary>True once <see cref="Quit"/> was asked for and every component was told.</summary>
+    /// <summary>True once <see cref="Quit"/> was called and every component has been told.</summary>
     public static bool HasQuit { get; private set; }
 
-    /// <summary>Which program this is in the process. Tests run many; what is kept for a whole run belongs to one of them.</summary>
+    /// <summary>Counts the game's starts within this process. A test process has many, and what is cached for one must not serve the next.</summary>
     public static int Run { get; private set; }
 
     public static void Frame(double realSeconds)
@@ -47,7 +47,7 @@ public static class GameLoop
     }
 
     /// <summary>
-    /// Shows what the last frame made. Nothing moves here, so captures leave it out where nobody looks.
+    /// Draws the current state. Nothing moves here, so captures skip it between their pictures.
     /// </summary>
     /// <param name="canvas">Scaled to the logical pixels of <see cref="Screen"/>, y down.</param>
     public static void Draw(Canvas canvas)
@@ -57,7 +57,7 @@ public static class GameLoop
         UIRoot.Instance.Draw(canvas);
     }
 
-    /// <summary>Ends the program: every component hears of it, then everything is destroyed.</summary>
+    /// <summary>Ends the program: tells every component, then destroys all objects.</summary>
     public static void Quit()
     {
         if (HasQuit)
@@ -68,7 +68,7 @@ public static class GameLoop
         SceneLoader.DestroyEverything();
     }
 
-    /// <summary>Back to the state of a fresh program. Tests begin with it.</summary>
+    /// <summary>Returns to the state of a fresh program. Every test begins with it.</summary>
     public static void Reset()
     {
         UIRoot.Reset();

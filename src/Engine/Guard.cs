@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs somebody's callback: what it throws is logged, and the caller goes on.</summary>
+/// <summary>Runs a callback. An exception is logged, and the caller goes on.</summary>
 public static class Guard
 {
     public static void Run(Action action, string where)
@@ -15,8 +15,8 @@ public static class Guard
         }
     }
 
-    /// <summary>For callbacks that run many times a second: nobody puts the words together unless they are needed.</summary>
-    /// <param name="where">Such as "the end of", with the thing behind it.</param>
+    /// <summary>For callbacks that run many times a second: the text is only put together when an exception is logged.</summary>
+    /// <param name="where">For example "the end of"; the log adds <paramref name="thing"/>.</param>
     public static void Run(Action action, string where, object thing)
     {
         try

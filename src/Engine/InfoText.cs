@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Makes an info line out of <c>$"..."</c>, if anybody listens.</summary>
+/// <summary>Formats the text of an info line from <c>$"..."</c>, but only if somebody listens to the log.</summary>
 [InterpolatedStringHandler]
 public ref struct InfoText
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Those who want to hear of something that happens in every frame. Unlike an event it costs nothing when hundreds of them come
-/// and go: they may do so while they are being told.
+/// The subscribers of something that happens in every frame. Unlike an event, it allocates nothing when hundreds of them are added and
+/// removed. Both may happen while they are being called.
 /// </summary>
 internal sealed class Listeners(string news)
 {
@@ -28,7 +28,7 @@ internal sealed class Listeners(string news)
         hasGaps = true;
     }
 
-    /// <summary>Who joins meanwhile is told the next time, who leaves is not told any more.</summary>
+    /// <summary>Calls all listeners. One that was added meanwhile is called from the next time on, a removed one no more.</summary>
     public void Tell()
     {
         var count = all.Count;

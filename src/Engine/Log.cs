@@ -3,7 +3,7 @@ namespace Engine;
 public enum LogLevel { Info, Warning, Error }
 
 /// <summary>
-/// What the program says of itself. An error is a fault of the program; missing or broken art, sound and text is a warning.
+/// The program's log. An error is a fault of the program; missing or broken art, sound and text is a warning.
 /// Captures and tests count the errors.
 /// </summary>
 public static class Log
@@ -20,7 +20,7 @@ public static class Log
 
     public static void Info(string text) => Write(LogLevel.Info, text);
 
-    /// <summary>For what happens often: while nobody listens, the text is not even put together.</summary>
+    /// <summary>For frequent lines: without a listener the text is not even put together.</summary>
     public static void Info(ref InfoText text)
     {
         if (IsHeard)
@@ -29,7 +29,7 @@ public static class Log
 
     public static void Warning(string text) => Write(LogLevel.Warning, text);
 
-    /// <summary>Warns the first time only; <paramref name="about"/> is the name of the thing that is missing or broken.</summary>
+    /// <summary>Warns only the first time; <paramref name="about"/> is the name of what is missing or broken.</summary>
     public static void WarnOnce(string about, string text)
     {
         lock (Gate)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Time since the machine was started, sleep included, whatever anybody does to its date.</summary>
+/// <summary>Time since the machine was started, including sleep. Changes of the system's date don't affect it.</summary>
 internal static partial class MachineClock
 {
     private const int BootTime = 7;

@@ -2,25 +2,25 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Where background work hands in its results. They run at the start of the next frame, in the order they came.</summary>
+/// <summary>Brings results of background work to the main thread. They run at the start of the next frame, in the order in which they came.</summary>
 public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Waiting = new();
     private static readonly List<Task> Working = [];
 
-    /// <summary>For tests that keep answers back on purpose: so many pieces of work can't end now, and frames go on without them.</summary>
+    /// <summary>For tests that hold back answers on purpose: the number of pieces of work that can't end now, so frames don't wait for them.</summary>
     internal static Func<int>? CountHeldUp { get; set; }
 
     public static void Post(Action action) => Waiting.Enqueue(action);
 
     /// <summary>
-    /// Does slow work on another thread; a later frame brings its result, or none if it failed. Call it on the main thread.
-    /// What the work throws is a fault of the program: catch what may well go wrong.
-    /// While the frames drive the clock, the next frame waits for it: nothing a capture shows depends on the machine's speed.
+    /// Runs slow work on another thread; a later frame gets its result, or null if it failed. Call it on the main thread.
+    /// An exception in the work is logged as a fault of the program, so catch what may be expected.
+    /// In captures and tests the next frame waits for the work: what they show must not depend on the machine's speed.
     /// </summary>
     public static PendingResult<T> InBackground<T>(Func<T?> work) => Await(Task.Run(work));
 
-    /// <summary>The same for work that runs already, a web request for example.</summary>
+    /// <summary>The same for work that is already running, such as a web request.</summary>
     public static PendingResult<T> Await<T>(Task<T?> task)
     {
         var pending = new PendingResult<T>();
@@ -44,7 +44,7 @@ public static class MainThread
             Working.RemoveAll(static task => task.IsCompleted);
         }
 
-        // What an action posts waits for the next frame; otherwise two that post each other would hold this one for ever.
+        // Actions that are posted by these actions wait for the next frame; otherwise two that post each other would never end.
         for (var count = Waiting.Count; count > 0 && Waiting.TryDequeue(out var action); count--)
             Guard.Run(action, "work handed to the main thread");
     }
@@ -66,7 +66,7 @@ public static class MainThread
             return;
         }
 
-        // Even held-up work gets a moment in each frame, for the part of its answer that is on the way.
+        // Held-back work still gets a moment in each frame, for the part of its answer that is on the way.
         do
             Task.WaitAll([.. Working], millisecondsTimeout: 1);
         while (Working.Count(static task => !task.IsCompleted) > CountHeldUp());

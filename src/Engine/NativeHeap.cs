@@ -2,19 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The memory that the libraries beneath the game take: above all decoded pictures.</summary>
+/// <summary>Settings for the memory of the native libraries, which is mostly decoded pictures.</summary>
 public static partial class NativeHeap
 {
     /// <summary>
-    /// Linux raises this limit by itself with the first large block that is freed. Pictures then lie among small things, and the memory between
-    /// them never goes back to the machine.
+    /// Blocks above this size get pages of their own, which return to the system when they are freed. Linux raises the limit by itself with
+    /// the first large block that is freed; pictures would then lie among small blocks and their memory would never return.
     /// </summary>
     private const int LimitOfSmallBlocks = 256 << 10;
 
-    /// <summary>Heaps for small things. Otherwise each thread begins its own, and what it frees there no other can use.</summary>
+    /// <summary>Number of heaps for small blocks. By default each thread gets its own, whose free memory no other thread can use.</summary>
     private const int MostHeaps = 2;
 
-    /// <summary>Call it first of all in a program that shows pictures.</summary>
+    /// <summary>Call it before anything else in a program that shows pictures.</summary>
     public static void KeepPicturesApart()
     {
         const int mmapThreshold = -3, arenaMax = -8;
@@ -28,7 +28,7 @@ public static partial class NativeHeap
         }
         catch (EntryPointNotFoundException)
         {
-            // Another C library, which has no such habit.
+            // Another C library, which does not have this problem.
         }
     }
 

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Something that ends in a later frame. Routines wait for it by yielding it.</summary>
+/// <summary>An operation that ends in a later frame. A routine waits for it by yielding it.</summary>
 public class PendingOperation
 {
     public bool IsDone { get; private set; }
 
-    /// <summary>Called once, at the end; at once for an operation that has ended.</summary>
+    /// <summary>Calls the action once at the end, or at once if the operation has already ended.</summary>
     public void WhenDone(Action action)
     {
         if (IsDone)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that a later frame brings; none when it failed.</summary>
+/// <summary>An operation with a result, which is null if it failed.</summary>
 public sealed class PendingResult<T> : PendingOperation
 {
     public T? Result { get; private set; }
@@ -14,6 +14,6 @@ public sealed class PendingResult<T> : PendingOperation
         Finish();
     }
 
-    /// <summary>Called once with the result; at once when it is here already.</summary>
+    /// <summary>Calls the action once with the result, or at once if it is already there.</summary>
     public void WhenDone(Action<T?> action) => WhenDone(() => action(Result));
 }

@@ -7,8 +7,8 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// JSON that somebody writes by hand: every value knows file and line, so that a mistake can be found. Comments and a comma too many
-/// are allowed.
+/// Hand-written JSON in which every value knows its file and line, so that a mistake can be found. Comments and trailing commas are
+/// allowed.
 /// </summary>
 public sealed class PlacedJson
 {
@@ -28,10 +28,10 @@ public sealed class PlacedJson
 
     public JsonValueKind Kind { get; }
 
-    /// <summary>Of a list.</summary>
+    /// <summary>The items of a list.</summary>
     public List<PlacedJson> Items { get; } = [];
 
-    /// <summary>Of an object, in the order in which they are written.</summary>
+    /// <summary>The fields of an object, in the order of the file.</summary>
     public List<KeyValuePair<string, PlacedJson>> Fields { get; } = [];
 
     public bool IsNull => Kind == JsonValueKind.Null;
@@ -44,7 +44,7 @@ public sealed class PlacedJson
 
     public bool IsObject => Kind == JsonValueKind.Object;
 
-    /// <summary>The field of that name, or none.</summary>
+    /// <summary>The field of that name, or null.</summary>
     public PlacedJson? this[string name]
     {
         get
@@ -59,8 +59,8 @@ public sealed class PlacedJson
         }
     }
 
-    /// <param name="file">For the reader of a mistake; nothing is opened.</param>
-    /// <exception cref="ContentException">It is no JSON.</exception>
+    /// <param name="file">Only named in error messages; nothing is opened.</param>
+    /// <exception cref="ContentException">The text is no JSON.</exception>
     public static PlacedJson Parse(ReadOnlySpan<byte> utf8, string file)
     {
         if (utf8.StartsWith(Encoding.UTF8.Preamble))
@@ -88,7 +88,7 @@ public sealed class PlacedJson
 
     public static PlacedJson Parse(string json, string file) => Parse(Encoding.UTF8.GetBytes(json), file);
 
-    /// <summary>An empty object or list in the place of another value.</summary>
+    /// <summary>An empty object or list with the file and line of another value.</summary>
     public static PlacedJson New(JsonValueKind kind, PlacedJson place) => new(place.File, place.Line, kind);
 
     public static PlacedJson NewText(string text, PlacedJson place) => new(place.File, place.Line, JsonValueKind.String, text);
@@ -146,7 +146,7 @@ public sealed class PlacedJson
     public Color AsColor() =>
         Color.TryParse(AsText(), out var color) ? color : throw Mistake($"'{text}' is no colour; write #RRGGBB or #RRGGBBAA");
 
-    /// <summary>Complains about the first field that nobody knows: mostly a slip of the pen.</summary>
+    /// <summary>Throws for the first field with an unknown name, usually a typing mistake.</summary>
     public void AllowOnly(params ReadOnlySpan<string> names)
     {
         if (!IsObject)
@@ -159,11 +159,11 @@ public sealed class PlacedJson
         }
     }
 
-    /// <summary>As plain JSON, without comments and blanks.</summary>
+    /// <summary>Plain JSON without comments and blanks.</summary>
     public byte[] ToBytes()
     {
         using var stream = new MemoryStream();
-        // Chinese stays readable, and short.
+        // Keeps Chinese readable and short.
         using (var writer = new Utf8JsonWriter(stream, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
             WriteTo(writer);
         return stream.ToArray();
@@ -198,7 +198,7 @@ public sealed class PlacedJson
         }
     }
 
-    /// <summary>The same value, however it is spaced and whatever the order of fields.</summary>
+    /// <summary>Whether both have the same value, whatever their spacing and the order of their fields.</summary>
     public bool Means(PlacedJson other)
     {
         if (Kind != other.Kind || text != other.text || Items.Count != other.Items.Count || Fields.Count != other.Fields.Count)
@@ -258,7 +258,7 @@ public sealed class PlacedJson
         _ => text,
     };
 
-    /// <summary>Values are read from top to bottom, so counting goes on from the last one.</summary>
+    /// <summary>Counts lines. Values are read from top to bottom, so it goes on from the last one.</summary>
     private struct LineCounter()
     {
         private int counted;

@@ -25,7 +25,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < FarY && Y < other.FarY;
 
-    /// <summary>The part that lies in the other one as well; without size when there is none.</summary>
+    /// <summary>The intersection with the other one; without size if there is none.</summary>
     public Rect Cut(Rect other)
     {
         var (x, y) = (Math.Max(X, other.X), Math.Max(Y, other.Y));

@@ -6,7 +6,7 @@ public static class Time
     /// <summary>Length of one physics step. Timings and distances of the game are whole numbers of these.</summary>
     public const float FixedStep = 1 / 60f;
 
-    /// <summary>A single frame moves the game by no more than this, so that a hitch does not let a battle jump.</summary>
+    /// <summary>A frame advances the game by at most this, in seconds, so that a hitch doesn't make a battle jump.</summary>
     private const float LongestFrame = 0.1f;
 
     private static readonly TimeSpan Launch = MachineClock.Now;
@@ -15,7 +15,7 @@ public static class Time
     private static float scale = 1;
     private static double stepsOwed;
 
-    /// <summary>Seconds that the game moves on in this frame: 0 while paused, twice the real time at double speed.</summary>
+    /// <summary>Seconds by which the game advances in this frame: 0 while paused, twice the real time at double speed.</summary>
     public static float Delta { get; private set; }
 
     /// <summary>Real seconds since the last frame, however long it took.</summary>
@@ -30,22 +30,22 @@ public static class Time
 
     public static long FrameCount { get; private set; }
 
-    /// <summary>Real seconds since the program began, counting on while it is minimised or the machine sleeps.</summary>
+    /// <summary>Real seconds since the program began, including the time while it is minimised or the machine sleeps.</summary>
     public static double SinceStart => frameClock?.Seconds ?? (MachineClock.Now - Launch).TotalSeconds;
 
     public static bool FramesDriveTheClock => frameClock != null;
 
-    /// <summary>The one source of date and time for game and server.</summary>
+    /// <summary>The only source of date and time for game and server.</summary>
     public static TimeProvider Clock => frameClock ?? shiftedClock ?? TimeProvider.System;
 
-    /// <summary>From now on the frames drive every clock: captures and tests play hours in minutes, always alike.</summary>
+    /// <summary>From now on each frame advances every clock by the same step: captures and tests play hours in minutes, always alike.</summary>
     public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
         frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
 
-    /// <summary>From now on it is this date. Time passes as before: with the frames, or as on the machine's clock.</summary>
+    /// <summary>Sets the date. Time goes on as before: with the frames, or with the machine's clock.</summary>
     public static void SetDate(DateTimeOffset date) => MoveClock(date - Clock.GetUtcNow());
 
-    /// <summary>Sets the program's clock forward or back, as a player may set his machine's.</summary>
+    /// <summary>Moves the program's clock forward or back, as a player may do with his machine's.</summary>
     public static void MoveClock(TimeSpan by)
     {
         if (frameClock != null)
@@ -58,7 +58,7 @@ public static class Time
     {
         frameClock?.Advance(realSeconds);
         FrameCount++;
-        // Jitter around the display's rate would give 0, 1 or 2 physics steps in turn, which shows as stutter.
+        // Small variations around the display's rate would give 0, 1 or 2 physics steps in turn, which the player sees as stutter.
         if (Math.Abs(realSeconds - FixedStep) < FixedStep * 0.1)
             realSeconds = FixedStep;
         UnscaledDelta = (float)realSeconds;
@@ -66,7 +66,7 @@ public static class Time
         stepsOwed += Delta / (double)FixedStep;
     }
 
-    /// <summary>True as often as the game has to make a physics step in this frame.</summary>
+    /// <summary>Called in a loop: true once for each physics step of this frame.</summary>
     internal static bool TakeFixedStep()
     {
         if (stepsOwed < 0.999)

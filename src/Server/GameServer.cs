@@ -14,7 +14,7 @@ using Microsoft.Extensions.Logging;
 namespace Server;
 
 /// <summary>
-/// The game's server on the player's own machine. It answers every call of the game and keeps the saved games; other machines reach it
+/// The game's server. It runs on the player's own machine, answers every call of the game and keeps the saved games. Other machines reach it
 /// only through a proxy on this one.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
@@ -62,11 +62,11 @@ public sealed class GameServer : IAsyncDisposable
 
     public int Port => new Uri(Address).Port;
 
-    /// <summary>The database was damaged and has been set aside.</summary>
+    /// <summary>Whether the database was damaged and has been replaced at the start.</summary>
     public bool FoundDamage => file.WasDamaged;
 
     /// <param name="port">0 for any free one.</param>
-    /// <exception cref="IOException">The port is taken.</exception>
+    /// <exception cref="IOException">The port is in use.</exception>
     public static async Task<GameServer> Start(
         string dataFolder, int port, GameTables tables, TimeProvider? clock = null, ServerMode? mode = null)
     {
@@ -86,7 +86,7 @@ public sealed class GameServer : IAsyncDisposable
         return server;
     }
 
-    /// <summary>Takes no new calls, finishes the running ones, then closes the saved games.</summary>
+    /// <summary>Refuses new calls, finishes the running ones, then closes the database.</summary>
     public async ValueTask DisposeAsync()
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5));
@@ -116,7 +116,7 @@ public sealed class GameServer : IAsyncDisposable
             var now = clock.GetUtcNow();
             var seconds = (int)now.ToUnixTimeSeconds();
             var body = await gate.ReadCall(context.Request, path, hasSession: sessions.Find(token, seconds) != null);
-            // Looked up again: another login may have come while the body was read.
+            // Read again, since another login may have come while the body was read.
             var message = calls.Answer(role, path, body, caller =>
                 new Call(caller, sessions.Find(token, seconds), now) { ServerStops = app.Lifetime.ApplicationStopping });
             if (message == null)
@@ -142,7 +142,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception trouble) when (!context.RequestAborted.IsCancellationRequested)
         {
-            // The game repeats the call or asks the player; a verdict would make it act on it.
+            // No verdict: the game would act on it. Without one it repeats the call or asks the player.
             Log.Warning($"the call '{path}' failed: {trouble.GetType().Name}: {trouble.Message}");
             if (!answer.HasStarted)
                 answer.StatusCode = StatusCodes.Status500InternalServerError;

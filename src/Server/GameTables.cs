@@ -14,20 +14,20 @@ using Google.Protobuf;
 namespace Server;
 
 /// <summary>
-/// What the server takes from the game's own configuration: which tables players save with it, and which events have a schedule. Read
-/// once, before the server answers, since the game's services belong to the game's thread.
+/// The parts of the game's configuration that the server needs: the tables that players save, the schedules of events, the rules of boards and
+/// clans. Read once before the server answers, since the game's services may only be used on the game's thread.
 /// </summary>
 public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<int, OpenSchedule> schedules)
 {
     /// <summary>By the id of a window.</summary>
     public IReadOnlyDictionary<int, OpenSchedule> Schedules => schedules;
 
-    /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
+    /// <summary>The mail that every player gets. Shared by all calls, so it must not be changed.</summary>
     public MailGetModel? WelcomeMail { get; init; }
 
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
 
-    /// <summary>The boards of live events, by name. Shared by all answers: nobody changes them.</summary>
+    /// <summary>The boards of live events, by name. Shared by all calls, so they must not be changed.</summary>
     public IReadOnlyDictionary<string, EventBoardConfig> EventBoards { get; init; } = new Dictionary<string, EventBoardConfig>();
 
     /// <summary>By the id of the event.</summary>
@@ -37,16 +37,16 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     public FriendTables Friends { get; init; } = new();
 
-    /// <summary>The equipment whose chips a member may ask his clan for: all but weapons.</summary>
+    /// <summary>The equipment whose chips a member may ask his clan for: everything but weapons.</summary>
     public IReadOnlySet<int> Donatable { get; init; } = new HashSet<int>();
 
-    /// <summary>What trials may hide. A clan fights for what its members have found.</summary>
+    /// <summary>The mysteries that trials may contain. A clan fights for those that its members have found.</summary>
     public MysteryConfigRoot Mysteries { get; init; } = new();
 
-    /// <summary>The tasks that all players share, by id.</summary>
+    /// <summary>The tasks that all players work on together, by id.</summary>
     public IReadOnlySet<int> SharedTasks { get; init; } = new HashSet<int>();
 
-    /// <summary>None where no chests are sold.</summary>
+    /// <summary>Null if no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
 
     public bool AreSaved(string table) => saved.Contains(table);
@@ -56,7 +56,7 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         var saved = new HashSet<string>();
         foreach (var entry in Read("module.json").dictListValue("config"))
         {
-            // The kind is a constant of the handler's class; the handler itself belongs to the game.
+            // Reads the constant from the handler's class, since the handler itself belongs to the game's thread.
             if (ClassNames.Find(entry.stringValue("class", "")) is { } type && typeof(IDataHandler).IsAssignableFrom(type)
                 && ((IDataHandler)RuntimeHelpers.GetUninitializedObject(type)).handleDataType == HandleDataType.PackToSvr)
                 saved.Add(entry.stringValue("tableName", ""));

@@ -1,14 +1,14 @@
 namespace Server;
 
 /// <summary>
-/// The objects that one server consists of, one of each class. A class of this project is made when somebody first asks for it, with the
+/// Creates the objects of one server, one of each class. A class of this project is created when it is first needed, with the
 /// parts that its constructor names.
 /// </summary>
 internal sealed class ServerParts
 {
     private readonly Dictionary<Type, object?> made = [];
 
-    /// <summary>For what the server gets from outside, such as its clock.</summary>
+    /// <summary>Adds a part from outside, such as the clock.</summary>
     public ServerParts With<T>(T part) where T : class
     {
         made.Add(typeof(T), part);
@@ -17,7 +17,7 @@ internal sealed class ServerParts
 
     public T Get<T>() => (T)Get(typeof(T));
 
-    /// <summary>One of every class of this project that is a <typeparamref name="T"/>, by name.</summary>
+    /// <summary>One object of every class that is a <typeparamref name="T"/>, by name.</summary>
     public List<T> All<T>() =>
     [
         .. typeof(ServerParts).Assembly.GetTypes()

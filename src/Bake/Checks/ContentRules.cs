@@ -4,8 +4,8 @@ using Game.Core;
 namespace Bake.Checks;
 
 /// <summary>
-/// What must hold in one module's configuration, beyond that the game can read it. Each module has a class of its own in
-/// <c>Modules/</c>; the check finds them by itself. Paths are those of <see cref="WrittenTables"/>.
+/// Rules for the configuration of one module, beyond being readable by the game. Each module has a class of its own in
+/// <c>Modules/</c>, which the check finds by itself. Paths are those of <see cref="WrittenTables"/>.
 /// </summary>
 internal abstract class ContentRules
 {
@@ -25,7 +25,7 @@ internal abstract class ContentRules
 
     protected void Refuse(PlacedJson at, string why) => mistakes.Add(at.Mistake(why));
 
-    /// <summary>What stands at one path names an entry of a table or, where the other path has a "*", one of the values there.</summary>
+    /// <summary>Each value at one path must be the key of a table or, where the other path has a "*", one of the values there.</summary>
     protected void Link(string from, string to)
     {
         var known = Tables.Named(to.Contains('*') ? to : to + ".?").Select(entry => entry.Name).ToHashSet();
@@ -33,7 +33,7 @@ internal abstract class ContentRules
             Refuse(at, $"there is no '{name}' in {to}");
     }
 
-    /// <summary>For values whose absence means 0 and breaks something without a word.</summary>
+    /// <summary>These values must be present: a missing one would silently count as 0.</summary>
     protected void Need(params ReadOnlySpan<string> paths)
     {
         foreach (var path in paths)
@@ -47,14 +47,14 @@ internal abstract class ContentRules
         }
     }
 
-    /// <summary>The texts at the path name classes that can be made and are a <typeparamref name="T"/>.</summary>
+    /// <summary>Each text at the path must be the name of a <typeparamref name="T"/> that can be created.</summary>
     protected void Classes<T>(string path)
     {
         foreach (var (name, at) in Tables.Named(path))
             Class<T>(name, at);
     }
 
-    /// <summary>Each row of the table is named at one of the paths, so that the player can come by it.</summary>
+    /// <summary>Each row of the table must be referred to at one of the paths, so that the player can get it.</summary>
     protected void Listed(string table, params string[] paths)
     {
         var listed = paths.SelectMany(Tables.Named).Select(entry => entry.Name).ToHashSet();
@@ -63,12 +63,12 @@ internal abstract class ContentRules
     }
 
     /// <summary>
-    /// Each <typeparamref name="T"/> that can be made is met in the game: a row names it, code starts it, or it is a
-    /// base or a type argument of such a class. The rows are those that these rules have given to <see cref="Class{T}"/> or
+    /// Each <typeparamref name="T"/> that can be created must be used by the game: a row names it, code starts it, or it is a
+    /// base or a type argument of such a class. The rows are those that these rules have passed to <see cref="Class{T}"/> or
     /// <see cref="Classes{T}"/> before.
     /// </summary>
-    /// <param name="except">Classes that nothing reaches. The list only shrinks: one that is reached is refused here.</param>
-    /// <param name="among">Narrows the rule to some of the classes.</param>
+    /// <param name="except">Classes that nothing uses. The list only shrinks: one that is used is refused here.</param>
+    /// <param name="among">Limits the rule to some of the classes.</param>
     protected void AllReached<T>(Type[]? startedByCode = null, Type[]? except = null, Func<Type, bool>? among = null)
     {
         if (!Tables.AreWhole)
@@ -88,7 +88,7 @@ internal abstract class ContentRules
             type == null ? [] : [type, .. BroughtAlong(type.BaseType), .. type.GenericTypeArguments.SelectMany(BroughtAlong)];
     }
 
-    /// <summary>For a class whose name the game puts together from the row.</summary>
+    /// <summary>For a class whose name the game composes from the row.</summary>
     protected void Class<T>(string name, PlacedJson at)
     {
         var type = ClassNames.Find(name);

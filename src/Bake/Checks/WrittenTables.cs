@@ -14,10 +14,10 @@ internal sealed class WrittenTables(ContentFolder content)
 
     public ContentFolder Folder => content;
 
-    /// <summary>The game's own content, not the few files of a test's example.</summary>
+    /// <summary>Whether this is the game's own content and not the few files of a test.</summary>
     public bool AreWhole => job.Has("settings.json");
 
-    /// <summary>Every value of every file, with the key that it stands under.</summary>
+    /// <summary>Every value of every file, with its key.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Everything =>
         content.Files("config", "*.json", deep: true).SelectMany(file => Below(job.Json(file)));
 
@@ -39,13 +39,13 @@ internal sealed class WrittenTables(ContentFolder content)
     /// <summary>The entries of the tables at a path, each with its key.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Rows(string path) => At(path).SelectMany(Entries);
 
-    /// <summary>The names and ids that stand at a path. An empty text, 0 and -1 name nothing.</summary>
+    /// <summary>The names and ids at a path. An empty text, 0 and -1 refer to nothing.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Named(string path) => path.EndsWith(".?")
         ? Rows(path[..^2])
         : At(path).Where(at => at.IsText || at.IsNumber).Select(at => (Name: at.IsText ? at.AsText() : $"{at.AsDouble()}", at))
             .Where(named => named.Name is not ("" or "0" or "-1"));
 
-    /// <summary>Every value within one, at any depth, with the key that it stands under.</summary>
+    /// <summary>Every value within another one, at any depth, with its key.</summary>
     public static IEnumerable<(string Name, PlacedJson At)> Below(PlacedJson json) =>
         Entries(json).SelectMany(entry => Below(entry.At).Prepend(entry));
 

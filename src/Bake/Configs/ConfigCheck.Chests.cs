@@ -3,7 +3,7 @@ using Game.Meta;
 
 namespace Bake.Configs;
 
-/// <summary>Every draw has an outcome: from the chests of the file, and from those that any reward names by their digits.</summary>
+/// <summary>Checks that every draw has a result: for the chests of the file, and for those that rewards describe by digits.</summary>
 internal sealed partial class ConfigCheck
 {
     private const string ChestKey = "chest";
@@ -13,7 +13,7 @@ internal sealed partial class ConfigCheck
         if (chest == null)
             return "does not exist";
 
-        // The pools in effect change only at their own borders.
+        // The pool changes only at these borders, so one test for each is enough.
         var pools = chest.originPoolList;
         var borders = pools.Select(pool => pool.maxStage).Where(stage => stage < 1_000_000).Prepend(0);
         if (chest.count > (chest.certainChestConfig?.count ?? 0) && borders.Any(stage => !pools.Exists(pool => pool.isEffective(stage))))

@@ -8,8 +8,8 @@ using Game.Data;
 namespace Bake.Configs;
 
 /// <summary>
-/// Reads every configuration file as the game does: with the handlers of "module.json" in their order, and then makes a new player from it.
-/// What the game would say in its log is told with file and line.
+/// Reads every configuration file as the game does, with the handlers of "module.json" in their order, and then creates a new player from it.
+/// Mistakes that the game would log are reported with file and line.
 /// </summary>
 internal sealed partial class ConfigCheck(string contentFolder)
 {
@@ -58,7 +58,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
         handler.LoadConfig();
     }
 
-    /// <summary>Lets the handler read its file once more, as a table that notices what it looks up.</summary>
+    /// <summary>Lets the handler read its file once more, through a table that records which keys are used.</summary>
     private void FindUnread(string module, IConfigHandler handler)
     {
         const BindingFlags inside = BindingFlags.Instance | BindingFlags.NonPublic;
@@ -101,7 +101,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
         }
     }
 
-    /// <summary>Where a value stands; for one that the file does not have, what it should stand in.</summary>
+    /// <summary>File and line of a value; for a missing one, those of the object that should contain it.</summary>
     /// <param name="way">The keys that lead to it: "config.12.hp".</param>
     private PlacedJson Place(string module, string way)
     {
@@ -123,7 +123,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
         return place;
     }
 
-    /// <summary>How the game reports a value that it can't read.</summary>
+    /// <summary>The form in which the game logs a value that it can't read.</summary>
     [GeneratedRegex(@"^\w+: (?<way>[\w.-]+): (?<mistake>.*)$", RegexOptions.Singleline)]
     private static partial Regex Report();
 }

@@ -3,8 +3,8 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// Configuration: `content/config/foe.json`, or the folder `content/config/foe/` with a file for everybody who adds to it. The files of a folder are
-/// joined table by table. Modules that the game reads as messages become `.bytes`.
+/// Configuration: `content/config/foe.json`, or the folder `content/config/foe/` whose files are joined table by table. Modules that the game
+/// reads as messages become `.bytes`.
 /// </summary>
 internal sealed class ConfigKind : IContentKind
 {
@@ -26,7 +26,7 @@ internal sealed class ConfigKind : IContentKind
             job.Add($"{module}.json", "text", tables.ToBytes());
     }
 
-    /// <summary>All that the files of a module say.</summary>
+    /// <summary>The joined content of a module's files.</summary>
     public static PlacedJson Read(string thing, BakeJob job)
     {
         var files = job.Files(thing, "*.json");

@@ -4,7 +4,7 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// One file out of several that add to the same tables: entries by key, or lists, which follow one another. A key to which two files give different
+/// Joins several files that add to the same tables: entries by key, and lists one after the other. A key to which two files give different
 /// values is a mistake.
 /// </summary>
 internal static class JoinedTables

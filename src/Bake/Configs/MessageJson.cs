@@ -6,7 +6,7 @@ using Google.Protobuf.Reflection;
 
 namespace Bake.Configs;
 
-/// <summary>Reads a message from JSON that uses the names of its `.proto` file, and tells file and line of every slip.</summary>
+/// <summary>Reads a message from JSON with the names of its `.proto` file, and reports file and line of every mistake.</summary>
 internal static class MessageJson
 {
     public static IMessage Read(PlacedJson json, MessageDescriptor descriptor)

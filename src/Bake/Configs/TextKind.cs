@@ -3,7 +3,7 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// What the player reads: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All of them become
+/// The player's texts: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All files become
 /// one table.
 /// </summary>
 internal sealed class TextKind : IContentKind

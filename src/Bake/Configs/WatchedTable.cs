@@ -1,8 +1,8 @@
 namespace Bake.Configs;
 
 /// <summary>
-/// A copy of a configuration that notices what the game looks up in it. A key that nobody asks for is mostly a slip of the pen: the game
-/// takes the default instead, without a word.
+/// A copy of a configuration that records which keys the game looks up. An unused key is usually a typing mistake, for which the game would
+/// silently take the default.
 /// </summary>
 internal sealed class WatchedTable : IEqualityComparer<string>
 {
@@ -19,15 +19,15 @@ internal sealed class WatchedTable : IEqualityComparer<string>
         filled = true;
     }
 
-    /// <summary>For the game to read.</summary>
+    /// <summary>The table for the game to read.</summary>
     public Dictionary<string, object?> Entries { get; }
 
     private bool IsRead => asked.Count > 0 || inner.Values.Any(table => table.IsRead);
 
-    /// <summary>The ways to the keys that nobody asked for, in tables of which somebody wanted to know something.</summary>
+    /// <summary>The paths of unused keys, in those tables of which the game has read anything.</summary>
     public IEnumerable<string> Unread()
     {
-        // Everything has an id; who asks for no more does not know the table yet.
+        // Every table has an id; one of which nothing else is read has no reader yet.
         var isKnown = asked.Any(key => key != "id");
         return Entries.Keys.Where(key => isKnown && !found.Contains(key) && !IsReadInside(key))
             .Concat(inner.SelectMany(table => table.Value.Unread(), (table, way) => $"{table.Key}.{way}"));
@@ -48,7 +48,7 @@ internal sealed class WatchedTable : IEqualityComparer<string>
         return isSame;
     }
 
-    /// <summary>Who walks through a table need not ask for its keys.</summary>
+    /// <summary>A table that is enumerated counts as read, without a look-up of its keys.</summary>
     private bool IsReadInside(string key) => Entries[key] is Dictionary<string, object?> { Count: 0 }
         || inner.Any(table => table.Key.Split('.')[0] == key && table.Value.IsRead);
 

@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Bake.Drawings;
 
-/// <summary>Lays pictures side by side on sheets, with clear pixels around each so that neighbours don't shine through.</summary>
+/// <summary>Arranges pictures in atlases, with transparent pixels around each so that neighbours don't shine through.</summary>
 internal static class Atlas
 {
     // Most windows show pictures at a third of their size, where the graphics card mixes four pixels into one.
     private const int Gap = 8;
 
-    /// <summary>Where each picture goes. Those too large for a common sheet get one of their own.</summary>
-    /// <returns>For each size its sheet and place, and the sizes of the sheets.</returns>
+    /// <summary>The position of each picture. One that is too large for a common atlas gets its own.</summary>
+    /// <returns>For each size its atlas and position, and the sizes of the atlases.</returns>
     public static (List<(int Sheet, SKPointI Place)> Places, List<SKSizeI> Sheets) Arrange(IReadOnlyList<SKSizeI> sizes, int largest)
     {
         var places = new (int, SKPointI)[sizes.Count];
         var sheets = new List<Sheet>();
-        // High ones first: the skyline stays level and little is lost.
+        // High pictures first: so the upper edge stays level and little space is lost.
         foreach (var index in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
             var (width, height) = (sizes[index].Width + Gap, sizes[index].Height + Gap);
@@ -29,7 +29,7 @@ internal static class Atlas
             if (at < 0)
             {
                 at = sheets.Count;
-                // The first sheet is as small as its pictures allow, the next ones as well.
+                // Each atlas is as small as its pictures allow.
                 sheets.Add(new Sheet(WidthFor(index), largest));
                 sheets[at].TryPlace(width, height, out places[index].Item2);
             }
@@ -64,7 +64,7 @@ internal static class Atlas
         canvas.Clear(SKColors.Transparent);
         foreach (var (picture, (x, y)) in pictures.Select(picture => (picture.Picture, (picture.Place.X, picture.Place.Y))))
         {
-            // A picture that fills its drawing goes on for a pixel, so that its border stays firm when it is stretched.
+            // A picture that fills its whole drawing is extended by a pixel, so that its edge stays opaque when it is stretched.
             if (picture.IsWhole)
             {
                 foreach (var (aside, down) in new[] { (-1, 0), (1, 0), (0, -1), (0, 1) })
@@ -77,7 +77,7 @@ internal static class Atlas
         return sheet;
     }
 
-    /// <summary>A sheet filled from the top: remembers for each column how deep it is used.</summary>
+    /// <summary>An atlas that is filled from the top: stores the used height of each column.</summary>
     private sealed class Sheet(int width, int height)
     {
         private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, width)];

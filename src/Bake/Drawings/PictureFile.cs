@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Bake.Drawings;
 
-/// <summary>How pictures are kept on disk.</summary>
+/// <summary>The file format of baked pictures.</summary>
 internal static class PictureFile
 {
     public static byte[] Write(SKBitmap bitmap)
     {
-        // Flat colours pack best, and unpack twice as fast, when rows are kept as they are.
+        // Without row filters, flat colours compress best and are decoded twice as fast.
         using var pixels = bitmap.PeekPixels();
         using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 9))
             ?? throw new InvalidOperationException($"no room to write a picture of {bitmap.Width} x {bitmap.Height}");

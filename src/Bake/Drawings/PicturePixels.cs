@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Bake.Drawings;
 
-/// <summary>A drawn picture without its empty edges.</summary>
-/// <param name="Bitmap">None if nothing is to be seen.</param>
-/// <param name="Place">Where the pixels lie, from the drawing's 0,0, y down.</param>
-/// <param name="Whole">The drawn area before the edges were cut off.</param>
+/// <summary>A rendered picture without its transparent edges.</summary>
+/// <param name="Bitmap">Null if the picture is empty.</param>
+/// <param name="Place">Position of the pixels relative to the drawing's 0,0, y down.</param>
+/// <param name="Whole">The rendered area before the edges were cut off.</param>
 internal sealed record PicturePixels(SKBitmap? Bitmap, SKRectI Place, SKRectI Whole) : IDisposable
 {
     public bool TouchesEdge => Bitmap != null &&

@@ -6,7 +6,7 @@ using Svg.Skia;
 
 namespace Bake.Drawings;
 
-/// <summary>An SVG file, whole or by its named groups.</summary>
+/// <summary>An SVG file, rendered whole or by its named groups.</summary>
 internal sealed class SvgDrawing
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
@@ -49,8 +49,8 @@ internal sealed class SvgDrawing
 
     public ContentException Mistake(XElement? at, string mistake) => new(file, at is IXmlLineInfo line ? line.LineNumber : 1, mistake);
 
-    /// <summary>The drawing as it is shown by itself: what lies in its view box, at its size.</summary>
-    /// <param name="keepEdges">Also clear ones, for pictures that stretch or repeat.</param>
+    /// <summary>Renders the content of the view box.</summary>
+    /// <param name="keepEdges">Keeps transparent edges, for pictures that stretch or repeat.</param>
     public PicturePixels DrawWhole(float scale, bool keepEdges)
     {
         using var svg = new SKSvg();
@@ -60,10 +60,10 @@ internal sealed class SvgDrawing
             picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale, keepEdges);
     }
 
-    /// <summary>A named group by itself, wherever it lies, around its own 0,0. Empty groups give an empty picture.</summary>
+    /// <summary>Renders a named group around its own 0,0, wherever it lies. An empty group gives an empty picture.</summary>
     public PicturePixels DrawGroup(string group, float scale)
     {
-        // Only what the group needs: a figure's drawing is read once for each of its parts.
+        // Only the elements that the group needs: a figure's drawing is read once for each of its parts.
         var needed = new List<XElement>();
         Collect(named[group]);
         var alone = new XElement(Svg + "svg",
@@ -72,7 +72,7 @@ internal sealed class SvgDrawing
         using var svg = new SKSvg();
         var picture = Load(svg, alone);
         var bounds = picture.CullRect;
-        // The bounds leave out some strokes, so there is a margin, and more of it while the picture still touches the edge.
+        // The computed bounds leave out some strokes, so a margin is added, and enlarged while the picture touches the edge.
         for (var margin = 16f; ; margin *= 4)
         {
             var area = SKRectI.Ceiling(new SKRect(
@@ -84,7 +84,7 @@ internal sealed class SvgDrawing
 
         void Collect(XElement element)
         {
-            // A parent that is there already brings its children along.
+            // If a parent is already in the list, its children are included.
             if (needed.Exists(other => other == element || other.Descendants().Contains(element)))
                 return;
 

@@ -4,10 +4,10 @@ using Engine.Figures;
 
 namespace Bake.Figures;
 
-/// <summary>Puts the file of a figure together with those that it extends, so that the game reads one complete file.</summary>
+/// <summary>Merges the file of a figure with those that it extends, so that the game reads one complete file.</summary>
 internal static class FigureFile
 {
-    /// <param name="parent">The complete file that this one extends, or none.</param>
+    /// <param name="parent">The complete file that this one extends, or null.</param>
     public static PlacedJson Complete(PlacedJson file, PlacedJson? parent, Action<ContentException> report)
     {
         file.AllowOnly("extends", "bones", "slots", "animations", "aliases", "detail", "recolor");
@@ -18,7 +18,7 @@ internal static class FigureFile
         if ((file["detail"] ?? parent?["detail"]) is { } detail)
             whole.Set("detail", detail);
 
-        // The latest word on a name counts, whether it is an animation or another name for one.
+        // The latest definition of a name counts, whether it is an animation or an alias.
         foreach (var (name, _) in file["aliases"]?.Fields ?? [])
         {
             if (file["animations"]?[name] == null)
@@ -39,7 +39,15 @@ internal static class FigureFile
             throw newer.Mistake("{ } is wanted here");
 
         foreach (var (name, value) in newer?.Fields ?? [])
-            merged.Set(name, replace || merged[name] is not { IsObject: true } old || !value.IsObject ? value : Merge(old, value, value, replace: true));
+        {
+            // With "keep", an animation only replaces those bones and slots of the inherited one that it names.
+            var keeps = value.IsObject && value.Fields.RemoveAll(field => field.Key == "keep") > 0;
+            if (keeps && merged[name] == null)
+                throw value.Mistake($"there is no older '{name}' to keep");
+            merged.Set(name, (replace && !keeps) || merged[name] is not { IsObject: true } old || !value.IsObject
+                ? value : Merge(old, value, value, replace: true));
+        }
+
         return merged;
     }
 

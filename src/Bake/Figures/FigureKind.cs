@@ -42,9 +42,9 @@ internal sealed class FigureKind : IContentKind
     }
 
     /// <summary>
-    /// The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.
+    /// The file merged with everything that it extends. Drawings are listed in the order in which parts are searched.
     /// </summary>
-    /// <param name="colors">Gets the colours that are drawn in place of others; an heir's word counts first.</param>
+    /// <param name="colors">Filled with the replaced colours; those of the extending file take precedence.</param>
     private static PlacedJson Complete(
         string key, BakeJob job, List<string> drawings, Dictionary<string, string> colors, List<string> heirs)
     {

@@ -38,7 +38,7 @@ internal static class FigureLineUp
     private static (string Name, float Number) Split(string word, char mark) =>
         word.Split(mark) is [var name, var number] ? (name, float.Parse(number, CultureInfo.InvariantCulture)) : (word, 1);
 
-    /// <summary>Fills lines from left to right. The figures of a line stand on the same ground.</summary>
+    /// <summary>Fills rows from left to right. The figures of a row stand on the same ground.</summary>
     private static List<Placed> Arrange(List<(Skeleton Figure, float Scale)> figures)
     {
         List<Placed> placed = [], line = [];

@@ -5,7 +5,7 @@ using Engine.Figures;
 namespace Bake.Figures;
 
 /// <summary>
-/// Checks a figure against `names.json`: what the game asks for by name must be there, or an attack never strikes and a scene never goes on.
+/// Checks a figure against `names.json`: without an animation or event that the game asks for by name, an attack would never hit and a scene never end.
 /// </summary>
 internal static partial class FigureNames
 {

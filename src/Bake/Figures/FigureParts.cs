@@ -9,8 +9,8 @@ using SkiaSharp;
 
 namespace Bake.Figures;
 
-/// <summary>Draws the parts that a figure uses, each once, and lays them on one sheet.</summary>
-/// <param name="colors">Drawn in place of others in these drawings, but not in those that a slot names itself.</param>
+/// <summary>Renders each part of a figure once and arranges them in one atlas.</summary>
+/// <param name="colors">Colours to replace in these drawings, but not in those that a slot names itself.</param>
 internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Dictionary<string, string> colors, float detail)
     : IDisposable
 {
@@ -27,8 +27,8 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         return part.Bitmap == null ? null : new FigurePicture(default, AreaOf(part));
     }
 
-    /// <summary>Notes in the file where each part lies.</summary>
-    /// <returns>The sheet as a picture file; nothing for a figure without pictures.</returns>
+    /// <summary>Writes the position of each part into the figure's file.</summary>
+    /// <returns>The atlas as a picture file; null for a figure without pictures.</returns>
     public byte[] Arrange(PlacedJson file)
     {
         var seen = parts.Where(part => part.Value.Bitmap != null).OrderBy(part => part.Key.Group, StringComparer.Ordinal).ToList();
@@ -70,7 +70,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
 
     private PicturePixels Draw(string group, PlacedJson place)
     {
-        // "weapons#sword" names the drawing; otherwise it is this figure's own, then those of the figures it extends.
+        // "weapons#sword" names the drawing; otherwise the figure's own is searched, then those of the figures that it extends.
         var named = group.Split('#');
         var places = named.Length == 2 ? [named[0]] : drawings;
         foreach (var drawing in places)

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Bake.Figures;
 
-/// <summary>Draws animations as strips of pictures, one line each, for whoever draws a figure.</summary>
+/// <summary>Draws animations as strips of pictures, one row each, for the person who draws the figure.</summary>
 internal static class FigureSheet
 {
     private const int Columns = 10;
@@ -90,7 +90,7 @@ internal static class FigureSheet
         return figure;
     }
 
-    /// <summary>Large enough for everything that is shown, so that all pictures have the same scale.</summary>
+    /// <summary>A cell that is large enough for all pictures, so that they have the same scale.</summary>
     private static Rect CellFor(SkeletonData data, IReadOnlyList<string> animations)
     {
         var low = new Vector2(-0.5f, -0.2f);

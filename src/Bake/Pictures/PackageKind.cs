@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Bake.Pictures;
 
 /// <summary>
-/// What screens are made of: the layouts in `content/ui/<Package>` together with the pictures in `content/art/<Package>`, which lie on common
-/// sheets. See docs/layouts.md.
+/// A UI package: the layouts in `content/ui/<Package>` together with the pictures in `content/art/<Package>`, which are packed into common
+/// atlases. See docs/layouts.md.
 /// </summary>
 internal sealed class PackageKind : IContentKind
 {

@@ -5,19 +5,19 @@ using System.Reflection.PortableExecutable;
 
 namespace Bake.Screens;
 
-/// <summary>A text that stands in the game's code, with the place where it stands.</summary>
-/// <param name="Owner">The class whose member the text is said to, such as a page to a controller: "MailUI.MailNode".</param>
-/// <param name="Member">That member; none for a text by itself.</param>
-/// <param name="Method">Number of the method in which it stands.</param>
+/// <summary>A text in the game's code, with its position.</summary>
+/// <param name="Owner">The class whose member gets the text, for example a controller's page: "MailUI.MailNode".</param>
+/// <param name="Member">That member; empty for a text by itself.</param>
+/// <param name="Method">Number of the method that contains it.</param>
 internal sealed record CodeWord(string Text, string File, int Line, int Method, string Owner, string Member)
 {
-    /// <summary>What is called with it next: "set_SelectedPage".</summary>
+    /// <summary>The next call after the text: "set_SelectedPage".</summary>
     public string Call { get; init; } = "";
 }
 
 /// <summary>
-/// Finds the texts by which code names pages, labels and addresses of layouts. It reads the finished program, where every member has its class;
-/// the compiler can't know these names.
+/// Finds the texts by which code names pages, labels and addresses of layouts. It reads the compiled program, where the class of every member
+/// is known.
 /// </summary>
 internal sealed class CodeWords : IDisposable
 {

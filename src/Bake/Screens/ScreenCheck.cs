@@ -9,8 +9,8 @@ using Game.UI;
 namespace Bake.Screens;
 
 /// <summary>
-/// Whether layouts and code agree: builds every item as its class, and looks up every page, label and address that code names. Without it
-/// a slip would show only when somebody taps that far.
+/// Checks that layouts and code agree: creates every item with its class, and looks up every page, label and address that code names.
+/// Otherwise a mistake would only show when somebody opens that screen.
 /// </summary>
 internal sealed partial class ScreenCheck
 {
@@ -40,7 +40,7 @@ internal sealed partial class ScreenCheck
         return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
     }
 
-    /// <summary>Pictures that layouts and code show and nobody has drawn yet. Until then they are labelled frames.</summary>
+    /// <summary>Missing pictures that layouts or code show. They appear as labelled frames in the game.</summary>
     public IEnumerable<string> FindUndrawn() => packages.Values.SelectMany(package => package.Items).SelectMany(PicturesOf)
         .Concat(Words().Select(word => word.Text).Where(text => PictureAddress().IsMatch(text)))
         .Where(address => address.Length > 0 && !links.Has(address)).Distinct().Order(StringComparer.Ordinal);
@@ -128,7 +128,7 @@ internal sealed partial class ScreenCheck
         }
     }
 
-    /// <summary>Whole packages may come later than the windows that show them.</summary>
+    /// <summary>A window may name an item of a package that doesn't exist yet.</summary>
     private void CheckItem(CodeWord word, string package, string item)
     {
         if (packages.GetValueOrDefault(package) is { Items.Count: > 0 } && links.Find($"ui://{package}/{item}") == null)

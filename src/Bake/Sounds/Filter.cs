@@ -1,8 +1,8 @@
 namespace Bake.Sounds;
 
-/// <summary>Lets a part of a sound through. Its pitch may move while it works.</summary>
-/// <param name="pitch">Hz</param>
-/// <param name="sharpness">0.7 is broad, 10 rings.</param>
+/// <summary>A filter for sounds. Its pitch may change while it works.</summary>
+/// <param name="pitch">Frequency in Hz.</param>
+/// <param name="sharpness">Resonance: 0.7 is broad, 10 rings.</param>
 internal sealed class Filter(double pitch, double sharpness = 0.7)
 {
     private readonly double width = 1 / sharpness;

@@ -3,11 +3,11 @@ using Engine;
 namespace Bake.Sounds;
 
 /// <summary>
-/// Notes as text. Bars are set apart by "|", and what stands in a bar shares its time evenly: "D4 - A4 [C5 D5] | G4+D5! . . ."
+/// Notes as text. "|" separates bars, and the notes of a bar share its time evenly: "D4 - A4 [C5 D5] | G4+D5! . . ."
 /// </summary>
 internal static class Phrase
 {
-    /// <summary>A note with its beginning and length in bars.</summary>
+    /// <summary>A note with its start and length in bars.</summary>
     public readonly record struct Event(double Start, double Length, double? Pitch, double SlideFrom, double Strength, bool Trembles);
 
     public static (List<Event> Events, int Bars) Read(PlacedJson text)
@@ -47,7 +47,7 @@ internal static class Phrase
         }
     }
 
-    /// <summary>"x" or a name, with "/" or "\" before it to slide into it from below or above, and "!", "," and "~" behind it.</summary>
+    /// <summary>Reads "x" or a note's name, with "/" or "\" before it for a slide from below or above, and "!", "," and "~" after it.</summary>
     private static Event ReadNote(string note, double start, double length, PlacedJson place)
     {
         var slide = note[0] switch { '/' => -2.0, '\\' => 2.0, _ => 0 };

@@ -26,10 +26,10 @@ internal static class Pitches
         return true;
     }
 
-    /// <summary>So many halftones higher.</summary>
+    /// <summary>Raises a pitch by semitones.</summary>
     public static double Shift(double pitch, double halftones) => pitch * Math.Pow(2, halftones / 12);
 
-    /// <summary>A name or a number of Hz.</summary>
+    /// <summary>Reads a note's name or a number of Hz.</summary>
     public static double Of(PlacedJson value)
     {
         if (value.IsNumber)

@@ -1,6 +1,6 @@
 namespace Bake.Sounds;
 
-/// <summary>The room around a sound: eight echoes that feed themselves, smeared by four more, a little different on each side.</summary>
+/// <summary>Reverberation: eight feedback echoes, blurred by four more filters, slightly different on each side.</summary>
 internal static class Reverb
 {
     private const double Tail = 2.5;
@@ -8,8 +8,8 @@ internal static class Reverb
     private static readonly int[] Echoes = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617];
     private static readonly int[] Smears = [556, 441, 341, 225];
 
-    /// <param name="size">0 a chamber, 1 a gorge.</param>
-    /// <param name="share">How loud the room is beside the sound.</param>
+    /// <param name="size">0 for a small room, 1 for a gorge.</param>
+    /// <param name="share">Loudness of the reverberation relative to the sound.</param>
     public static void Apply(Wave wave, double size, double share)
     {
         if (share <= 0)

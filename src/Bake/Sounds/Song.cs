@@ -3,10 +3,10 @@ using Engine;
 
 namespace Bake.Sounds;
 
-/// <summary>Music: players, phrases that they play together, and the order of the phrases. It loops without a seam.</summary>
+/// <summary>Music: the players, the phrases that they play together, and the order of the phrases. It loops without a gap.</summary>
 internal static class Song
 {
-    /// <returns>Its length in seconds; what rings on after that belongs to the next round.</returns>
+    /// <returns>Its length in seconds. Notes that ring longer sound into the next round.</returns>
     public static double Play(PlacedJson recipe, PlacedJson song, Wave wave, Random chance)
     {
         var tempo = recipe["tempo"]?.AsNumber() ?? 100;
@@ -33,7 +33,7 @@ internal static class Song
             start += bars * bar;
         }
 
-        // Every note has a chance of its own, so the machine may play them side by side.
+        // Every note gets a seed of its own, so that they can be computed in parallel.
         var seeds = notes.ConvertAll(_ => chance.Next());
         var sounds = new float[notes.Count][];
         Parallel.For(0, notes.Count, i => sounds[i] = Play(notes[i].Player, notes[i].Event, bar, new Random(seeds[i])));

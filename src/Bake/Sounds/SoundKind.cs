@@ -3,7 +3,8 @@ using Engine;
 namespace Bake.Sounds;
 
 /// <summary>
-/// Sounds: `content/sounds/Hit.json` is the sound "Hit"; a folder `content/sounds/BattleBGM/` holds several pieces of which one is drawn each time.
+/// Sounds: `content/sounds/Hit.json` is the sound "Hit"; a folder `content/sounds/BattleBGM/` holds several recordings, of which one is chosen
+/// at random each time.
 /// </summary>
 internal sealed class SoundKind : IContentKind
 {
@@ -14,7 +15,7 @@ internal sealed class SoundKind : IContentKind
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
 
-    /// <summary>File names of what a recipe gives.</summary>
+    /// <summary>File names of a recipe's recordings.</summary>
     public static IEnumerable<string> ClipsOf(string name, PlacedJson recipe)
     {
         var variants = SoundRecipe.VariantsOf(recipe);

@@ -18,11 +18,11 @@ internal static class SoundRecipe
     public static float VolumeOf(PlacedJson recipe) => recipe["volume"] is not { } volume ? 1
         : volume.AsNumber() is >= 0 and <= 1 and var share ? share : throw volume.Mistake("a volume lies between 0 and 1");
 
-    /// <summary>How many different recordings the recipe asks for.</summary>
+    /// <summary>Number of different recordings that the recipe asks for.</summary>
     public static int VariantsOf(PlacedJson recipe) => recipe["variants"] is not { } variants ? 1
         : (int)variants.AsNumber() is >= 1 and <= 8 and var count ? count : throw variants.Mistake("there can be 1 to 8 variants");
 
-    /// <summary>Plays a recipe into a file, for whoever writes it.</summary>
+    /// <summary>Plays a recipe into a file, for the person who writes it.</summary>
     public static void Run(string recipe, string recording)
     {
         var wave = Play(PlacedJson.Parse(File.ReadAllBytes(recipe), recipe), 1);
@@ -31,7 +31,7 @@ internal static class SoundRecipe
             FormattableString.Invariant($"{recording}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
     }
 
-    /// <param name="seed">Equal seeds give equal recordings.</param>
+    /// <param name="seed">The same seed gives the same recording.</param>
     public static Wave Play(PlacedJson recipe, int seed)
     {
         var chance = new Random(seed);
@@ -47,7 +47,7 @@ internal static class SoundRecipe
         }
 
         recipe.AllowOnly("category", "volume", "room", "variants", "layers");
-        // Variants differ a little in pitch and timing, as two blows do.
+        // Variants differ a little in pitch and timing, as two real blows do.
         var shift = VariantsOf(recipe) == 1 ? 0 : chance.NextDouble() * 2.4 - 1.2;
         foreach (var layer in recipe["layers"]?.Items ?? throw recipe.Mistake("a sound needs \"layers\", or a \"song\" for music"))
             AddLayer(layer, shift, wave, chance);
@@ -79,7 +79,7 @@ internal static class SoundRecipe
         if (recipe["room"] is not { } room)
             return;
 
-        // One number is how much of the room is heard; a second one how large it is.
+        // The first number is the reverberation's loudness, an optional second one the size of the room.
         var share = room.IsList ? room.AsPoint().X : room.AsNumber();
         Reverb.Apply(wave, room.IsList ? Math.Clamp(room.AsPoint().Y, 0, 1) : 0.4, Math.Clamp(share, 0, 1));
     }

@@ -1,12 +1,12 @@
 namespace Bake.Sounds;
 
-/// <summary>Something that swings and dies away. Two multiplications a moment, where a sine costs fifty.</summary>
+/// <summary>A decaying sine wave. It takes two multiplications a sample, where a sine function takes fifty.</summary>
 internal struct Swing
 {
     private double height, side, turn, lean;
 
     /// <param name="phase">0 to 1</param>
-    /// <param name="ring">Seconds until it has fallen to a thousandth.</param>
+    /// <param name="ring">Seconds until it has faded to a thousandth.</param>
     public Swing(double pitch, double ring, double phase = 0)
     {
         (height, side) = Math.SinCos(2 * Math.PI * phase);

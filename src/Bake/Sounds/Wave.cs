@@ -2,7 +2,7 @@ using Engine.Sound;
 
 namespace Bake.Sounds;
 
-/// <summary>A recording in the making: left and right, as long as it needs to be.</summary>
+/// <summary>A stereo recording in memory, which grows as needed.</summary>
 internal sealed class Wave
 {
     public const int Rate = AudioClip.Rate;
@@ -13,7 +13,7 @@ internal sealed class Wave
 
     public int Length => Left.Count;
 
-    /// <summary>Loudness before everything was brought to a common height, to balance players and layers.</summary>
+    /// <summary>Loudness before normalising, for balancing players and layers.</summary>
     public float Loudness { get; private set; }
 
     /// <param name="pan">-1 left to 1 right.</param>
@@ -37,7 +37,7 @@ internal sealed class Wave
         Right.AddRange(silence);
     }
 
-    /// <summary>Lays what sounds on after the end over the beginning, so that a loop has no seam.</summary>
+    /// <summary>Adds what rings after the end to the beginning, so that the loop has no gap.</summary>
     public void CloseLoop(double seconds)
     {
         var end = (int)(seconds * Rate);
@@ -51,7 +51,7 @@ internal sealed class Wave
         Cut(end);
     }
 
-    /// <summary>A loop: brought to a common loudness, the highest peaks pressed down a little.</summary>
+    /// <summary>Finishes a loop: normalises its average loudness and compresses the highest peaks.</summary>
     public void FinishLoop()
     {
         Normalise(1.5f);
@@ -66,7 +66,7 @@ internal sealed class Wave
             : MathF.CopySign(0.55f + 0.4f * MathF.Tanh((MathF.Abs(sample) - 0.55f) / 0.4f), sample);
     }
 
-    /// <summary>A single sound: the loudest moment at a common height, and no silence at the end.</summary>
+    /// <summary>Finishes a single sound: normalises its peak and cuts off the silence at the end.</summary>
     public void Finish()
     {
         Normalise(0.9f);
@@ -82,7 +82,7 @@ internal sealed class Wave
         }
     }
 
-    /// <summary>As a WAV file; one channel where both sides are alike.</summary>
+    /// <summary>As a WAV file; mono if both sides are equal.</summary>
     public byte[] ToWav()
     {
         var channels = Left.SequenceEqual(Right) ? 1 : 2;

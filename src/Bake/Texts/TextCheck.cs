@@ -8,12 +8,12 @@ using Game.Data;
 namespace Bake.Texts;
 
 /// <summary>
-/// Finds the sentences in code, layouts and configuration that the player would read as they were written, in Simplified characters,
-/// because no file in `content/texts` has them.
+/// Finds sentences in code, layouts and configuration that the player would see in their Simplified source form,
+/// because no file in `content/texts` translates them.
 /// </summary>
 internal sealed class TextCheck(ContentFolder content)
 {
-    // Whoever reads these is no player.
+    // Calls whose texts only developers read.
     private static readonly HashSet<string> ToldToDevelopers =
     [
         "Info", "Warning", "WarnOnce", "Error", "Log", "Report", "ReportChange", "Append", "AppendLiteral", "Concat",
@@ -21,7 +21,7 @@ internal sealed class TextCheck(ContentFolder content)
 
     private readonly BakeJob job = new(content);
 
-    /// <summary>Each one where it stands first.</summary>
+    /// <summary>Each missing sentence once, with its first position.</summary>
     public IReadOnlyList<Sentence> FindMissing()
     {
         var known = job.Files("texts", "*.json").ConvertAll(job.Json).SelectMany(file => file.Fields).Select(row => row.Key).ToHashSet();
@@ -38,7 +38,7 @@ internal sealed class TextCheck(ContentFolder content)
         var next = new CodeWord("", "", 0, 0, "", "");
         foreach (var each in code.Read().Reverse())
         {
-            // Of several texts in one call, only the last one knows to whom they are said.
+            // Of several texts in one call, only the last one knows the called method.
             var word = each.Call == "" && each.Method == next.Method ? each with { Call = next.Call } : each;
             next = word;
             var isForDevelopers = ToldToDevelopers.Contains(word.Call) || word.Call.StartsWith("gt_"); // those are the statistics

@@ -4,8 +4,8 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine.Assets;
 
 /// <summary>
-/// A container: one file with many typed, named assets, made by <see cref="AssetFileWriter"/>. It keeps the file open until
-/// <see cref="Close"/> and reads each asset when it is asked for; what was loaded stays with whoever asked.
+/// A container file with many typed, named assets, made by <see cref="AssetFileWriter"/>. The file stays open until
+/// <see cref="Close"/>; an asset is read when it is asked for, and the caller keeps it.
 /// </summary>
 public sealed class AssetFile
 {
@@ -28,7 +28,7 @@ public sealed class AssetFile
 
     public IEnumerable<string> Names => entries.Select(entry => entry.Name);
 
-    /// <summary>None, and one warning, for a file that is missing or no container.</summary>
+    /// <summary>Null, with one warning, if the file is missing or is no container.</summary>
     /// <param name="offset">Where the container begins within the file.</param>
     public static AssetFile? Open(string path, long offset = 0)
     {
@@ -48,7 +48,7 @@ public sealed class AssetFile
 
     public static PendingResult<AssetFile> OpenAsync(string path, long offset = 0) => MainThread.InBackground(() => Open(path, offset));
 
-    /// <summary>The asset of that name, upper and lower case alike; none when there is none of that type.</summary>
+    /// <summary>The asset of that name and type, or null. Upper and lower case are the same.</summary>
     public T? Load<T>(string name) where T : class
     {
         var kind = AssetTypes.KindOf<T>();
@@ -70,7 +70,7 @@ public sealed class AssetFile
         return entries.Where(entry => entry.Kind == kind).Select(Read<T>).OfType<T>().ToList();
     }
 
-    /// <param name="unloadAssets">Also frees every asset that came from this container. Nobody may use them afterwards.</param>
+    /// <param name="unloadAssets">Also frees every asset that was loaded from this container; they must not be used afterwards.</param>
     public void Close(bool unloadAssets = false)
     {
         handle.Dispose();
@@ -137,7 +137,7 @@ public sealed class AssetFile
 
     private static List<(string, string, long, int)> ReadIndex(SafeFileHandle handle, long offset)
     {
-        // The container starts with its signature and the length of the index, then come index and contents.
+        // Layout of a container: signature, length of the index, index, contents.
         var length = RandomAccess.GetLength(handle);
         var head = new byte[Signature.Length + sizeof(int)];
         ReadExactly(handle, head, offset);

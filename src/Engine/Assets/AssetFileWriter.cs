@@ -16,8 +16,8 @@ public sealed class AssetFileWriter
         entries.Add((name, kind, bytes));
     }
 
-    /// <summary>A game that runs goes on with the file that it has open.</summary>
-    /// <param name="prefix">So many unused bytes come first; <see cref="AssetFile.Open"/> is given the same number.</param>
+    /// <summary>Replaces the file in one step: a running game keeps reading the old one, which it has open.</summary>
+    /// <param name="prefix">Number of unused bytes before the container; pass the same number to <see cref="AssetFile.Open"/>.</param>
     public void Save(string path, int prefix = 0)
     {
         var fresh = path + ".new";

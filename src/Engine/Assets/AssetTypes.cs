@@ -5,20 +5,20 @@ using Engine.UI.Layouts;
 
 namespace Engine.Assets;
 
-/// <summary>One thing in a container, or a single packaged file: what a loader gets to make its asset from.</summary>
-/// <param name="File">The container, for assets that consist of several entries; none for a single file.</param>
-/// <param name="ReadAgain">Gives the same bytes at any later time, or none if they are gone. Nobody keeps <paramref name="Bytes"/> for that.</param>
-/// <param name="ReadPart">Fills the memory with what they are from that place on. False if they are gone.</param>
+/// <summary>What a loader gets to make an asset from: an entry of a container, or a single packaged file.</summary>
+/// <param name="File">The container, for assets that consist of several entries; null for a single file.</param>
+/// <param name="ReadAgain">Reads the same bytes once more at any later time, so that <paramref name="Bytes"/> need not be kept. Null if they are gone.</param>
+/// <param name="ReadPart">Fills the memory with the bytes from the given position on. False if they are gone.</param>
 public sealed record AssetEntry(
     string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null)
 {
-    /// <summary>Of all of it, where <paramref name="Bytes"/> are only what the loader wants at once.</summary>
+    /// <summary>Length of the whole asset; <paramref name="Bytes"/> may hold only its beginning.</summary>
     public int Length { get; init; } = Bytes.Length;
 }
 
 /// <summary>
-/// Knows how each kind of asset comes from its bytes. The layer that owns a type registers its loader here, once, when
-/// the program starts. A loader may run on any thread; what it throws counts as a broken file.
+/// The loaders of all asset types. The layer that owns a type registers its loader here once, when the program starts.
+/// A loader may run on any thread; if it throws, the file counts as broken.
 /// </summary>
 public static class AssetTypes
 {
@@ -37,15 +37,15 @@ public static class AssetTypes
     };
 
     /// <param name="kind">The word that the build writes beside each entry of this type.</param>
-    /// <param name="load">Throws for a broken file, or gives none when it has told the log already.</param>
+    /// <param name="load">Throws for a broken file, or returns null if it has logged the mistake itself.</param>
     public static void Register<T>(string kind, Func<AssetEntry, T?> load) where T : class => Loaders[typeof(T)] = (kind, load);
 
     public static string KindOf<T>() where T : class => Find(typeof(T)).Kind;
 
-    /// <summary>So many bytes of an asset of that length are wanted at once: music is read while it plays.</summary>
+    /// <summary>How many bytes of an asset are read when it is loaded. Music reads the rest while it plays.</summary>
     internal static int NeededOf<T>(int length) => typeof(T) == typeof(AudioClip) ? AudioClip.NeededOf(length) : length;
 
-    /// <summary>None, and one warning, for what can't be read.</summary>
+    /// <summary>Null, with one warning, if the asset can't be read.</summary>
     internal static T? Load<T>(AssetEntry entry, string place) where T : class
     {
         try

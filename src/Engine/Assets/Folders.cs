@@ -14,7 +14,7 @@ public static class Folders
     /// <summary>Files that may vanish between two runs.</summary>
     public static string TempPath { get; } = Clean(Path.GetTempPath());
 
-    /// <summary>Sets the folders of this run, before anything is loaded. None chooses the usual place.</summary>
+    /// <summary>Sets the folders of this run, before anything is loaded. Null chooses the usual folder.</summary>
     public static void Use(string? persistent, string? packaged)
     {
         PersistentPath = Clean(persistent ?? Path.Join(
@@ -24,8 +24,8 @@ public static class Folders
     }
 
     /// <summary>
-    /// The path of a file below a folder, for names that come from outside. None, and a warning, for a name that would
-    /// lead out of the folder.
+    /// The path of a file below a folder, for names that come from outside. Null, with a warning, for a name that would lead out
+    /// of the folder.
     /// </summary>
     public static string? Combine(string root, string name)
     {
@@ -42,7 +42,7 @@ public static class Folders
         return null;
     }
 
-    /// <summary>"content" beside the program; while the game is being made, what the build left in "baked" further up.</summary>
+    /// <summary>The folder "content" beside the program or, in a development build, the folder "baked" of the repository.</summary>
     private static string FindPackaged()
     {
         var shipped = Path.Join(AppContext.BaseDirectory, "content");

@@ -6,13 +6,15 @@ using System.Text;
 namespace Engine.Assets;
 
 /// <summary>
-/// Texts by name, kept on disk: all that the player has reached. Changes stay in memory until <see cref="Flush"/>, which
-/// writes them together: whatever happens to the program meanwhile, the next run finds all of them or none. Where the disk has
-/// damaged the file, each value is the newest that is left whole, and the damaged bytes are kept in a file beside it.
+/// The saved game: texts by name, kept on disk. Changes stay in memory until <see cref="Flush"/> writes them together; if the
+/// program dies meanwhile, the next run finds all of them or none. If the disk has damaged the file, each value is the newest
+/// one that is still whole, and the damaged bytes are kept in a file beside it.
 /// </summary>
 public sealed class KeyValueStore : IDisposable
 {
-    /// <summary>Outdated values may fill this much of the file, or as much as the values in use, before it is written anew.</summary>
+    /// <summary>
+    /// The file is written anew when outdated values fill more than this many bytes, and more than the values in use.
+    /// </summary>
     private const long SpareLength = 1 << 20;
 
     private static KeyValueStore? player;
@@ -40,13 +42,13 @@ public sealed class KeyValueStore : IDisposable
 
     public IEnumerable<string> Keys => values.Keys;
 
-    /// <summary>Where the bytes lie that could not be read when the store was opened; none when all was well.</summary>
+    /// <summary>The file with the bytes that could not be read when the store was opened; null if there were none.</summary>
     public string? DamagedBytes { get; private set; }
 
-    /// <summary>The last flush failed, on a full disk for example. The changes wait for the next one.</summary>
+    /// <summary>True if the last flush failed, on a full disk for example. The next flush writes the same changes again.</summary>
     public bool CannotWrite { get; private set; }
 
-    /// <summary>Opens the store, or makes an empty one. Only one program at a time can have it open.</summary>
+    /// <summary>Opens the store, or creates an empty one. Only one program at a time can have it open.</summary>
     public static KeyValueStore Open(string path)
     {
         PrivateFiles.Folder(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -117,7 +119,7 @@ public sealed class KeyValueStore : IDisposable
 
     internal static void Reset() => player?.Dispose();
 
-    /// <summary>What the next run would find if this one were killed now. Nobody else can read the file meanwhile.</summary>
+    /// <summary>The file as the next run would find it if the program were killed now. No other program can read it meanwhile.</summary>
     internal byte[] WrittenBytes()
     {
         var bytes = new byte[file.Length];
@@ -150,7 +152,7 @@ public sealed class KeyValueStore : IDisposable
             KeepAside(damaged.ToArray());
     }
 
-    /// <summary>Only when they are safe elsewhere do the damaged bytes leave the file.</summary>
+    /// <summary>Copies the damaged bytes to a file of their own. Only when that has worked are they dropped from the store.</summary>
     private void KeepAside(byte[] damaged)
     {
         DamagedBytes = $"{path}.damaged-{Time.Clock.GetUtcNow():yyyyMMddHHmmssfff}";
@@ -170,7 +172,7 @@ public sealed class KeyValueStore : IDisposable
     }
 
     /// <summary>
-    /// Leaves outdated values behind: another thread writes a new file beside the old one. Each value is a batch of its own there, so
+    /// Drops outdated values: another thread writes a new file beside the old one. It holds each value in a batch of its own, so
     /// that damage to one does not touch the others.
     /// </summary>
     private void StartWritingAnew()
@@ -189,7 +191,7 @@ public sealed class KeyValueStore : IDisposable
             }
             catch (Exception exception) when (IsTroubleWithDisk(exception))
             {
-                // No room for a second file: the old one holds everything, too, and can grow a little more.
+                // No room for a second file. Nothing is lost: the old one holds everything and can still grow a little.
                 Log.Warning($"{path} can't be written anew yet: {exception.Message}");
                 fresh?.Dispose();
                 File.Delete(PathBeside);
@@ -198,7 +200,7 @@ public sealed class KeyValueStore : IDisposable
         });
     }
 
-    /// <summary>Adds what has changed since to the new file and puts it in the place of the old one.</summary>
+    /// <summary>Appends what has changed since to the new file and puts it in the place of the old one.</summary>
     private void ReplaceFile()
     {
         var fresh = next!.Result;
@@ -227,22 +229,22 @@ public sealed class KeyValueStore : IDisposable
         }
     }
 
-    /// <summary>The last kind is what .NET makes of a file that may not grow any more.</summary>
+    /// <summary>The last type is what .NET throws for a file that may not grow any more.</summary>
     private static bool IsTroubleWithDisk(Exception exception) =>
         exception is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;
 
     private void PlanToWriteAnew() =>
         lengthToWriteAnew = SpareLength + values.Sum(static pair => (long)pair.Key.Length + pair.Value.Length) * 2;
 
-    /// <summary>A mark, length and checksum of what follows, then key, mark and value of each change.</summary>
+    /// <summary>The format of a batch: mark, length and checksum of its contents, then key, mark and value of each change.</summary>
     private static class Batch
     {
         private const int HeadLength = 12;
 
-        /// <summary>No text contains these bytes, so beyond a damaged place the next batch can be found.</summary>
+        /// <summary>These bytes occur in no text, so the next batch can be found behind a damaged place.</summary>
         private static readonly byte[] Mark = [0xFF, 0xFE, 0xFD, 0xFC];
 
-        /// <summary>In one go, from borrowed memory: a batch may be large, and there may be one in every frame.</summary>
+        /// <summary>Writes with one call and from pooled memory: a batch may be large, and there may be one in every frame.</summary>
         public static void Write(FileStream file, IReadOnlyCollection<string> keys, Dictionary<string, string> values)
         {
             const int lengths = 11; // of key and value, at most, and the mark between them
@@ -275,7 +277,7 @@ public sealed class KeyValueStore : IDisposable
             }
         }
 
-        /// <summary>How far it is to the next place where a batch may begin, or to the end.</summary>
+        /// <summary>Number of bytes up to the next place where a batch may begin, or up to the end.</summary>
         public static int FindMark(ReadOnlySpan<byte> bytes) => bytes.IndexOf(Mark) is >= 0 and var at ? at : bytes.Length;
 
         public static bool IsWhole(ReadOnlySpan<byte> bytes) => TryFindBody(bytes, out _);

@@ -5,7 +5,7 @@ public static class PackagedAssets
 {
     public static bool Exists(string path) => Folders.Combine(Folders.PackagedPath, path) is { } file && File.Exists(file);
 
-    /// <summary>None, and one warning, when the file is missing or broken.</summary>
+    /// <summary>Null, with one warning, if the file is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (typeof(T) == typeof(Template))

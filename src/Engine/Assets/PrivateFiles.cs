@@ -1,21 +1,21 @@
 namespace Engine.Assets;
 
 /// <summary>
-/// Folders and files that no other user of the machine can read: whoever has a saved game's files can play in its name.
+/// Folders and files that no other user of the machine can read: the files of a saved game are enough to play in its name.
 /// </summary>
 public static class PrivateFiles
 {
     private const UnixFileMode ReadWrite = UnixFileMode.UserRead | UnixFileMode.UserWrite;
     private const UnixFileMode Own = ReadWrite | UnixFileMode.UserExecute;
 
-    /// <summary>Makes the folder if it is missing, and closes it to others.</summary>
+    /// <summary>Creates the folder if it is missing, and makes it private.</summary>
     public static string Folder(string path)
     {
         Close(Directory.CreateDirectory(path).FullName);
         return path;
     }
 
-    /// <summary>For reading and writing, without a buffer. No other program can open it meanwhile.</summary>
+    /// <summary>Opens the file for reading and writing, unbuffered. No other program can open it meanwhile.</summary>
     public static FileStream Open(string path, FileMode mode)
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.ReadWrite, Share = FileShare.None };
@@ -34,7 +34,7 @@ public static class PrivateFiles
     }
 
     /// <summary>
-    /// Takes all rights from others, if the file or folder exists. Windows keeps a user's folders to himself anyway.
+    /// Takes all rights from other users, if the file or folder exists. Does nothing on Windows, where a user's folders are private.
     /// </summary>
     public static void Close(string path)
     {

@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Engine.Assets;
 
-/// <summary>A scene object that is made again and again after the same plan: the battle camera, the map of a room.</summary>
+/// <summary>A recipe for a scene object that is created many times: the battle camera, the map of a room.</summary>
 public sealed class Template
 {
     private static readonly Dictionary<string, Template> Known = [];
@@ -16,8 +16,8 @@ public sealed class Template
 
     public string Path { get; }
 
-    /// <summary>Makes a template known under the path by which the game asks for it.</summary>
-    /// <param name="furnish">Gives a new object its components and children.</param>
+    /// <summary>Registers a template under the path by which the game asks for it.</summary>
+    /// <param name="furnish">Adds components and children to a new object.</param>
     public static void Register(string path, Action<SceneObject> furnish) => Known[path] = new Template(path, furnish);
 
     public static Template? Find(string path) => Known.GetValueOrDefault(path);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine.Assets;
 
-/// <summary>A file as it is: read it as text or as bytes.</summary>
+/// <summary>A plain file, read as text or as bytes.</summary>
 public sealed class TextAsset(string name, byte[] bytes)
 {
     private string? text;

@@ -1,6 +1,6 @@
 namespace Engine.Assets;
 
-/// <summary>Holds the profiles and the server of a run that shall leave nothing behind.</summary>
+/// <summary>A temporary folder for the profiles and the server of a run, deleted at the end.</summary>
 public sealed class ThrowAwayFolder : IDisposable
 {
     private readonly DirectoryInfo root = Directory.CreateTempSubdirectory("throw-away-");
@@ -15,7 +15,7 @@ public sealed class ThrowAwayFolder : IDisposable
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            // Some systems keep an open file; it lies among their temporary files.
+            // Some systems refuse to delete an open file. It stays in the system's temporary folder.
         }
     }
 }

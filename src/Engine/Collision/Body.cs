@@ -7,19 +7,19 @@ namespace Engine.Collision;
 
 public enum BodyKind
 {
-    /// <summary>Stays where it is put. Two that are not dynamic never touch.</summary>
+    /// <summary>Never moves by itself. Two bodies touch only if at least one is dynamic.</summary>
     Static,
 
     /// <summary>Moves by its velocity and passes through everything.</summary>
     Kinematic,
 
-    /// <summary>Moves by its velocity until something solid is in the way.</summary>
+    /// <summary>Moves by its velocity and is stopped by solid colliders.</summary>
     Dynamic,
 }
 
 /// <summary>
-/// Makes an object, with all colliders on it and below it, one thing to physics. Where the transform is put, the body is;
-/// between steps only <see cref="Velocity"/> moves it.
+/// Joins all colliders on an object and below it into one physical body. The body always follows the transform; between steps
+/// only <see cref="Velocity"/> moves it.
 /// </summary>
 public sealed class Body : Component
 {
@@ -40,7 +40,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Units per second in the space of <see cref="Physics.Space"/>. A wall takes away what points into it.</summary>
+    /// <summary>Units per second in the space of <see cref="Physics.Space"/>. A wall removes the part that points into it.</summary>
     public Vector2 Velocity
     {
         get => velocity;
@@ -61,11 +61,11 @@ public sealed class Body : Component
     /// <summary>Degrees per second. Turns the object unless <see cref="FreezeRotation"/> is set.</summary>
     public float AngularVelocity { get; set; }
 
-    /// <summary>Only what is written to the transform turns the body then.</summary>
+    /// <summary>Ignores <see cref="AngularVelocity"/>: the body turns only with its transform.</summary>
     public bool FreezeRotation { get; set; }
 
-    // There is neither gravity nor friction with the air, and bodies only ever push against walls. The values below are kept
-    // for those who set and read them, and change nothing.
+    // There is no gravity and no drag, and bodies only push against walls. The values below are kept for code that sets and
+    // reads them; they have no effect.
     public float Mass { get; set; } = 1;
 
     public float GravityScale { get; set; }
@@ -80,7 +80,7 @@ public sealed class Body : Component
 
     internal Dynamics.Body? Solver { get; private set; }
 
-    /// <summary>Turn and size of the object in physics space, without its place.</summary>
+    /// <summary>Rotation and scale of the object in physics space, without its position.</summary>
     internal Matrix3x2 Shape { get; private set; }
 
     internal int Index { get; set; } = -1;
@@ -99,7 +99,7 @@ public sealed class Body : Component
         LeaveSolver();
     }
 
-    /// <summary>Reads where the transform is now.</summary>
+    /// <summary>Reads the position from the transform.</summary>
     internal void Follow()
     {
         if (AngularVelocity != 0 && !FreezeRotation && kind != BodyKind.Static)
@@ -120,7 +120,7 @@ public sealed class Body : Component
         Solver.SetTransformIgnoreContacts(ref at, 0);
     }
 
-    /// <summary>Only for bodies with something solid: all others just go where their speed takes them.</summary>
+    /// <summary>Gives the body to the solver. Only bodies with solid colliders need that; all others just move by their velocity.</summary>
     internal Dynamics.Body EnterSolver()
     {
         if (Solver != null)
@@ -138,7 +138,7 @@ public sealed class Body : Component
         return Solver;
     }
 
-    /// <summary>Puts the object where its speed took it in this step, or where walls let it.</summary>
+    /// <summary>Writes the position after this step to the transform.</summary>
     internal void Move()
     {
         if (kind == BodyKind.Static)

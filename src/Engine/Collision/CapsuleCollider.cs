@@ -21,7 +21,7 @@ public sealed class CapsuleCollider : Collider
         }
     }
 
-    /// <summary>Lies instead of standing.</summary>
+    /// <summary>The capsule lies on its side instead of standing upright.</summary>
     public bool Horizontal
     {
         get => horizontal;

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Collision;
 
-/// <summary>How a solid collider slides along others (0: freely) and springs off them (0: not at all).</summary>
+/// <summary>Friction (0: slides freely) and bounciness (0: does not bounce) of a solid collider.</summary>
 public readonly record struct ColliderMaterial(float Friction, float Bounciness);
 
 /// <summary>
@@ -17,7 +17,7 @@ public readonly record struct ColliderMaterial(float Friction, float Bounciness)
 /// </summary>
 public abstract class Collider : Component
 {
-    /// <summary>The solver keeps room for so many corners and writes past it if there are more.</summary>
+    /// <summary>The solver has room for this many corners and writes past its memory if there are more.</summary>
     private const int MostCorners = 8;
 
     private static uint made;
@@ -32,7 +32,7 @@ public abstract class Collider : Component
 
     private protected Collider() => solid = new SolidParts(this);
 
-    /// <summary>Lets things through and only tells of them. Changing it begins and ends no contact.</summary>
+    /// <summary>A trigger lets everything pass and only reports contacts. Changing this neither begins nor ends a contact.</summary>
     public bool IsTrigger
     {
         get => isTrigger;
@@ -54,7 +54,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Where the shape's own (0, 0) lies on the object.</summary>
+    /// <summary>Position of the shape's origin on the object.</summary>
     public Vector2 Offset { get; set; }
 
     public Body? Body
@@ -71,7 +71,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Which collider this is, counted since the program began: the order in which contacts are told.</summary>
+    /// <summary>Counts all colliders since the program began. Contacts are reported in this order.</summary>
     internal uint Number { get; } = ++made;
 
     internal int Index { get; set; } = -1;
@@ -97,7 +97,7 @@ public abstract class Collider : Component
             solid.Follow();
     }
 
-    /// <summary>Takes the shape to where the object is now. A step calls it for each collider, so it must be cheap.</summary>
+    /// <summary>Moves the shape to where the object is now. Called for each collider in every step, so it must be cheap.</summary>
     internal void Follow()
     {
         body = Body;
@@ -114,11 +114,11 @@ public abstract class Collider : Component
     internal Matrix3x2 ToBody(Body? of) =>
         WithOffset(of == null ? Physics.ToSpace(Transform) : Transform.RelativeTo(of.Transform) * of.Shape);
 
-    /// <summary>Layers aside. Two solid ones are the solver's business.</summary>
+    /// <summary>Whether a contact is possible, layers aside. Contacts between two solid colliders come from the solver.</summary>
     internal bool MayTouch(Collider other) =>
         (isTrigger || other.isTrigger) && body != other.body && (body?.Kind == BodyKind.Dynamic || other.body?.Kind == BodyKind.Dynamic);
 
-    /// <param name="corners">Gets changed.</param>
+    /// <param name="corners">The outline; changed in place.</param>
     private protected void SetPolygon(Span<Vector2> corners)
     {
         corners = Outline.Clean(corners);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>Two colliders touch, seen from one of them.</summary>
+/// <summary>Two touching colliders, as seen by one of them.</summary>
 public readonly struct Contact
 {
     private readonly Vector2 first;
@@ -20,34 +20,34 @@ public readonly struct Contact
 
     public Collider Own { get; }
 
-    /// <summary>None when the contact ended because the other collider was destroyed: its object may serve somebody else by now.</summary>
+    /// <summary>Null if the contact ended because the other collider was destroyed: its object may have been reused by now.</summary>
     public Collider? Other { get; }
 
-    /// <summary>At least one of the two lets things through.</summary>
+    /// <summary>At least one of the two is a trigger.</summary>
     public bool IsTrigger { get; }
 
     /// <summary>0 to 2. Triggers have no contact points.</summary>
     public int PointCount { get; }
 
-    /// <summary>The middle of the contact points, (0, 0) without any.</summary>
+    /// <summary>The middle of the contact points; (0, 0) without any.</summary>
     public Vector2 Center => PointCount switch { 0 => Vector2.Zero, 1 => first, _ => (first + second) / 2 };
 
     public Vector2 GetPoint(int index) => index == 0 ? first : second;
 }
 
 /// <summary>
-/// For components that want to know what the colliders of their own object touch. Told after the physics step, when everything
-/// may be created, moved and destroyed.
+/// Implemented by components that want to know what the colliders of their object touch. Called after the physics step, when
+/// objects may be created, moved and destroyed.
 /// </summary>
 public interface IContactListener
 {
     void OnContactBegin(Contact contact);
 
-    /// <summary>Once for every begin, unless the own collider is gone.</summary>
+    /// <summary>Called once for every begin, unless the component's own collider is gone.</summary>
     void OnContactEnd(Contact contact);
 }
 
-/// <summary>Also told in every later step of a contact. Only for those who need it: most contacts last long.</summary>
+/// <summary>Also called in every further step of a contact. Implement it only where needed: most contacts last long.</summary>
 public interface IContactStayListener
 {
     void OnContactStay(Contact contact);

@@ -4,8 +4,8 @@ using Engine.Scenes;
 namespace Engine.Collision;
 
 /// <summary>
-/// Compares who touches whom with the step before, and tells both sides what began, goes on and ended. Comparing, rather than
-/// listening to the solver, makes a contact outlast new shapes, and lets listeners change whatever they like.
+/// Compares the touching pairs with those of the previous step and reports which contacts began, go on or ended. Comparing,
+/// rather than listening to the solver, lets a contact survive a change of shape, and lets listeners change anything.
 /// </summary>
 internal static class Contacts
 {
@@ -14,10 +14,10 @@ internal static class Contacts
 
     public static void BeginStep() => (now, before) = (before, now);
 
-    /// <summary>Two that touch, at least one of them a trigger.</summary>
+    /// <summary>Notes two touching colliders of which at least one is a trigger.</summary>
     public static void Note(Collider a, Collider b) => now.Add(a, b).IsTrigger = true;
 
-    /// <summary>Two solid ones that the solver keeps apart.</summary>
+    /// <summary>Notes two solid colliders that the solver keeps apart.</summary>
     public static void Note(nkast.Aether.Physics2D.Dynamics.Contacts.Contact contact)
     {
         ref var pair = ref now.Add((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
@@ -27,7 +27,7 @@ internal static class Contacts
         pair.Second = new Vector2(points[1].X, points[1].Y);
     }
 
-    /// <summary>Compares the noted pairs with those of the step before.</summary>
+    /// <summary>Compares the noted pairs with those of the previous step and calls the listeners.</summary>
     public static void Tell()
     {
         now.Sort();
@@ -63,7 +63,7 @@ internal static class Contacts
         before.Clear();
     }
 
-    /// <summary>Tells one side of the begin, or that it goes on. True when that side knows of the contact.</summary>
+    /// <summary>Reports the contact's begin or continuation to one side. Returns whether that side knows of the contact.</summary>
     private static bool GoOn(in Pair pair, Collider own, Collider other, bool told)
     {
         if (!own.IsWorking || !other.IsWorking)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>A line of walls without an inside. With the first point repeated at the end it closes.</summary>
+/// <summary>A line of walls without an inside. Repeat the first point at the end to close it.</summary>
 public sealed class EdgeCollider : Collider
 {
     private Vector2[] points = [];

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>What the solver wants to know of an outline before it takes it.</summary>
+/// <summary>Brings an outline into the form that the solver accepts.</summary>
 internal static class Outline
 {
     private const float SamePlace = 1e-5f;
     private const float NoArea = 1e-6f;
 
     /// <summary>
-    /// Drops repeated corners and turns the outline counter-clockwise, in place. Nothing is left of one without area.
+    /// Drops repeated corners and makes the outline counter-clockwise, in place. Returns nothing for an outline without area.
     /// </summary>
     public static Span<Vector2> Clean(Span<Vector2> corners)
     {
@@ -36,7 +36,7 @@ internal static class Outline
         return corners;
     }
 
-    /// <summary>For a clean outline.</summary>
+    /// <summary>Expects a clean outline.</summary>
     public static bool IsConvex(ReadOnlySpan<Vector2> corners)
     {
         var turned = 0f;

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Collision;
 
 /// <summary>
-/// Finds the colliders that overlap where at least one is a trigger: nearly every hit of a battle. They lie side by side on a
-/// long field, so they are kept sorted from left to right, and each is compared only with those that begin before it ends.
+/// Finds the overlapping colliders of which at least one is a trigger: nearly every hit of a battle. The field is long, so the
+/// colliders are kept sorted from left to right, and each is compared only with those that begin before it ends.
 /// </summary>
 internal static class Overlaps
 {
@@ -38,7 +38,7 @@ internal static class Overlaps
 
     public static void Forget() => FromLeftToRight.Clear();
 
-    /// <summary>Drops the pieces that are gone and reads where the others are now.</summary>
+    /// <summary>Drops the pieces of destroyed colliders and reads the positions of the others.</summary>
     private static Span<Entry> Refresh()
     {
         var entries = CollectionsMarshal.AsSpan(FromLeftToRight);
@@ -69,7 +69,7 @@ internal static class Overlaps
         return entries[..count];
     }
 
-    /// <summary>Nothing moves far in one step, so the order is nearly right already, which suits this simple way of sorting.</summary>
+    /// <summary>Insertion sort: nothing moves far in one step, so the order is nearly right already.</summary>
     private static void Sort(Span<Entry> entries)
     {
         for (var i = 1; i < entries.Length; i++)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>Two colliders that touch, and which of them heard of it.</summary>
+/// <summary>Two touching colliders, and which of them have been told.</summary>
 internal struct Pair
 {
     public Collider Older;
@@ -16,13 +16,13 @@ internal struct Pair
     public Vector2 First;
     public Vector2 Second;
 
-    /// <summary>Neither was switched off and on again.</summary>
+    /// <summary>Whether it is the same contact: neither collider was disabled and enabled in between.</summary>
     public readonly bool IsSameAs(in Pair other) => OlderEnabling == other.OlderEnabling && YoungerEnabling == other.YoungerEnabling;
 }
 
 /// <summary>
-/// All that touch in one step, by the number of the younger collider and then of the older one: the same battle always hits in
-/// the same order.
+/// All touching pairs of one step, sorted by the number of the younger collider and then of the older one, so that the same
+/// battle always reports its hits in the same order.
 /// </summary>
 internal sealed class Pairs
 {
@@ -59,7 +59,7 @@ internal sealed class Pairs
     {
         Array.Sort(keys, order, 0, noted);
 
-        // Colliders of several parts touch several times; that is one contact.
+        // Colliders of several pieces may touch several times; that counts as one contact.
         Count = 0;
         for (var i = 0; i < noted; i++)
         {

@@ -4,8 +4,8 @@ using Engine.Scenes;
 namespace Engine.Collision;
 
 /// <summary>
-/// Walks its object to a destination, gives way to other agents and stays on the walkable ground. The field is open, so the
-/// way is straight.
+/// Walks its object to a destination, avoids other agents and stays on the walkable ground. There are no obstacles, so the path
+/// is a straight line.
 /// </summary>
 public sealed class PathAgent : Component
 {
@@ -16,7 +16,7 @@ public sealed class PathAgent : Component
     private float goalAge = float.MaxValue;
     private SceneObject? destination;
 
-    /// <summary>The object to walk to; it may move. None stands still.</summary>
+    /// <summary>The object to walk to; it may move. With null the agent stands still.</summary>
     public SceneObject? Destination
     {
         get => destination;
@@ -30,33 +30,33 @@ public sealed class PathAgent : Component
     /// <summary>Units per second; 0 stops at once.</summary>
     public float MaxSpeed { get; set; }
 
-    /// <summary>Off: others still walk around it, but it stays where it is.</summary>
+    /// <summary>If false, the agent stays where it is; others still walk around it.</summary>
     public bool CanMove { get; set; } = true;
 
-    /// <summary>While it stands, it drifts away from whoever stands inside it.</summary>
+    /// <summary>A standing agent drifts away from others that overlap it.</summary>
     public bool MakesRoom { get; set; }
 
-    /// <summary>How close others come.</summary>
+    /// <summary>Distance in units that others keep from the middle.</summary>
     public float Radius { get; set; } = 0.5f;
 
-    /// <summary>So much more than its radius it likes to have to itself when it makes room.</summary>
+    /// <summary>Additional radius in units that the agent keeps free when it makes room.</summary>
     public float ElbowRoom { get; set; }
 
-    /// <summary>Kept for those who set it: nobody walks over or under anybody.</summary>
+    /// <summary>No effect: nobody walks over or under anybody. Kept for code that sets it.</summary>
     public float Height { get; set; }
 
-    /// <summary>So often it looks where its destination is, in seconds.</summary>
+    /// <summary>Seconds between two looks at where the destination is.</summary>
     public float RepathInterval { get; set; } = 0.2f;
 
-    /// <summary>Set by the ground it walks on; it never leaves this area. None is endless ground.</summary>
+    /// <summary>The area that no agent leaves. Null is endless ground.</summary>
     public static Rect? WalkableArea { get; set; }
 
     internal Vector2 Place { get; private set; }
 
-    /// <summary>Where it would go if it were alone.</summary>
+    /// <summary>The velocity that the agent would have without others in its way.</summary>
     internal Vector2 Wish { get; private set; }
 
-    /// <summary>Moves the object at once, a knock-back for example, as far as the ground reaches.</summary>
+    /// <summary>Moves the object at once, for a knock-back for example, but not off the walkable ground.</summary>
     public void Move(Vector2 delta)
     {
         Place = Physics.ToSpace(Transform).Translation;
@@ -113,7 +113,7 @@ public sealed class PathAgent : Component
         var place = Place + delta;
         if (WalkableArea is { } area)
         {
-            // Whoever stands outside, because he comes from there, may walk in but no further away.
+            // An agent that enters from outside may walk in but no further away.
             place = Vector2.Clamp(
                 place,
                 Vector2.Min(area.Position, Place),

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>Lets all agents walk at once, so that none has an advantage by its place in the list.</summary>
+/// <summary>Moves all agents together, so that none has an advantage by its place in the list.</summary>
 internal static class PathAgents
 {
-    /// <summary>Agents foresee so much, in seconds: they give way only when they are about to touch.</summary>
+    /// <summary>How far agents look ahead, in seconds: they avoid each other only when they are about to touch.</summary>
     private const float Foresight = 0.02f;
 
-    /// <summary>Units per second at which somebody makes room for another who stands on his very spot.</summary>
+    /// <summary>Units per second at which an agent moves away from another one on the same spot.</summary>
     private const float DriftSpeed = 3;
 
     private static readonly List<PathAgent> Agents = [];
     private static readonly List<int> Near = [];
     private static Vector2[] velocities = new Vector2[64];
 
-    // Where the agents stand from left to right, and who that is: each looks at his neighbours only.
+    // Positions of the agents from left to right, and the agents in that order: each looks at its neighbours only.
     private static float[] places = new float[64];
     private static int[] standing = new int[64];
     private static float sight;
@@ -56,7 +56,7 @@ internal static class PathAgents
         Array.Sort(places, standing, 0, Agents.Count);
     }
 
-    /// <summary>All others who may be in the way, the eldest first: sums must come out the same however they stand.</summary>
+    /// <summary>All agents that may be in the way, the oldest first: sums must come out the same in whatever order they stand.</summary>
     private static List<int> NeighboursOf(int index)
     {
         var x = Agents[index].Place.X;
@@ -75,7 +75,7 @@ internal static class PathAgents
         return Near;
     }
 
-    /// <summary>The deeper others stand in it, the faster.</summary>
+    /// <summary>Velocity away from overlapping agents: the deeper the overlap, the faster.</summary>
     private static Vector2 MakeRoom(int index)
     {
         var agent = Agents[index];
@@ -109,7 +109,7 @@ internal static class PathAgents
                 continue;
 
             var distance = way.Length();
-            // On the very same spot the elder goes left and the younger right.
+            // On exactly the same spot the older agent goes left and the younger one right.
             var toward = distance > 1e-4f ? way / distance : new Vector2(i > index ? 1 : -1, 0);
             var tooFast = Vector2.Dot(agent.Wish - other.Wish, toward) - (distance - reach) / Foresight;
             if (tooFast > 0)

@@ -6,12 +6,12 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Engine.Collision;
 
-/// <param name="Normal">Faces the side from which the ray came.</param>
+/// <param name="Normal">Points to the side from which the ray came.</param>
 public readonly record struct RayHit(Collider Collider, Vector2 Point, float Distance, Vector2 Normal);
 
 /// <summary>
-/// Tells which colliders touch, keeps solid ones out of each other, and casts rays. There is no gravity. Everything that
-/// physics says and hears is in the space of one object, see <see cref="Space"/>.
+/// Finds touching colliders, keeps solid ones apart, and casts rays. There is no gravity. All positions and velocities of physics
+/// are in the space of one object, see <see cref="Space"/>.
 /// </summary>
 public static class Physics
 {
@@ -24,8 +24,8 @@ public static class Physics
     static Physics() => Reset();
 
     /// <summary>
-    /// The object in whose coordinates physics happens, the battle's root: it may shake without anything touching or
-    /// parting. None stands for the world.
+    /// The object in whose coordinates physics happens: the battle's root, which may shake without ending a contact. Null stands
+    /// for the world.
     /// </summary>
     public static Transform? Space { get; set; }
 
@@ -33,13 +33,13 @@ public static class Physics
 
     internal static Dynamics.World World { get; private set; } = null!;
 
-    /// <summary>Carries the colliders that belong to no body.</summary>
+    /// <summary>The body of all colliders that belong to no body of their own.</summary>
     internal static Dynamics.Body Ground { get; private set; } = null!;
 
-    /// <summary>What the solver allocated so far. It is the only garbage of a steady frame, so the benchmark tells it apart.</summary>
+    /// <summary>Bytes that the solver has allocated so far: the only garbage of a steady frame, which the benchmark shows apart.</summary>
     internal static long SolverBytes { get; private set; }
 
-    /// <summary>Lets two layers touch or pass each other by. At first all touch all.</summary>
+    /// <summary>Sets whether the colliders of two layers can touch. By default all can.</summary>
     public static void SetLayerCollision(int layer, int other, bool touch)
     {
         Set(layer, other);
@@ -50,8 +50,8 @@ public static class Physics
 
     public static bool LayersTouch(int layer, int other) => (TouchedLayers[layer] >> other & 1) != 0;
 
-    /// <summary>The nearest collider on a ray, triggers included, as everything stands at this moment.</summary>
-    /// <param name="layers">A bit for each layer that counts.</param>
+    /// <summary>The nearest collider on a ray, triggers included, at its current position.</summary>
+    /// <param name="layers">Bit mask of the layers that count.</param>
     public static RayHit? Raycast(Vector2 origin, Vector2 direction, float distance, int layers)
     {
         if (direction == Vector2.Zero || !(distance > 0))
@@ -103,7 +103,7 @@ public static class Physics
         Colliders.RemoveAt(Colliders.Count - 1);
     }
 
-    /// <summary>One step: where things were put, what moves by itself, then who touches whom.</summary>
+    /// <summary>One physics step: read the transforms, move the bodies, find the contacts.</summary>
     internal static void Step()
     {
         foreach (var body in Bodies)
@@ -111,7 +111,7 @@ public static class Physics
         foreach (var collider in Colliders)
             collider.FollowSolid();
 
-        // Placing one more body, an empty one, makes the solver look for new neighbours of all that moved: once, not for each.
+        // Moving one more, empty body makes the solver look for new neighbours of all moved bodies once, instead of for each.
         Ground.SetTransform(SolverVector.Zero, 0);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         World.Step(Time.FixedStep);

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Engine.Collision;
 
 /// <summary>
-/// A convex part of a collider: a polygon, one side of a wall, or the middle of a circle with its radius. Knows how it lies in
-/// physics space and whether another one touches it.
+/// A convex part of a collider: a polygon, one side of a wall, or a circle given by its middle and radius. Knows its position in
+/// physics space and whether it touches another piece.
 /// </summary>
 internal sealed class Piece
 {
     /// <summary>
-    /// Outlines have this thickness. The solver keeps solid things so far apart; counting it here as well, a contact doesn't end
-    /// when one of them becomes a trigger.
+    /// Thickness of an outline in units. The solver keeps solid colliders this far apart; because it counts here as well, a contact
+    /// doesn't end when one of them becomes a trigger.
     /// </summary>
     private const float Skin = 0.01f;
 
@@ -36,20 +36,20 @@ internal sealed class Piece
 
     public ReadOnlySpan<Vector2> Shape => shape;
 
-    /// <summary>The collider has another shape by now.</summary>
+    /// <summary>True when the collider has a new shape and this piece no longer belongs to it.</summary>
     public bool IsOutdated { get; set; }
 
-    /// <summary>Among those that <see cref="Overlaps"/> compares.</summary>
+    /// <summary>Whether <see cref="Overlaps"/> compares it.</summary>
     public bool IsListed { get; set; }
 
-    /// <summary>Scaled to nothing, it touches nothing.</summary>
+    /// <summary>An object scaled to nothing touches nothing.</summary>
     public bool IsEmpty { get; private set; }
 
     public Vector2 Min { get; private set; }
 
     public Vector2 Max { get; private set; }
 
-    /// <summary>For one whose shape has as many corners as before.</summary>
+    /// <summary>Replaces the corners. Their number must stay the same.</summary>
     public void Reshape(ReadOnlySpan<Vector2> newShape) => newShape.CopyTo(shape);
 
     public void Place(in Matrix3x2 toSpace)
@@ -82,11 +82,11 @@ internal sealed class Piece
     public bool Touches(Piece other) =>
         !IsBeyondASide(other) && !other.IsBeyondASide(this) && (normals.Length > 0 && other.normals.Length > 0 || !IsBeyondACorner(other));
 
-    /// <summary>A circle stays a circle: on an object that is stretched one way it grows by the larger factor.</summary>
+    /// <summary>A circle stays a circle: on an object that is stretched in one direction it grows by the larger factor.</summary>
     public float RadiusIn(in Matrix3x2 matrix) =>
         shapeRadius * MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
 
-    /// <summary>Where a line first crosses the outline, as a share of its length.</summary>
+    /// <summary>Where a line first crosses the outline, as a fraction of the line's length.</summary>
     public bool Cast(Vector2 from, Vector2 to, out float share, out Vector2 normal)
     {
         share = float.MaxValue;
@@ -97,7 +97,7 @@ internal sealed class Piece
         var way = to - from;
         if (normals.Length == 0)
         {
-            // Points of the line that are one radius from the middle.
+            // The points of the line that are one radius away from the middle.
             var out0 = from - corners[0];
             var (a, b, c) = (way.LengthSquared(), Vector2.Dot(out0, way), out0.LengthSquared() - radius * radius);
             var root = MathF.Sqrt(b * b - a * c);
@@ -125,7 +125,7 @@ internal sealed class Piece
         return share <= 1;
     }
 
-    /// <summary>One of the sides has all of the other on its far side.</summary>
+    /// <summary>Whether the other piece lies entirely beyond one of this one's sides.</summary>
     private bool IsBeyondASide(Piece other)
     {
         for (var i = 0; i < normals.Length; i++)
@@ -141,7 +141,7 @@ internal sealed class Piece
         return false;
     }
 
-    /// <summary>For a circle and whatever else: its middle may be near two sides and yet far from the corner between them.</summary>
+    /// <summary>For a circle against any piece: its middle may be near two sides and yet far from the corner between them.</summary>
     private bool IsBeyondACorner(Piece other)
     {
         var (circle, rest) = normals.Length == 0 ? (this, other) : (other, this);

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine.Collision;
 
-/// <summary>A filled outline. It may be written again at any time; one without area touches nothing.</summary>
+/// <summary>A filled outline, which may change at any time. Without area it touches nothing.</summary>
 public sealed class PolygonCollider : Collider
 {
     private Vector2[] points = [];
 
     public ReadOnlySpan<Vector2> Points => points;
 
-    /// <param name="path">The corners in order, either way round.</param>
+    /// <param name="path">The corners in order, clockwise or not.</param>
     public void SetPoints(params ReadOnlySpan<Vector2> path)
     {
         if (path.SequenceEqual(points))

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Collision;
 
-/// <summary>A solid collider as the solver has it, which keeps it out of others. Triggers are none of its business.</summary>
+/// <summary>A solid collider's counterpart in the solver, which keeps solid colliders apart. Triggers have none.</summary>
 internal sealed class SolidParts(Collider collider)
 {
     private readonly List<Fixture> parts = [];
@@ -51,7 +51,7 @@ internal sealed class SolidParts(Collider collider)
         home = null;
     }
 
-    /// <summary>Fighters turn round all the time, and most of their shapes are their own mirror image.</summary>
+    /// <summary>Fighters turn round all the time, and most of their shapes are symmetric: then the solver needs no new shape.</summary>
     private bool LooksTheSameIn(in Matrix3x2 toBody)
     {
         if (Matrix3x2.CreateScale(-1, 1) * fitted != toBody || collider.Pieces is not [var piece])

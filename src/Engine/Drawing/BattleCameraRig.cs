@@ -4,24 +4,24 @@ using Engine.Scenes;
 namespace Engine.Drawing;
 
 /// <summary>
-/// The battle's camera and what moves it: two followers, "BattleCamera" for the fight and "EducationCamera" for the time between
-/// fights, of which <see cref="Page"/> chooses one.
+/// The battle's camera with its two followers: "BattleCamera" for the fight and "EducationCamera" for the time between fights.
+/// <see cref="Page"/> chooses which one moves the view.
 /// </summary>
 public sealed class BattleCameraRig : Component
 {
-    // The field's layers. Objects on "UI" (5) are shown by screens.
+    // The object layers of the battlefield. Objects on the layer "UI" (5) are shown by screens.
     private const uint BattleLayers = 1 | 0xFFF00;
 
     private readonly Listeners updated = new("news of the battle camera");
 
-    /// <summary>Raised once in each frame after the camera moved, also while the game is paused. Handlers may come and go in it.</summary>
+    /// <summary>Raised once in each frame after the camera has moved, also while the game is paused. Handlers may be added and removed in it.</summary>
     public event Action Updated
     {
         add => updated.Add(value);
         remove => updated.Remove(value);
     }
 
-    /// <summary>The rig that moves the view; there is one during a visit of the main screen.</summary>
+    /// <summary>The rig that is in use; there is one while the main screen is loaded.</summary>
     public static BattleCameraRig? Current { get; private set; }
 
     public Camera Camera { get; private set; } = null!;
@@ -30,24 +30,24 @@ public sealed class BattleCameraRig : Component
 
     public FollowCamera EducationCamera { get; private set; } = null!;
 
-    /// <summary>1 while a battle rules the view, 0 otherwise.</summary>
+    /// <summary>1 during a battle, 0 otherwise.</summary>
     public int Page { get; set; }
 
-    /// <summary>What both followers follow; none lets them stand.</summary>
+    /// <summary>What both followers follow; null lets them stand still.</summary>
     public Transform? Follow
     {
         get => BattleCamera.Follow;
         set => BattleCamera.Follow = EducationCamera.Follow = value;
     }
 
-    /// <summary>Half the height of the view, of the camera and of both followers.</summary>
+    /// <summary>Half the height of the view in units, for the camera and both followers.</summary>
     public float HalfHeight
     {
         get => Camera.HalfHeight;
         set => Camera.HalfHeight = BattleCamera.HalfHeight = EducationCamera.HalfHeight = value;
     }
 
-    /// <summary>Makes the rig; while there is one, gives that.</summary>
+    /// <summary>Returns the current rig, or makes one.</summary>
     public static BattleCameraRig Create() => Current.IsAlive() ? Current : new SceneObject("BattleCameraRig").Add<BattleCameraRig>();
 
     protected override void OnCreated()
@@ -72,7 +72,7 @@ public sealed class BattleCameraRig : Component
             Current = null;
     }
 
-    /// <summary>The last thing that moves in a frame.</summary>
+    /// <summary>Called last in a frame, after everything else has moved.</summary>
     internal static void MoveCurrent()
     {
         if (Current is not { } rig)

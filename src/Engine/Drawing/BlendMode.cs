@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>How a picture meets what lies behind it.</summary>
+/// <summary>How a picture is mixed with what lies behind it.</summary>
 public enum BlendMode
 {
     Normal,
@@ -8,9 +8,9 @@ public enum BlendMode
     /// <summary>Adds light: flames, flashes, glow.</summary>
     Add,
 
-    /// <summary>Darkens, as ink on a stained sheet does.</summary>
+    /// <summary>Darkens, for ink and stains.</summary>
     Multiply,
 
-    /// <summary>Lightens without burning out.</summary>
+    /// <summary>Lightens, but less than <see cref="Add"/>.</summary>
     Screen,
 }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Room for a picture while it is made smaller. The machine takes longer to hand out new memory than to fill it, so pictures that are decoded
-/// one after the other share it. It is free again when none is decoded any more.
+/// Shared memory for pictures while they are scaled down. Getting new memory from the system takes longer than filling it, so pictures
+/// that are decoded one after the other share it. It is freed when no picture is being decoded.
 /// </summary>
 internal sealed unsafe class BorrowedMemory : IDisposable
 {

@@ -5,26 +5,26 @@ using Engine.Window;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Looks at a part of the world from its object's place. Screen points are logical pixels from the lower left corner.
+/// Shows the part of the world around its object. Screen points are logical pixels from the lower left corner.
 /// </summary>
 public sealed class Camera : Component
 {
     /// <summary>Half the height of the view, in units.</summary>
     public float HalfHeight { get; set; } = Screen.Height / 200f;
 
-    /// <summary>Width of the view by its height.</summary>
+    /// <summary>Width divided by height.</summary>
     public float Aspect { get; set; } = (float)Screen.Width / Screen.Height;
 
-    /// <summary>A bit for each object layer that is seen.</summary>
+    /// <summary>Bit mask of the object layers that the camera sees.</summary>
     public uint LayerMask { get; set; } = ~0u;
 
     /// <summary>Cameras with a higher number draw over those with a lower one.</summary>
     public float Depth { get; set; }
 
-    /// <summary>What the view is filled with first; a clear colour leaves what was drawn before.</summary>
+    /// <summary>Fills the view first; a transparent colour leaves what was drawn before.</summary>
     public Color ClearColor { get; set; } = Color.Black;
 
-    /// <summary>What it sees, in the world.</summary>
+    /// <summary>The visible part of the world.</summary>
     public Rect View
     {
         get
@@ -48,7 +48,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>
-    /// What it sees at this moment. A camera that only takes pictures is switched off, so that the screen doesn't show it.
+    /// Draws the current view into a texture. A camera that only takes pictures is disabled, so that the screen doesn't show it.
     /// </summary>
     public Texture TakePicture(int width, int height) => SceneDrawing.TakePicture(this, width, height);
 

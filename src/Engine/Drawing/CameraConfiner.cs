@@ -4,10 +4,10 @@ using Engine.Scenes;
 
 namespace Engine.Drawing;
 
-/// <summary>Keeps the sides of the view within a room. The room's height is no limit.</summary>
+/// <summary>Keeps the left and right side of the view within a room. The room's height is no limit.</summary>
 public sealed class CameraConfiner : Component
 {
-    /// <summary>The room; none lets the view go anywhere.</summary>
+    /// <summary>The room; null sets no limit.</summary>
     public PolygonCollider? Shape { get; set; }
 
     internal Vector2 Confine(Vector2 position, float halfWidth)
@@ -15,7 +15,7 @@ public sealed class CameraConfiner : Component
         if (!Shape.IsAlive() || Shape.Points.IsEmpty)
             return position;
 
-        // The room counts as it lies when nothing shakes.
+        // The room's position without the camera shake.
         var placed = Matrix3x2.CreateTranslation(Shape.Offset) * Physics.ToSpace(Shape.Transform);
         var (left, right) = (float.MaxValue, float.MinValue);
         foreach (var point in Shape.Points)

@@ -3,10 +3,10 @@ using Engine.Scenes;
 
 namespace Engine.Drawing;
 
-/// <summary>While enabled, moves the view to a fresh random place beside its own in every frame.</summary>
+/// <summary>While enabled, moves the view by a new random offset in every frame.</summary>
 public sealed class CameraShake : Component
 {
-    // Its own source: what the battle draws must not depend on what the player sees.
+    // A random source of its own: the battle's draws must not depend on the number of frames.
     private readonly Random random = new();
 
     /// <summary>Largest offset on each axis, in units.</summary>

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// What everything is drawn on. It gathers textured triangles and hands them on in as few calls as their order allows: one for
-/// each change of texture, blend mode or clipping. Nothing is allocated on the way.
+/// The surface that everything is drawn on. It collects textured triangles and draws them with as few calls as their order allows:
+/// one for each change of texture, blend mode or clipping. It allocates nothing while drawing.
 /// </summary>
 public sealed class Canvas
 {
@@ -24,25 +24,25 @@ public sealed class Canvas
 
     internal Canvas(SKCanvas target) => Target = target;
 
-    /// <summary>From the space in which things are drawn (the world, mostly) to the target's.</summary>
+    /// <summary>From the space in which things are drawn (usually the world) to the target's pixels.</summary>
     internal Matrix3x2 View { get; set; } = Matrix3x2.Identity;
 
-    /// <summary>What the target shows at most, in its own units. Things outside are skipped.</summary>
+    /// <summary>The visible area in the units of <see cref="View"/>'s source space. Everything outside is skipped.</summary>
     internal Rect Visible { get; set; }
 
     /// <summary>Multiplied with the opacity of everything.</summary>
     internal float Alpha { get; set; } = 1;
 
-    /// <summary>Drawn without colour, as what can't be used is. Call <see cref="Flush"/> before changing it.</summary>
+    /// <summary>Draws in grey, for disabled elements. Call <see cref="Flush"/> before changing it.</summary>
     internal bool Greyed { get; set; }
 
-    /// <summary>The graphics card that draws; none where it is done in memory.</summary>
+    /// <summary>The graphics card's context; null when drawing in memory.</summary>
     internal GRContext? Card { get; init; }
 
     /// <summary>The graphics library's canvas. Call <see cref="Flush"/> before drawing on it directly.</summary>
     internal SKCanvas Target { get; set; }
 
-    /// <summary>A picture, or a part of one, in a rectangle of the thing's own space; y points up in both.</summary>
+    /// <summary>Adds a picture, or a part of one, in a rectangle of the object's own space; y points up in both.</summary>
     /// <param name="part">Part of the texture, from (0, 0) in the lower left to (1, 1) in the upper right.</param>
     internal void AddQuad(Texture picture, BlendMode mode, Rect area, Rect part, in Matrix3x2 toWorld, Color32 color)
     {
@@ -117,7 +117,7 @@ public sealed class Canvas
         indexCount += triangles.Length;
     }
 
-    /// <summary>What is drawn within the bounds of the mesh until <see cref="EndFaint"/> becomes one faint picture.</summary>
+    /// <summary>What is drawn within the bounds of the mesh until <see cref="EndFaint"/> is blended as one picture with this opacity.</summary>
     internal void BeginFaint(Mesh mesh, in Matrix3x2 toWorld, float alpha)
     {
         Flush();
@@ -139,7 +139,7 @@ public sealed class Canvas
         Target.Restore();
     }
 
-    /// <summary>Hands on what was gathered.</summary>
+    /// <summary>Draws what was collected.</summary>
     internal void Flush()
     {
         if (indexCount > 0 && texture is { IsDisposed: false })
@@ -161,7 +161,9 @@ public sealed class Canvas
     private bool IsOutside(Vector2 smallest, Vector2 largest) =>
         largest.X < Visible.X || largest.Y < Visible.Y || smallest.X > Visible.Right || smallest.Y > Visible.FarY;
 
-    /// <summary>Pixels of the window that one of the picture's covers, on the whole: a single part may swell for a moment.</summary>
+    /// <summary>
+    /// How many window pixels a pixel of the picture covers, taken over the whole mesh: a single part may grow for a moment.
+    /// </summary>
     private float ScaleOf(Mesh mesh, ReadOnlySpan<Vector2> placed, Texture picture)
     {
         var (covered, drawn) = (0f, 0f);
@@ -191,7 +193,7 @@ public sealed class Canvas
         blend = mode;
     }
 
-    // The library's own wrapper would allocate an object for every batch.
+    // The library's own wrapper allocates an object for every batch.
     private unsafe void DrawTriangles(SKPaint paint)
     {
         fixed (Vector2* places = positions, pixels = coordinates)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Renderers and groups in the order in which they are drawn. The order is kept from frame to frame and repaired: mostly only the
-/// fighters' heights have changed.
+/// Renderers and groups in drawing order. The order is kept from frame to frame and repaired, since usually only the fighters'
+/// heights have changed.
 /// </summary>
 internal sealed class DrawList
 {
@@ -14,7 +14,7 @@ internal sealed class DrawList
 
     public ReadOnlySpan<Item> Items => items.AsSpan(0, count);
 
-    /// <summary>Drawn from the next <see cref="Repair"/> on. Those that leave need not say so.</summary>
+    /// <summary>The item is drawn from the next <see cref="Repair"/> on, which also drops items that were disabled.</summary>
     public void Add(Sorted thing)
     {
         if (count == items.Length)
@@ -29,7 +29,7 @@ internal sealed class DrawList
         for (var i = 0; i < count; i++)
         {
             var item = items[i];
-            // Whoever was disabled and enabled meanwhile has a second entry further on.
+            // An item that was disabled and enabled again has a second entry further on.
             if (item.Thing.List != this || item.Thing.EnabledAs != item.EnabledAs)
                 continue;
 
@@ -46,7 +46,7 @@ internal sealed class DrawList
         sorted = count;
     }
 
-    /// <summary>Gives up in a crowd where everybody passes everybody: sorting anew is cheaper there.</summary>
+    /// <summary>Returns false when too much has moved: then sorting anew is cheaper.</summary>
     private bool SortNearlySorted()
     {
         var movesLeft = count * (BitOperations.Log2((uint)count) + 2);

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
-/// <summary>Knows everything that wants to be drawn, and puts each into the list where it is sorted.</summary>
+/// <summary>Knows all enabled renderers and groups, and puts each into the list in which it is sorted.</summary>
 internal static class DrawLists
 {
     private static readonly List<Sorted> All = [];
 
-    /// <summary>What the cameras see: all that is in no group and in no view of a screen.</summary>
+    /// <summary>Everything that the cameras draw: whatever is in no group and not shown by a screen.</summary>
     public static DrawList Scene { get; private set; } = new();
 
     public static void Add(Sorted thing)
@@ -25,7 +25,7 @@ internal static class DrawLists
         thing.List = null;
     }
 
-    /// <summary>Once before anything is drawn: everybody in the right list, every list in order.</summary>
+    /// <summary>Called once before drawing: puts every item into the right list and every list in order.</summary>
     public static void Refresh()
     {
         foreach (var thing in CollectionsMarshal.AsSpan(All))
@@ -55,7 +55,7 @@ internal static class DrawLists
 
     private static DrawList ListFor(Sorted thing)
     {
-        // A group has its own place outside of itself.
+        // A sorting group is itself sorted among its parent's neighbours.
         var at = thing is SortingGroup ? thing.Transform.Parent : thing.Transform;
         for (; at != null; at = at.Parent)
         {

@@ -6,12 +6,12 @@ using Engine.Window;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A place from which the battle may be seen. Sideways it keeps up with the one it follows; upwards only when that one leaves the
-/// dead zone, otherwise the view stands on the ground.
+/// A possible position of the battle's camera. It follows its target sideways at all times, and upwards only when the target leaves
+/// the dead zone; otherwise the view stands on the ground.
 /// </summary>
 public sealed class FollowCamera : Component
 {
-    /// <summary>After this time hardly anything is left of the way to go.</summary>
+    /// <summary>Seconds after which the view has almost reached its target.</summary>
     private const float Damping = 0.3f;
 
     private Transform? follow;
@@ -32,27 +32,27 @@ public sealed class FollowCamera : Component
     /// <summary>Lower edge of the view while it stands on the ground.</summary>
     public float Ground { get; set; } = -7.5f;
 
-    /// <summary>Share of the screen's height within which the followed one may move without taking the view along.</summary>
+    /// <summary>Fraction of the screen's height in which the target may move without moving the view.</summary>
     public float DeadZoneHeight { get; set; } = 1;
 
-    /// <summary>Share of the screen's height that the followed one never leaves.</summary>
+    /// <summary>Fraction of the screen's height that the target never leaves.</summary>
     public float SoftZoneHeight { get; set; } = 1;
 
-    /// <summary>So far it looks past the followed one, and past its place on the ground.</summary>
+    /// <summary>Offset of the view from the target, in units.</summary>
     public Vector2 Lean { get; set; }
 
     public Vector2 Position => Transform.Position;
 
     private float HalfWidth => HalfHeight * Screen.Width / Screen.Height;
 
-    /// <summary>Puts the view there at once, without damping.</summary>
+    /// <summary>Moves the view there at once, without damping.</summary>
     public void ForcePosition(Vector2 position)
     {
         Transform.Position = position;
         hasArrived = true;
     }
 
-    /// <summary>Where the view stands before there is anybody to follow.</summary>
+    /// <summary>Moves the view to its position before there is a target.</summary>
     internal void Rest() => Transform.Position = new Vector2(HalfWidth, Ground + HalfHeight);
 
     internal void Advance(float seconds)

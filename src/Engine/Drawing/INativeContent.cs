@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>Something that a screen shows without knowing what it is.</summary>
+/// <summary>Content that draws itself on the canvas of a screen: a scene object, a skeleton.</summary>
 public interface INativeContent : IDisposable
 {
     float Alpha { get; set; }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>Draws the sprites that masks cut.</summary>
+/// <summary>Draws sprites that are cut by masks.</summary>
 internal static class MaskedDrawing
 {
     private static readonly List<SpriteMask> Masks = [];
@@ -58,7 +58,7 @@ internal static class MaskedDrawing
         target.Restore();
     }
 
-    /// <summary>A bar that fills along its length is only a smaller rectangle of the same picture, which needs no clipping.</summary>
+    /// <summary>A progress bar that is cut to its length needs no clipping: a smaller rectangle of the same picture does it.</summary>
     private static bool TryGetBar(SpriteMask mask, SpriteRenderer renderer, out Rect bar)
     {
         bar = default;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A shader with the values it works on. Several renderers may share one.</summary>
+/// <summary>A shader with its parameters. Several renderers may share one.</summary>
 public sealed class Material(Shader shader)
 {
     private readonly Dictionary<string, object> parameters = [];
@@ -14,7 +14,7 @@ public sealed class Material(Shader shader)
 
     public Texture? MainTexture { get; set; }
 
-    // Parameters that the shader lacks are kept and change nothing.
+    // Parameters that the shader lacks are kept without an effect.
     public void SetColor(string name, Color value) => parameters[name] = value;
 
     public void SetInt(string name, int value) => parameters[name] = value;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Triangles that somebody computes, often anew in every frame: write into the spans, nothing is allocated while the
-/// numbers of corners and triangles don't grow.
+/// Triangles that are computed, often anew in every frame. Write into the spans; nothing is allocated while the numbers of corners
+/// and triangles don't grow.
 /// </summary>
 public sealed class Mesh
 {
@@ -31,7 +31,7 @@ public sealed class Mesh
 
     public Span<ushort> Triangles => triangles.AsSpan(0, IndexCount);
 
-    /// <summary>Makes room. What the spans hold afterwards is what they held before, or nothing: write all of it.</summary>
+    /// <summary>Sets the numbers of corners and indices. Write all of the spans afterwards: their contents are undefined.</summary>
     public void Resize(int vertexCount, int indexCount)
     {
         if (vertexCount is < 0 or > ushort.MaxValue)
@@ -53,7 +53,7 @@ public sealed class Mesh
 
     public void Clear() => Resize(0, 0);
 
-    /// <summary>Takes a whole mesh at once. Missing texture coordinates are (0, 0), missing colours white.</summary>
+    /// <summary>Copies a whole mesh. Missing texture coordinates are (0, 0), missing colours white.</summary>
     public void Set(
         ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> coordinates, ReadOnlySpan<int> indices, ReadOnlySpan<Color32> tints)
     {

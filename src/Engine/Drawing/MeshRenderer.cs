@@ -5,12 +5,12 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh { get; set; }
 
-    /// <summary>None takes the main texture of the material; without one, the corners' colours show alone.</summary>
+    /// <summary>Null uses the main texture of the material; without that, only the corners' colours are drawn.</summary>
     public Texture? Texture { get; set; }
 
     public BlendMode Blend { get; set; }
 
-    /// <summary>Below 1 the finished picture is that faint, so that no triangle shows through another. It costs a layer.</summary>
+    /// <summary>Opacity of the finished picture: below 1 no triangle shows through another. That costs a layer.</summary>
     internal float PictureAlpha { get; set; } = 1;
 
     internal override void Draw(Canvas canvas)

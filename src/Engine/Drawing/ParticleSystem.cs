@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A number that differs from piece to piece, or over a piece's life.</summary>
+/// <summary>A number that varies from particle to particle, or over a particle's life.</summary>
 public readonly record struct ParticleCurve(float Multiplier, float Min, float Max)
 {
     public static implicit operator ParticleCurve(float value) => new(value, value, value);
@@ -11,8 +11,8 @@ public readonly record struct ParticleCurve(float Multiplier, float Min, float M
 }
 
 /// <summary>
-/// The numbers of an effect that consists of many small pieces. All effects of the game are figures, so it keeps its numbers and its
-/// place among what is drawn, and shows nothing.
+/// The parameters of a particle effect. All effects of the game are figures, so this keeps its parameters and its place in the
+/// drawing order, and draws nothing.
 /// </summary>
 public sealed class ParticleSystem : Renderer
 {
@@ -23,7 +23,7 @@ public sealed class ParticleSystem : Renderer
     public float ShapeRadius { get; set; } = 1;
     public Vector3 ShapeScale { get; set; } = Vector3.One;
 
-    /// <summary>Along x, y and z, as the next two.</summary>
+    /// <summary>Velocity along x, y and z, as for the two arrays below.</summary>
     public ParticleCurve[] Velocity { get; } = new ParticleCurve[3];
 
     public ParticleCurve[] VelocityLimit { get; } = new ParticleCurve[3];

@@ -14,7 +14,7 @@ internal sealed class PicturePaints : IDisposable
         0, 0, 0, 1, 0,
     ]);
 
-    // The graphics card is the main thread's alone. So the collector must not take what lies there: it hands it over.
+    // Only the main thread may use the graphics card, so the garbage collector puts such objects into a queue instead of freeing them.
     private static readonly HashSet<PicturePaints> OnCard = [];
     private static readonly ConcurrentQueue<PicturePaints> Forgotten = new();
 
@@ -26,9 +26,9 @@ internal sealed class PicturePaints : IDisposable
     private readonly bool mayLeave;
     private int usedIn = round;
 
-    /// <param name="width">Of the whole picture, in pixels of the image.</param>
-    /// <param name="height">The same. The image may be a little larger.</param>
-    /// <param name="mayLeave">It can be had again, so it leaves the card when nothing is drawn with it for long.</param>
+    /// <param name="width">Width of the whole picture, in pixels of the image.</param>
+    /// <param name="height">Height of the whole picture. The image may be a little larger.</param>
+    /// <param name="mayLeave">The picture can be read again, so it leaves the graphics card when it is not drawn for long.</param>
     public PicturePaints(SKImage image, float width, float height, bool mayLeave = false)
     {
         (this.image, this.mayLeave) = (image, mayLeave);
@@ -39,7 +39,7 @@ internal sealed class PicturePaints : IDisposable
 
     public bool IsGone { get; private set; }
 
-    /// <summary>Frees what nothing was drawn with in the last rounds. Each call begins a new one.</summary>
+    /// <summary>Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds.</summary>
     public static void FreeUnused(int rounds)
     {
         round++;
@@ -47,7 +47,7 @@ internal sealed class PicturePaints : IDisposable
             paints.Dispose();
     }
 
-    /// <summary>Frees what was forgotten since the last frame; before the card itself goes, everything.</summary>
+    /// <summary>Frees what was queued since the last frame or, before the graphics card's context ends, everything.</summary>
     public static void FreeForgotten(bool all = false)
     {
         while (Forgotten.TryDequeue(out var paints))
@@ -56,7 +56,7 @@ internal sealed class PicturePaints : IDisposable
             paints.Dispose();
     }
 
-    /// <summary>Nobody uses it any more. May be called on any thread.</summary>
+    /// <summary>Queues the object for being freed. May be called on any thread.</summary>
     public void Forget() => Forgotten.Enqueue(this);
 
     /// <summary>Draws the picture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>

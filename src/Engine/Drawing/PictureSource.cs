@@ -5,50 +5,52 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A picture in a file. It is decoded as finely as the window can show it, and read again when that changes or when somebody wants all its
-/// pixels.
+/// The file behind a picture. The picture is decoded only as large as the window can show it, and read again when the window grows or the
+/// full size is needed.
 /// </summary>
-/// <param name="read">Its file, also after the container was closed; none if it is gone.</param>
+/// <param name="read">Reads the file, also after its container was closed; returns null if it is gone.</param>
 /// <param name="retouch">Changes the decoded pixels.</param>
-/// <param name="isFine">It has two pixels for each that a unit of the game takes, as most figures do.</param>
+/// <param name="isFine">Whether the picture has two pixels for each unit of the game, as most figures do.</param>
 internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouch = null, bool isFine = false)
 {
-    /// <summary>With fewer pixels of its own for one in the window, a moving picture would look soft.</summary>
+    /// <summary>Smallest number of picture pixels for one pixel of the window. With fewer, a moving picture looks soft.</summary>
     private const float Sharp = 1.1f;
 
-    /// <summary>While a picture is decoded it takes room for all its pixels, so only a few are at a time.</summary>
+    /// <summary>Few pictures are decoded at the same time, because each needs memory for all its pixels meanwhile.</summary>
     private static readonly TaskScheduler Decoders =
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(2, Environment.ProcessorCount / 2)).ConcurrentScheduler;
 
     private static int usualStep = 1, fineStep = 1;
 
-    /// <summary>So many pixels of the file, across and down, become one in the window.</summary>
+    /// <summary>How many pixels of the file, across and down, become one pixel in memory.</summary>
     public int Step => isFine ? fineStep : usualStep;
 
-    /// <summary>It is drawn at its usual size as far as anybody knows, and keeps only the pixels for that.</summary>
+    /// <summary>Whether the picture was reduced for its usual size and must be read again if it is drawn larger.</summary>
     public bool MayGrow => isFine && fineStep > usualStep;
 
     /// <summary>
-    /// Where the game is shown at half its size or smaller, three of four pixels would only be mixed into the fourth each time it is drawn.
+    /// Sets how far pictures are reduced. If the window shows the game at half its size or smaller, a quarter of the pixels is enough.
     /// </summary>
-    /// <param name="scale">Pixels of the window for a unit of the game.</param>
+    /// <param name="scale">Window pixels for a unit of the game.</param>
     public static void FitWindow(float scale)
     {
         usualStep = scale <= 0.5f ? 2 : 1;
         fineStep = 2 / scale >= 4 * Sharp ? 4 : 2 / scale >= 2 * Sharp ? 2 : 1;
     }
 
-    /// <summary>Tells how it is drawn. Once that is too large for the pixels that are kept, it keeps as many as other pictures do.</summary>
-    /// <param name="area">Pixels of the window that one of the file's covers.</param>
+    /// <summary>Notes how large the picture is drawn. Once it is too large for the reduced pixels, it is reduced as little as other pictures.</summary>
+    /// <param name="area">How many window pixels one pixel of the file covers.</param>
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
-    /// <summary>A screen may open a moment later after a long time. A figure has to be there when it comes.</summary>
+    /// <summary>
+    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once.
+    /// </summary>
     public bool MayLeaveCard { get; private init; }
 
-    /// <summary>A sheet of the screens' pictures. None for one whose file can't be read again: the game keeps all of it.</summary>
+    /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
     public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
 
-    /// <summary>Work that decodes a picture, on another thread.</summary>
+    /// <summary>Decodes a picture on another thread.</summary>
     public static Task<T> Beside<T>(Func<T> decode) =>
         Task.Factory.StartNew(decode, CancellationToken.None, TaskCreationOptions.DenyChildAttach, Decoders);
 
@@ -65,7 +67,7 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         }
     }
 
-    /// <summary>None for a broken file.</summary>
+    /// <summary>Null for a broken file.</summary>
     public static SKImage? Decode(SKCodec codec, int step, Action<SKBitmap>? retouch, out SKCodecResult result)
     {
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
@@ -87,10 +89,10 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         return SKImage.FromBitmap(kept);
     }
 
-    /// <summary>Mixes four pixels into one, as the graphics card does for pictures that are shown smaller.</summary>
+    /// <summary>Halves width and height by mixing four pixels into one, as the graphics card does for pictures that are drawn smaller.</summary>
     private static unsafe SKBitmap Halve(SKBitmap fine)
     {
-        // Asking the bitmap for its size costs more than mixing a few pixels.
+        // Reading the bitmap's size costs more than mixing a few pixels, so it is read once.
         var (width, height) = (fine.Width, fine.Height);
         var half = new SKBitmap(fine.Info.WithSize((width + 1) / 2, (height + 1) / 2));
         var from = (uint*)fine.GetPixels();
@@ -100,7 +102,7 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         return half;
     }
 
-    /// <summary>The machine code that is made ahead calls a method for each step of this.</summary>
+    /// <summary>Always compiled at run time: the precompiled code would call a method for each vector operation.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static unsafe void MixRows(uint* upper, uint* lower, int width, uint* mixed)
     {
@@ -120,7 +122,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         }
     }
 
-    /// <summary>Each number holds two neighbours, and becomes their mixture with the two below. Two of the four colours at a time.</summary>
+    /// <summary>
+    /// Each number holds two neighbouring pixels; the result is their mixture with the two below. Two of the four colour channels at a time.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector128<ulong> Mix(Vector128<ulong> upper, Vector128<ulong> lower)
     {

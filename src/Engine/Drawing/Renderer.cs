@@ -1,9 +1,9 @@
 namespace Engine.Drawing;
 
-/// <summary>Shows something at its object's place. Hiding a thing disables its renderer.</summary>
+/// <summary>Draws something at its object's position. Disable the renderer to hide it.</summary>
 public abstract class Renderer : Sorted
 {
-    /// <summary>None draws with the plain sprite shader.</summary>
+    /// <summary>Null draws with the plain sprite shader.</summary>
     public Material? Material { get; set; }
 
     internal abstract void Draw(Canvas canvas);

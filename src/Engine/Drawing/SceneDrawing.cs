@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>Draws the world as the cameras see it.</summary>
+/// <summary>Draws the world through all cameras.</summary>
 internal static class SceneDrawing
 {
     private static readonly List<Camera> Cameras = [];
@@ -23,7 +23,7 @@ internal static class SceneDrawing
             Draw(canvas, camera, Screen.Size);
     }
 
-    /// <summary>What the camera sees at this moment, also one that is switched off and never draws on the screen.</summary>
+    /// <summary>Draws the current view of the camera into a texture, also if the camera is disabled.</summary>
     public static Texture TakePicture(Camera camera, int width, int height)
     {
         DrawLists.Refresh();
@@ -49,7 +49,7 @@ internal static class SceneDrawing
     {
         foreach (var item in list.Items)
         {
-            // An earlier one's drawing can't change the lists, but a screen may be drawn long after they were made.
+            // A screen may be drawn long after the lists were made, so the renderer may have been disabled since.
             if (!item.Thing.IsWorking)
                 continue;
 

@@ -4,8 +4,8 @@ using Engine.Scenes;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Shows a scene object, with everything below it, at a place of a screen: a figure in a window, an effect on a button. One unit
-/// of its world is one unit of the screen there. Such an object belongs to no battle, whatever its layer.
+/// Shows a scene object, with everything below it, on a screen: a figure in a window, an effect on a button. One unit of the
+/// object's world is one unit of the screen. The battle's cameras don't draw such an object, whatever its layer.
 /// </summary>
 public class SceneObjectView : INativeContent
 {
@@ -41,7 +41,7 @@ public class SceneObjectView : INativeContent
 
     public bool IsDisposed { get; private set; }
 
-    /// <summary>Draws where the canvas stands, y down.</summary>
+    /// <summary>Draws at the canvas's origin, y down.</summary>
     public void Draw(Canvas canvas)
     {
         if (!target.IsAlive())
@@ -58,7 +58,7 @@ public class SceneObjectView : INativeContent
         (canvas.View, canvas.Visible, canvas.Alpha) = (view, visible, alpha);
     }
 
-    /// <summary>Ends the view and destroys what it shows. Set <see cref="Target"/> to none first to keep it.</summary>
+    /// <summary>Ends the view and destroys the object. Set <see cref="Target"/> to null first to keep it.</summary>
     public virtual void Dispose()
     {
         if (IsDisposed)

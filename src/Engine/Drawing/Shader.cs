@@ -1,12 +1,12 @@
 namespace Engine.Drawing;
 
-/// <summary>A way to colour surfaces. The game uses two, which both multiply texture and colour.</summary>
+/// <summary>How surfaces are coloured. The game uses two shaders, which both multiply texture and colour.</summary>
 public sealed class Shader
 {
-    /// <summary>What sprites and figures are drawn with.</summary>
+    /// <summary>The shader of sprites and figures.</summary>
     public const string Sprites = "Sprites/Default";
 
-    /// <summary>What pictures of the screens are drawn with.</summary>
+    /// <summary>The shader of pictures on screens.</summary>
     public const string Images = "UI/Image";
 
     private static readonly Dictionary<string, Shader> Known = new[] { Sprites, Images }.ToDictionary(name => name, name => new Shader(name));
@@ -15,6 +15,6 @@ public sealed class Shader
 
     public string Name { get; }
 
-    /// <summary>None when unknown.</summary>
+    /// <summary>Null for an unknown name.</summary>
     public static Shader? Find(string? name) => name == null ? null : Known.GetValueOrDefault(name);
 }

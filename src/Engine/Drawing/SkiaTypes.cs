@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>The engine's values as the graphics library wants them.</summary>
+/// <summary>Converts the engine's values to those of the graphics library.</summary>
 internal static class SkiaTypes
 {
     public static SKColor ToSkia(this Color color) => new(color.ToArgb());

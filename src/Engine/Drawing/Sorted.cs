@@ -3,8 +3,8 @@ using Engine.Scenes;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Something with a place among what is drawn: by sorting layer, sorting order, height on the field (what stands lower covers
-/// what stands behind it) and, at last, the order of being enabled.
+/// A component with a place in the drawing order: by sorting layer, sorting order, height on the field (what stands lower covers
+/// what stands behind it) and finally the order of being enabled.
 /// </summary>
 public abstract class Sorted : Component
 {
@@ -29,7 +29,7 @@ public abstract class Sorted : Component
 
     internal int LayerPlace { get; private set; }
 
-    /// <summary>The list it is sorted in: the scene's, that of a group or that of a view.</summary>
+    /// <summary>The list in which it is sorted: that of the scene, of a group or of a view.</summary>
     internal DrawList? List { get; set; }
 
     internal int IndexInAll { get; set; }

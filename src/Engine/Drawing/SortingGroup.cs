@@ -1,8 +1,8 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// Keeps a thing together: its own renderer and all below it are sorted among themselves first and then take one place, that of
-/// the group, among the others. So a fighter's sword never lies behind the neighbour's arm. Groups nest.
+/// Sorts its own renderer and all below it among themselves; the group then takes one place among the others. So a fighter's sword
+/// never lies behind the neighbour's arm. Groups may be nested.
 /// </summary>
 public sealed class SortingGroup : Sorted
 {

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>The layers of the battle view, back to front. What stands in a later one covers what stands in an earlier one.</summary>
+/// <summary>The layers of the battlefield, back to front.</summary>
 public static class SortingLayers
 {
     public const string Default = "Default";
@@ -16,13 +16,13 @@ public static class SortingLayers
 
     public static IReadOnlyList<string> Names => BackToFront;
 
-    /// <summary>Place from the back. An unknown name counts as "Default", behind the scenery, and is logged once.</summary>
+    /// <summary>Position from the back. An unknown name counts as "Default", behind the scenery, and is logged once.</summary>
     public static int PlaceOf(string? name)
     {
         if (name != null && Places.TryGetValue(name, out var place))
             return place;
 
-        // Fresh nodes carry "0" until somebody gives them a layer, so this explains an effect that nobody can see.
+        // New nodes have the layer "0" until one is set. Without this line in the log, an invisible effect would be hard to explain.
         if (!string.IsNullOrEmpty(name))
             Log.WarnOnce($"sorting layer {name}", $"there is no sorting layer '{name}'; it is drawn behind everything");
         return 0;

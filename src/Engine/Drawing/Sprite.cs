@@ -9,7 +9,7 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 }
 
 /// <summary>
-/// A rectangle of a texture with the point by which it is held. It never changes, so any number of renderers may share it.
+/// A rectangle of a texture with a pivot. It never changes, so any number of renderers may share it.
 /// </summary>
 public sealed class Sprite
 {
@@ -18,12 +18,12 @@ public sealed class Sprite
     private SpriteShape? shape;
     private float shapeCutoff;
 
-    /// <param name="texture">Whole texture; a sprite uses its part of it without a copy.</param>
-    /// <param name="pixels">Its part in pixels, counted from the lower left corner.</param>
+    /// <param name="texture">The whole texture; the sprite uses its part of it without a copy.</param>
+    /// <param name="pixels">The part in pixels, counted from the lower left corner.</param>
     /// <param name="pivot">
-    /// The point that lies on the object's place, as fractions of <paramref name="pixels"/>. Trimmed pictures have it outside of 0 to 1.
+    /// The point that lies on the object's position, as fractions of <paramref name="pixels"/>. For trimmed pictures it may lie outside of 0 to 1.
     /// </param>
-    /// <param name="border">For pictures that are drawn sliced, in pixels.</param>
+    /// <param name="border">Border widths in pixels, for pictures that are drawn sliced.</param>
     public Sprite(Texture texture, Rect pixels, Vector2 pivot, float pixelsPerUnit = DefaultPixelsPerUnit, Border border = default)
     {
         Texture = texture;
@@ -36,7 +36,7 @@ public sealed class Sprite
         Bounds = new Rect(corner.X, corner.Y, size.X, size.Y);
     }
 
-    /// <summary>The whole texture, held in its middle.</summary>
+    /// <summary>The whole texture, with the pivot in its middle.</summary>
     public Sprite(Texture texture)
         : this(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
     {
@@ -52,10 +52,10 @@ public sealed class Sprite
 
     public Border Border { get; }
 
-    /// <summary>What it covers around the object's place, in units.</summary>
+    /// <summary>The covered rectangle around the object's position, in units.</summary>
     public Rect Bounds { get; }
 
-    /// <summary>The outline of the pixels that are at least so opaque. Traced once: a sprite is cut at one opacity mostly.</summary>
+    /// <summary>The outline of the pixels with at least this opacity. The last one is kept: a sprite is usually cut at one opacity only.</summary>
     internal SpriteShape ShapeAt(float alphaCutoff)
     {
         if (shape != null && shapeCutoff == alphaCutoff)

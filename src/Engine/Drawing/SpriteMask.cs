@@ -4,7 +4,7 @@ namespace Engine.Drawing;
 
 /// <summary>
 /// Cuts sprites by the shape of another one: <see cref="MaskInteraction"/> says whether they show inside or outside.
-/// A mask that hangs directly on an object with a <see cref="SpriteRenderer"/> cuts that sprite alone, so the warning areas of
+/// A mask on a child of an object with a <see cref="SpriteRenderer"/> cuts that sprite alone, so the warning areas of
 /// two foes never cut each other. Any other mask cuts all sprites, or those within its range.
 /// </summary>
 public sealed class SpriteMask : Component
@@ -16,7 +16,7 @@ public sealed class SpriteMask : Component
     /// <summary>Pixels of at least this opacity belong to the shape. Its edge is hard.</summary>
     public float AlphaCutoff { get; set; } = 0.2f;
 
-    /// <summary>Cut only what is sorted from the back to the front limit.</summary>
+    /// <summary>Whether the mask only cuts sprites whose sorting lies between the back and the front limit.</summary>
     public bool HasRange { get; set; }
 
     public string BackSortingLayer { get; set; } = SortingLayers.Default;

@@ -41,7 +41,7 @@ public sealed class SpriteRenderer : Renderer
 
     public MaskInteraction MaskInteraction { get; set; }
 
-    /// <summary>What it covers in its own space.</summary>
+    /// <summary>The covered rectangle in the object's own space.</summary>
     internal Rect Area
     {
         get
@@ -90,7 +90,7 @@ public sealed class SpriteRenderer : Renderer
     {
         var border = sprite.Border;
         var pixels = sprite.Pixels;
-        // An area too small for both edges shrinks them alike.
+        // An area too small for both edges shrinks them by the same factor.
         var scale = 1 / sprite.PixelsPerUnit;
         var across = scale * Math.Min(1, area.Width / Math.Max(1e-6f, (border.Left + border.Right) * scale));
         var along = scale * Math.Min(1, area.Height / Math.Max(1e-6f, (border.Bottom + border.Top) * scale));
@@ -129,7 +129,7 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
-    /// <summary>Puts parts of one sprite on the canvas, cut to one rectangle.</summary>
+    /// <summary>Draws parts of one sprite, cut to one rectangle.</summary>
     private readonly struct Brush(Canvas canvas, Sprite sprite, Matrix3x2 toWorld, Color32 color, Rect crop)
     {
         public void Paint(Rect area, Rect pixels)

@@ -15,14 +15,14 @@ internal sealed class SpriteShape
         this.path = path;
     }
 
-    /// <summary>What it covers; exactly that when <see cref="IsRectangle"/>.</summary>
+    /// <summary>The bounds of the shape, and the shape itself when <see cref="IsRectangle"/>.</summary>
     public Rect Area { get; }
 
     public bool IsRectangle => oval == null && path == null;
 
     /// <summary>
-    /// Bars become rectangles and rings ovals even when a few pixels of their edges say otherwise: those two are cut by the graphics
-    /// card at no cost.
+    /// Finds the outline. A shape that is a rectangle or an oval but for a few pixels counts as one: the graphics card cuts those two
+    /// at no cost.
     /// </summary>
     public static unsafe SpriteShape Trace(Sprite sprite, float alphaCutoff)
     {

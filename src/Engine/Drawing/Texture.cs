@@ -5,28 +5,28 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A picture in memory, or an atlas of many. Sprites, meshes and screens draw parts of it without copying them. Beyond its edges
-/// the outermost pixels go on.
+/// A picture in memory, or an atlas of many. Sprites, meshes and screens draw parts of it without copying them. Outside of the
+/// picture the pixels of its edge are repeated.
 /// </summary>
 public sealed class Texture : IDisposable
 {
-    /// <summary>Smooth at any size: pictures are mostly shown smaller than they were drawn.</summary>
+    /// <summary>Filters smoothly: pictures are mostly shown smaller than they were drawn.</summary>
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private static Texture? white;
     private static int count;
     private readonly PictureSource? source;
 
-    /// <summary>Tells the collector what it frees with this object: too much would make it run all the time while the game is loading.</summary>
+    /// <summary>Bytes reported to the garbage collector. Reporting too many would make it run all the time during loading.</summary>
     private readonly long byteCount;
 
-    /// <summary>As it was decoded, perhaps still on another thread. None once the graphics card has it.</summary>
+    /// <summary>The decoded picture, perhaps still being decoded on another thread. Null once it is on the graphics card.</summary>
     private Task<SKImage?>? decoded;
 
-    /// <summary>So many pixels of the file, across and down, are one of <see cref="decoded"/>.</summary>
+    /// <summary>How many pixels of the file, across and down, became one pixel of <see cref="decoded"/>.</summary>
     private int step;
 
-    /// <summary>All its pixels, for who asked for them since the window drew it last.</summary>
+    /// <summary>The picture at full size, if it was asked for since it was last drawn.</summary>
     private SKImage? whole;
 
     private PicturePaints? inMemory;
@@ -34,7 +34,7 @@ public sealed class Texture : IDisposable
     internal Texture(SKImage image, string name = "") : this(Task.FromResult<SKImage?>(image), 1, null, image.Width, image.Height, name) { }
 
     /// <param name="decoded">May still be decoded on another thread.</param>
-    /// <param name="source">None for a picture that was made in the game.</param>
+    /// <param name="source">Null for a picture that was made in the game.</param>
     internal Texture(Task<SKImage?> decoded, int step, PictureSource? source, int width, int height, string name)
     {
         (this.decoded, this.step, this.source) = (decoded, step, source);
@@ -45,14 +45,14 @@ public sealed class Texture : IDisposable
         GC.AddMemoryPressure(byteCount);
     }
 
-    /// <summary>A package of screens drops its sheets without knowing who still shows them: they go with the last one.</summary>
+    /// <summary>A UI package drops its atlases without knowing which elements still show them; the last user keeps one alive.</summary>
     ~Texture()
     {
         Forget();
         onCard?.Forget();
     }
 
-    /// <summary>All that take up memory.</summary>
+    /// <summary>The number of textures that use memory.</summary>
     internal static int Count => count;
 
     private PicturePaints? onCard
@@ -61,7 +61,7 @@ public sealed class Texture : IDisposable
         set;
     }
 
-    /// <summary>New pictures, for a window that sends them to the graphics card before they are needed.</summary>
+    /// <summary>New pictures, which the window sends to the graphics card before they are needed.</summary>
     internal static ConcurrentQueue<Texture>? Arriving { get; set; }
 
     /// <summary>One white pixel, for plain colours.</summary>
@@ -75,15 +75,15 @@ public sealed class Texture : IDisposable
 
     public bool IsDisposed { get; private set; }
 
-    /// <summary>Whoever can do without it for a frame need not wait for <see cref="Image"/>.</summary>
+    /// <summary>Whether <see cref="Image"/> returns without waiting.</summary>
     internal bool IsReady => onCard != null || decoded is { IsCompleted: true };
 
-    /// <summary>Its pixels are still being decoded, for the first time or anew.</summary>
+    /// <summary>Whether the pixels are being decoded, for the first time or again.</summary>
     internal bool IsComing => decoded is { IsCompleted: false };
 
     /// <summary>
-    /// All its pixels, for the rest of the engine. Game code never sees them. Where the window shows the picture they are gone, and the file is
-    /// read again.
+    /// The picture at full size, for the rest of the engine; game code never sees it. A picture that is on the graphics card has no pixels
+    /// in memory any more, so the file is read again.
     /// </summary>
     internal SKImage Image => step == 1 && decoded?.Result is { } kept ? kept : whole ??= source?.ReadAgain(1) ?? Nothing();
 
@@ -100,10 +100,10 @@ public sealed class Texture : IDisposable
         return new Texture(SKImage.FromBitmap(bitmap), name);
     }
 
-    /// <summary>Reads a PNG, JPEG or WebP. None for a broken one, with a line in the log that names it.</summary>
+    /// <summary>Reads a PNG, JPEG or WebP. Null for a broken one, with a line in the log that names it.</summary>
     public static Texture? Decode(ReadOnlySpan<byte> file, string name) => Decode(file, name, null);
 
-    /// <param name="source">With one, the window keeps only what it can show.</param>
+    /// <param name="source">Lets the window keep only as many pixels as it can show.</param>
     internal static unsafe Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
     {
         fixed (byte* bytes = file)
@@ -130,7 +130,7 @@ public sealed class Texture : IDisposable
         return null;
     }
 
-    /// <summary>The colour of one pixel, counted from the lower left corner; clear outside. Slow the first time.</summary>
+    /// <summary>The colour of one pixel, counted from the lower left corner; transparent outside. Slow the first time.</summary>
     public unsafe Color GetPixel(int x, int y)
     {
         if (x < 0 || y < 0 || x >= Width || y >= Height || IsDisposed)
@@ -141,7 +141,7 @@ public sealed class Texture : IDisposable
         return pixel;
     }
 
-    /// <summary>A picture of its own, in the colours that the material gives it.</summary>
+    /// <summary>A new texture with the material's colours applied.</summary>
     public Texture Copy(Material? material = null)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
@@ -152,7 +152,7 @@ public sealed class Texture : IDisposable
         return new Texture(surface.Snapshot(), Name);
     }
 
-    /// <summary>Packed a little only: the best packing of a card to share takes most of a second.</summary>
+    /// <summary>Uses light compression: the best one takes most of a second for a picture to share.</summary>
     public byte[] ToPng()
     {
         using var copy = SKBitmap.FromImage(Image);
@@ -161,7 +161,7 @@ public sealed class Texture : IDisposable
         return file.ToArray();
     }
 
-    /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
+    /// <summary>Frees the pixels. What still shows the texture draws nothing.</summary>
     public void Dispose()
     {
         if (IsDisposed || this == white)
@@ -174,8 +174,8 @@ public sealed class Texture : IDisposable
         onCard?.Dispose();
     }
 
-    /// <summary>Draws this texture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
-    /// <param name="card">The graphics card of the window; none where a picture is drawn in memory.</param>
+    /// <summary>The paint for drawing this texture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
+    /// <param name="card">The graphics card's context; null when drawing in memory.</param>
     internal SKPaint PaintFor(BlendMode mode, bool greyed, GRContext? card)
     {
         if (card == null || source == null)
@@ -188,7 +188,7 @@ public sealed class Texture : IDisposable
         return onCard!.For(mode, greyed);
     }
 
-    /// <summary>Fetches the pixels that have left the card because nothing was drawn with them for long.</summary>
+    /// <summary>Reads the pixels again if they have left the graphics card because the texture was not drawn for long.</summary>
     internal void ComeBack()
     {
         if (decoded == null && source != null)

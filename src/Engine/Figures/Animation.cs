@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Figures;
 
-/// <summary>A motion as it is kept in memory: lines of keys for bones and slots, and what it says on the way.</summary>
+/// <summary>A loaded animation: keys for bones and slots, and its events.</summary>
 internal sealed class Animation(string name)
 {
     public string Name { get; } = name;
@@ -15,7 +15,7 @@ internal sealed class Animation(string name)
 
     public List<ShowLine> Shown { get; } = [];
 
-    /// <summary>Drawing order by time: slot numbers from back to front, none for the usual order.</summary>
+    /// <summary>Drawing order by time: slot numbers from back to front, null for the usual order.</summary>
     public List<(float Time, int[]? Order)> Orders { get; } = [];
 
     public List<(float Time, AnimationEvent Event)> Events { get; } = [];
@@ -28,7 +28,7 @@ internal sealed class Animation(string name)
         return at;
     }
 
-    /// <summary>Puts the pose of that moment over the one that is there.</summary>
+    /// <summary>Blends the pose at that time over the current one.</summary>
     public void Apply(Bone[] bones, Slot[] slots, float time, float alpha, ref int[]? order)
     {
         foreach (var line in Bones)

@@ -1,7 +1,7 @@
 namespace Engine.Figures;
 
 /// <summary>
-/// What one track of a figure plays. Higher tracks lie over the lower ones, as strongly as their <see cref="Alpha"/> says.
+/// An animation that plays on one track of a figure. Higher tracks are blended over lower ones, by their <see cref="Alpha"/>.
 /// It ends with the next animation on the same track.
 /// </summary>
 public sealed class AnimationTrack
@@ -20,12 +20,12 @@ public sealed class AnimationTrack
         NextEvent = motion.FirstEventFrom(Time);
     }
 
-    /// <summary>Reached the end: once, or after each pass of a loop.</summary>
+    /// <summary>Raised at the end of the animation, or after each pass of a loop.</summary>
     public event Action<AnimationTrack>? Completed;
 
     public int Index { get; }
 
-    /// <summary>By the name it was asked for, which may be another one's alias.</summary>
+    /// <summary>The name that was asked for, which may be an alias.</summary>
     public string Animation { get; }
 
     public bool Loop { get; }
@@ -51,7 +51,7 @@ public sealed class AnimationTrack
 
     internal bool HasEnded { get; set; }
 
-    /// <summary>The frame in which it was started had begun before: it counts from the next one.</summary>
+    /// <summary>True in the frame in which the animation was started: its time begins with the next frame.</summary>
     internal bool IsNew => born == Engine.Time.FrameCount;
 
     /// <summary>True once after a change of <see cref="Alpha"/>.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Figures;
 
 /// <summary>
-/// A joint of a playing figure. Its own place, turn and size are relative to the bone it hangs on; the figure's space has its
+/// A joint of a playing figure. Its position, rotation and scale are relative to its parent bone. The figure's space has its
 /// origin at the foot point. Lengths are units, angles degrees counter-clockwise.
 /// </summary>
 public sealed class Bone
@@ -31,7 +31,7 @@ public sealed class Bone
 
     public Vector2 Position { get; internal set; }
 
-    /// <summary>May be set by code: it shows at once and lasts until the next pose.</summary>
+    /// <summary>Code may set it: the change shows at once and lasts until the next pose.</summary>
     public float Rotation
     {
         get => rotation;
@@ -44,12 +44,12 @@ public sealed class Bone
 
     public Vector2 Scale { get; internal set; }
 
-    /// <summary>From this bone to the figure's space.</summary>
+    /// <summary>Matrix from this bone's space to the figure's.</summary>
     public Matrix3x2 ToFigure { get; private set; }
 
     public Vector2 PositionInFigure => ToFigure.Translation;
 
-    /// <summary>Sum of its own turn and those of all bones it hangs on.</summary>
+    /// <summary>Sum of its own rotation and those of all its parents.</summary>
     public float RotationInFigure => Rotation + (Parent?.RotationInFigure ?? 0);
 
     public Vector2 ScaleInFigure => new(

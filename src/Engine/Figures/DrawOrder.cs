@@ -1,9 +1,9 @@
 namespace Engine.Figures;
 
-/// <summary>Reads "Rweapon below torso, hand above Rweapon": moves of single slots in the usual drawing order.</summary>
+/// <summary>Reads "Rweapon below torso, hand above Rweapon": single slots that move within the usual drawing order.</summary>
 internal static class DrawOrder
 {
-    /// <returns>Slot numbers from back to front, none for the usual order.</returns>
+    /// <returns>Slot numbers from back to front, null for the usual order.</returns>
     public static int[]? Read(PlacedJson moves, IReadOnlyList<SlotData> slots)
     {
         if (moves.IsNull || moves.AsText().Trim() == "")
@@ -15,7 +15,7 @@ internal static class DrawOrder
         return names.Select(name => slots.Select(slot => slot.Name).ToList().IndexOf(name)).ToArray();
     }
 
-    /// <summary>Carries out one move like "Rweapon below torso" on a list of names.</summary>
+    /// <summary>Carries out one move such as "Rweapon below torso" on a list of names.</summary>
     public static void Move(List<string> names, string move, PlacedJson place)
     {
         if (move.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var slot, ("below" or "above") and var side, var other]

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Figures;
 
-/// <summary>Turns the pictures that hang on a figure into one mesh.</summary>
+/// <summary>Writes the pictures of a figure into one mesh.</summary>
 internal static class FigureMesh
 {
     public static void Build(Mesh mesh, Slot[] slots, int[]? order, float opacity)

@@ -19,12 +19,12 @@ internal sealed class Keys(float[] times, Vector4[] values, Curve[] curves)
     }
 }
 
-/// <summary>How a value gets to a key: measured once when the figure is loaded, since figures ask thousands of times a frame.</summary>
+/// <summary>The easing between two keys, sampled once when the figure is loaded: it is needed thousands of times in a frame.</summary>
 internal sealed class Curve
 {
     public static readonly Curve Linear = new(share => share);
 
-    /// <summary>Stays until the key's time has come.</summary>
+    /// <summary>Keeps the old value until the time of the next key.</summary>
     public static readonly Curve Step = new(share => 0);
 
     private const int Steps = 32;

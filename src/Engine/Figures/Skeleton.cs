@@ -5,8 +5,8 @@ using Engine.Scenes;
 namespace Engine.Figures;
 
 /// <summary>
-/// One playing figure: a hero, a foe, an effect, an animated picture on a screen. Give it its <see cref="Data"/>, then
-/// <see cref="Play"/>. What it shows lies in the object's own space, 100 authored pixels to a unit.
+/// A playing figure: a hero, a foe, an effect, an animated picture on a screen. Set its <see cref="Data"/>, then call
+/// <see cref="Play"/>. It is drawn in the object's own space, 100 authored pixels to a unit.
 /// </summary>
 public class Skeleton : Component
 {
@@ -21,15 +21,15 @@ public class Skeleton : Component
     private bool looksNew;
 
     /// <summary>
-    /// An animation reached one of its events. Each pass of a loop tells it again, and none is lost in a long frame. The figure stands as it does
-    /// at that moment.
+    /// Raised for each event of an animation, in each pass of a loop, even if a long frame passes several. The figure has the pose of that
+    /// moment.
     /// </summary>
     public event Action<Skeleton, AnimationTrack, AnimationEvent>? EventReached;
 
-    /// <summary>An animation reached its end, on whatever track; each pass of a loop tells it again.</summary>
+    /// <summary>Raised when an animation ends on any track, and after each pass of a loop.</summary>
     public event Action<Skeleton, AnimationTrack>? Completed;
 
-    /// <summary>The bones stand as the animations say. Whoever turns one himself does it here, every time.</summary>
+    /// <summary>Raised after the animations have moved the bones. Code that turns bones itself does it here, every time.</summary>
     public event Action<Skeleton>? Posed;
 
     public SkeletonData? Data
@@ -53,7 +53,7 @@ public class Skeleton : Component
 
     public Clock Clock { get; set; }
 
-    /// <summary>Factor on the clock; 0 freezes.</summary>
+    /// <summary>Multiplies the speed of all animations; 0 freezes them.</summary>
     public float Speed
     {
         get => speed;
@@ -65,10 +65,10 @@ public class Skeleton : Component
         }
     }
 
-    /// <summary>Its <see cref="Opacity"/> counts for the whole picture instead of each part, until it is whole again.</summary>
+    /// <summary>Applies <see cref="Opacity"/> to the finished picture instead of each part, until the figure is opaque again.</summary>
     public bool FadesAsOne { get; set; }
 
-    /// <summary>The figure's own alpha, 0 to 1.</summary>
+    /// <summary>The figure's own opacity, 0 to 1.</summary>
     public float Opacity
     {
         get => opacity;
@@ -79,18 +79,18 @@ public class Skeleton : Component
         }
     }
 
-    /// <summary>In the usual drawing order, from back to front.</summary>
+    /// <summary>From back to front in the usual drawing order.</summary>
     public ReadOnlySpan<Slot> Slots => slots;
 
     public ReadOnlySpan<Bone> Bones => bones;
 
-    /// <summary>Battle first, figures after it: they show in the same frame what it made them do.</summary>
+    /// <summary>Figures are updated after the battle, so that they show its effects in the same frame.</summary>
     protected internal override int PassOrder => 200;
 
     /// <summary>
-    /// Plays an animation in place of what that track plays, from the start even if it is the same. The figure takes its first pose at once.
+    /// Replaces the animation of a track and starts from the beginning, even if it is the same one. The figure takes its first pose at once.
     /// </summary>
-    /// <returns>Its duration in seconds, whatever the speed. An unknown or empty name plays nothing and gives 0.</returns>
+    /// <returns>The duration in seconds at normal speed. An unknown or empty name plays nothing and returns 0.</returns>
     public float Play(string? name, bool loop, int track = 0, float startAt = 0)
     {
         if (string.IsNullOrEmpty(name) || data == null || track < 0)
@@ -109,10 +109,10 @@ public class Skeleton : Component
         return animation.Duration;
     }
 
-    /// <summary>What that track plays, or none.</summary>
+    /// <summary>The animation on that track, or null.</summary>
     public AnimationTrack? Track(int index) => index >= 0 && index < tracks.Count ? tracks[index] : null;
 
-    /// <summary>Stops that track. With no other playing, the figure stays as it stands.</summary>
+    /// <summary>Stops that track. If no other is playing, the figure keeps its pose.</summary>
     public void ClearTrack(int index)
     {
         if (Track(index) == null)
@@ -125,7 +125,7 @@ public class Skeleton : Component
 
     public void ClearTracks() => tracks.Clear();
 
-    /// <summary>Back to the rest pose. Clothes stay on.</summary>
+    /// <summary>Returns to the rest pose. Attachments that were set by code stay.</summary>
     public void ResetPose()
     {
         foreach (var bone in bones)
@@ -144,13 +144,13 @@ public class Skeleton : Component
 
     public Slot? FindSlot(string? name) => Array.Find(slots, slot => slot.Name == name);
 
-    /// <summary>The bone's place in the figure's own space. An unknown one counts as the foot point.</summary>
+    /// <summary>The bone's position in the figure's own space; the foot point for an unknown bone.</summary>
     public Vector2 BonePosition(string? name) => FindBone(name)?.PositionInFigure ?? Vector2.Zero;
 
-    /// <summary>The bone's turn in the figure's own space, 0 for an unknown one.</summary>
+    /// <summary>The bone's rotation in the figure's own space, 0 for an unknown one.</summary>
     public float BoneRotation(string? name) => FindBone(name)?.RotationInFigure ?? 0;
 
-    /// <summary>Hangs something on a slot, for good; none or an empty name empties it.</summary>
+    /// <summary>Sets a slot's attachment for good; null or an empty name empties the slot.</summary>
     public void SetAttachment(string? slotName, string? attachment)
     {
         if (string.IsNullOrEmpty(slotName) || data == null) // a figure that is missing has been told of; one that is going needs nothing
@@ -168,7 +168,7 @@ public class Skeleton : Component
         looksNew = true;
     }
 
-    /// <summary>Hides or shows one part, until it is changed again.</summary>
+    /// <summary>Sets the opacity of one part until it is changed again.</summary>
     public void SetSlotAlpha(string? slotName, float alpha)
     {
         if (FindSlot(slotName) is not { } slot)
@@ -181,7 +181,7 @@ public class Skeleton : Component
         looksNew = true;
     }
 
-    /// <summary>As fresh from the file: for figures that go back to the pool. Speed and clock stay, the next user sets them.</summary>
+    /// <summary>Resets the figure before it returns to the pool. Speed and clock stay, the next user sets them.</summary>
     public void ForgetUser()
     {
         EventReached = null;
@@ -254,7 +254,7 @@ public class Skeleton : Component
             Pose();
     }
 
-    /// <summary>Moves one track on and tells everything that it passes. True if the figure may look different now.</summary>
+    /// <summary>Advances one track and raises the events that it passes. Returns whether the figure may look different now.</summary>
     private bool Advance(AnimationTrack track, float seconds)
     {
         var motion = track.Motion;
@@ -294,7 +294,7 @@ public class Skeleton : Component
         return !track.HasEnded || track.TakeNews();
     }
 
-    /// <summary>False once the track was replaced: then the rest of its events is void.</summary>
+    /// <summary>Returns false if a listener has replaced the track's animation: then its remaining events are dropped.</summary>
     private bool TellEvents(AnimationTrack track, float until)
     {
         var events = track.Motion.Events;
@@ -304,7 +304,7 @@ public class Skeleton : Component
             if (EventReached == null)
                 continue;
 
-            // Whoever strikes at this beat needs hand and hit box where they are now, also if the frame goes on for long after it.
+            // Listeners need hand and hit box where they are at this event, even if the frame lasts much longer.
             track.Time = time;
             Pose();
             foreach (var subscriber in Delegate.EnumerateInvocationList(EventReached))

@@ -4,7 +4,7 @@ using Engine.Drawing;
 namespace Engine.Figures;
 
 /// <summary>
-/// What the file of a figure holds: its bones, slots, animations and pictures. One for all figures of a key, never changed
+/// A loaded figure file: bones, slots, animations and pictures. Shared by all figures of a key and never changed
 /// after loading. How to write such a file: docs/figures.md.
 /// </summary>
 public sealed class SkeletonData : IDisposable
@@ -22,12 +22,12 @@ public sealed class SkeletonData : IDisposable
     /// <summary>From back to front.</summary>
     internal SlotData[] Slots { get; set; } = [];
 
-    /// <summary>All pictures of the figure; none if it has none.</summary>
+    /// <summary>The texture with all pictures of the figure; null if it has none.</summary>
     internal Texture? Texture { get; set; }
 
     public bool Has(string? animation) => Find(animation) != null;
 
-    /// <summary>Seconds; 0 for an unknown name.</summary>
+    /// <summary>Duration in seconds; 0 for an unknown name.</summary>
     public float DurationOf(string? animation) => Find(animation)?.Duration ?? 0;
 
     /// <summary>Frees the pictures. Figures that still play draw nothing.</summary>
@@ -50,22 +50,22 @@ internal sealed class SlotData(string name, int bone, Color color, Attachment[] 
 
     public Color Color { get; } = color;
 
-    /// <summary>What hangs here unless code or an animation says otherwise.</summary>
+    /// <summary>The slot's attachment unless code or an animation sets another.</summary>
     public Attachment? Rest { get; } = rest;
 
     public Attachment? Find(string name) => Array.Find(attachments, attachment => attachment.Name == name);
 }
 
-/// <summary>A picture or a hit box as it lies on its bone.</summary>
+/// <summary>A picture or a hit box with its position on the bone.</summary>
 internal sealed class Attachment(string name, bool isBox, Vector2[] corners, Vector2[] textureCorners)
 {
     public string Name { get; } = name;
 
     public bool IsBox { get; } = isBox;
 
-    /// <summary>Four, counter-clockwise from the lower left, in the bone's space.</summary>
+    /// <summary>The four corners in the bone's space, counter-clockwise from the lower left.</summary>
     public Vector2[] Corners { get; } = corners;
 
-    /// <summary>Where they lie on the texture, 0 to 1; empty for a box and for a picture that is missing.</summary>
+    /// <summary>The corners on the texture, 0 to 1; empty for a hit box and for a missing picture.</summary>
     public Vector2[] TextureCorners { get; } = textureCorners;
 }

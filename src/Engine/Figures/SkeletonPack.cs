@@ -6,12 +6,12 @@ using SkiaSharp;
 namespace Engine.Figures;
 
 /// <summary>
-/// A figure as the build packs it: the length of its description, the description, and the sheet with its pictures. The description says
-/// where each picture lies: "pictures" for ordinary ones, "lights" for those that add their colour to what is behind them.
+/// The packed form of a figure: the length of its description, the description, and a sheet with its pictures. The description tells
+/// the position of each picture: "pictures" for ordinary ones, "lights" for those that are added to what lies behind them.
 /// </summary>
 internal static class SkeletonPack
 {
-    /// <summary>Baked pixels for each pixel of the drawing, where the description has no "detail" of its own: as large as screens show figures.</summary>
+    /// <summary>Baked pixels for each pixel of the drawing, unless the description has a "detail" of its own: the largest size on any screen.</summary>
     public const float UsualDetail = 2;
 
     public static byte[] Write(ReadOnlySpan<byte> description, ReadOnlySpan<byte> sheet)
@@ -23,11 +23,11 @@ internal static class SkeletonPack
         return pack;
     }
 
-    /// <summary>A mistake in the description costs only the part that has it.</summary>
+    /// <summary>Reads a figure. A mistake in its description only costs the part that has it.</summary>
     /// <param name="decodesBeside">
-    /// A large figure takes several frames, so its pictures may be decoded beside the game: the window shows it when they are there.
+    /// Decodes the pictures on another thread, since large ones take several frames. The figure is drawn once they are ready.
     /// </param>
-    /// <param name="readAgain">Gives the same pack at any later time, or none if it is gone.</param>
+    /// <param name="readAgain">Reads the same pack at any later time; returns null if it is gone.</param>
     /// <exception cref="ContentException">The pack is broken.</exception>
     public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false, Func<byte[]?>? readAgain = null)
     {
@@ -81,26 +81,26 @@ internal static class SkeletonPack
         }
     }
 
-    /// <summary>It lives as long as the texture, so it must hold nothing of the description.</summary>
+    /// <summary>The result lives as long as the texture, so it must not keep the description in memory.</summary>
     private static PictureSource? SourceOf(int start, PlacedJson description, Func<byte[]?>? pack) =>
         pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description), (description["detail"]?.AsNumber() ?? UsualDetail) >= 2);
 
     private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];
 
     private static Action<SKBitmap> Retouch(PlacedJson description) =>
-        TakeCoverAway(description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
+        ClearOpacity(description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
 
-    private static Action<SKBitmap> TakeCoverAway(Rect[] lights) => pixels =>
+    private static Action<SKBitmap> ClearOpacity(Rect[] lights) => pixels =>
     {
         foreach (var light in lights)
-            TakeCoverAway(pixels, light);
+            ClearOpacity(pixels, light);
     };
 
     /// <summary>
-    /// Colour without cover adds light to what lies behind. So a glow is drawn in one go with the figure, where a blend mode of its own would
-    /// need three.
+    /// Sets the opacity of glowing pictures to 0 and keeps their colour: with premultiplied colours this adds light to what lies behind.
+    /// A glow is drawn in one call with the figure then, where a blend mode of its own would need three.
     /// </summary>
-    private static void TakeCoverAway(SKBitmap bitmap, Rect area)
+    private static void ClearOpacity(SKBitmap bitmap, Rect area)
     {
         var pixels = bitmap.GetPixelSpan();
         for (var y = Math.Max(0, (int)area.Y); y < Math.Min(bitmap.Height, area.FarY); y++)

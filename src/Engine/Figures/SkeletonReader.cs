@@ -4,15 +4,15 @@ using Engine.Tweens;
 namespace Engine.Figures;
 
 /// <summary>
-/// A picture of a figure: its place on the texture in pixels, and what it covers around its joint in authored pixels, y up.
+/// A picture of a figure: its position on the texture in pixels, and the rectangle around its joint in authored pixels, y up.
 /// </summary>
 internal readonly record struct FigurePicture(Rect Pixels, Rect Area);
 
-/// <summary>Gives the picture of a named group, or none with a complaint of its own.</summary>
+/// <summary>Finds the picture of a named group; returns null and reports the mistake if there is none.</summary>
 internal delegate FigurePicture? PictureFinder(string group, bool additive, PlacedJson place);
 
 /// <summary>
-/// Reads the file of a figure. A part with a mistake is reported and left out, so that one slip neither hides the next nor
+/// Reads the file of a figure. A part with a mistake is reported and left out, so that all mistakes are found at once and none
 /// costs the whole figure.
 /// </summary>
 internal sealed class SkeletonReader
@@ -61,7 +61,7 @@ internal sealed class SkeletonReader
             Try(() => ReadAlias(name, file["aliases"]!));
     }
 
-    /// <summary>Parents come before what hangs on them, whatever the order in the file.</summary>
+    /// <summary>Adds a bone after its parents, whatever their order in the file.</summary>
     private int BoneOf(string name, PlacedJson? bone, PlacedJson all, List<string> below)
     {
         var known = bones.FindIndex(one => one.Name == name);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Figures;
 
 /// <summary>
-/// What hangs on a bone of a playing figure: a picture, a hit box or nothing. Dressed by code, it keeps its clothes through all
-/// animations, except where one shows something else there.
+/// A slot of a playing figure, which shows a picture, a hit box or nothing. An attachment that was set by code stays through all
+/// animations, except where one shows something else in this slot.
 /// </summary>
 public sealed class Slot
 {
@@ -23,20 +23,20 @@ public sealed class Slot
 
     public Bone Bone { get; }
 
-    /// <summary>Name of what hangs here now, none while it is empty.</summary>
+    /// <summary>Name of the current attachment, null while the slot is empty.</summary>
     public string? Attachment => Shown?.Name;
 
-    /// <summary>A hit box hangs here now.</summary>
+    /// <summary>Whether the current attachment is a hit box.</summary>
     public bool HasBox => Shown is { IsBox: true };
 
     public Color Color { get; internal set; }
 
-    /// <summary>Set by code, on top of the animation's colour.</summary>
+    /// <summary>Opacity set by code, multiplied with that of the animation.</summary>
     public float Alpha { get; internal set; } = 1;
 
     internal Attachment? Shown { get; set; }
 
-    /// <summary>The four corners of the hit box, or of the picture, in the figure's space. False while nothing hangs here.</summary>
+    /// <summary>The four corners of the hit box or picture in the figure's space. False while the slot is empty.</summary>
     public bool TryGetCorners(Span<Vector2> corners)
     {
         if (Shown == null)
@@ -53,7 +53,7 @@ public sealed class Slot
         Color = data.Color;
     }
 
-    /// <summary>False if this slot knows no such thing.</summary>
+    /// <summary>Sets the attachment. False if the slot has none of that name.</summary>
     internal bool Dress(string? name)
     {
         Attachment? wanted = null;

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Engine.Scenes;
 
 /// <summary>
-/// What an object does. A component overrides the callbacks it needs; those it leaves alone cost nothing.
-/// What a callback throws is logged and stops neither the frame nor the other components.
+/// Behaviour of a scene object. Override the callbacks that are needed; the others cost nothing. An exception in a callback is logged and
+/// stops neither the frame nor the other components.
 /// </summary>
 public abstract class Component : IMortal
 {
@@ -18,7 +18,7 @@ public abstract class Component : IMortal
 
     public bool Destroyed { get; private set; }
 
-    /// <summary>The component's own switch. It works only while its object is active, too.</summary>
+    /// <summary>Switches this component on and off. It also needs an active object to work.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -32,33 +32,33 @@ public abstract class Component : IMortal
         }
     }
 
-    /// <summary>Enabled, on an active object: gets its frame callbacks.</summary>
+    /// <summary>Whether it is enabled and its object active: then it gets frame callbacks.</summary>
     public bool IsWorking { get; private set; }
 
     internal bool Started { get; set; }
 
-    /// <summary>Which enabling this is, over all components: the order within a pass.</summary>
+    /// <summary>Counts enablings over all components: the order within a pass.</summary>
     internal long EnabledAs { get; private set; }
 
-    /// <summary>Place within a pass: the battle scene 0, most things 100, figures 200. One value per type.</summary>
+    /// <summary>Order of the types within a pass: 0 for the battle scene, 200 for figures, 100 for most others.</summary>
     protected internal virtual int PassOrder => 100;
 
     public T? Get<T>() where T : class => Owner.Get<T>();
 
-    /// <summary>Runs a routine that belongs to this component: its first part at once, the rest in later frames.</summary>
+    /// <summary>Starts a routine that ends with this component. Its first part runs at once, the rest in later frames.</summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 
     public void StopRoutines() => Routines.StopAll(this);
 
-    /// <summary>Inside <c>Add</c>, also on an inactive object.</summary>
+    /// <summary>Called within <c>Add</c>, also on an inactive object.</summary>
     protected virtual void OnCreated() { }
 
     protected virtual void OnEnabled() { }
 
-    /// <summary>Once, before the first frame callback.</summary>
+    /// <summary>Called once, before the first frame callback.</summary>
     protected virtual void OnStarted() { }
 
-    /// <summary>Every physics step, before the bodies move.</summary>
+    /// <summary>Called in every physics step, before the bodies move.</summary>
     protected virtual void OnFixedStep() { }
 
     protected virtual void OnFrame() { }
@@ -67,7 +67,7 @@ public abstract class Component : IMortal
 
     protected virtual void OnDisabled() { }
 
-    /// <summary>The object's children still exist here.</summary>
+    /// <summary>Called while the object's children still exist.</summary>
     protected virtual void OnDestroyed() { }
 
     protected virtual void OnAppPause(bool paused) { }
@@ -83,7 +83,7 @@ public abstract class Component : IMortal
         RefreshWorking();
     }
 
-    /// <summary>Added to a destroyed object: it is destroyed from the beginning, and harmless.</summary>
+    /// <summary>Marks a component as destroyed that was added to a destroyed object. It never works.</summary>
     internal void ComeTooLate(SceneObject owner)
     {
         Owner = owner;

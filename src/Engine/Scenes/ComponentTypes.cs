@@ -1,6 +1,6 @@
 namespace Engine.Scenes;
 
-/// <summary>Makes components from the names of their classes, for objects that data describe.</summary>
+/// <summary>Creates components by the names of their classes, for objects that are described by data.</summary>
 public static class ComponentTypes
 {
     private static readonly Dictionary<string, Func<Component>> Factories = [];

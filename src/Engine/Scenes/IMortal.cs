@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Scenes;
 
-/// <summary>Something that can be destroyed while others still hold it.</summary>
+/// <summary>An object that can be destroyed while others still refer to it.</summary>
 public interface IMortal
 {
     bool Destroyed { get; }
@@ -10,6 +10,6 @@ public interface IMortal
 
 public static class Mortals
 {
-    /// <summary>False for none and for what was destroyed. Ask it before using anything kept from an earlier frame.</summary>
+    /// <summary>False for null and for destroyed objects. Check it before using a reference from an earlier frame.</summary>
     public static bool IsAlive([NotNullWhen(true)] this IMortal? thing) => thing is { Destroyed: false };
 }

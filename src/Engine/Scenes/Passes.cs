@@ -5,8 +5,8 @@ namespace Engine.Scenes;
 internal enum Pass { FixedStep, Frame, LateFrame }
 
 /// <summary>
-/// Walks the working components, pass by pass. Each pass has its own list, and only of the types that override its callback:
-/// most objects of a battle are driven by others and appear in none.
+/// Calls the working components, pass by pass. Each pass has a list of only those types that override its callback:
+/// most objects of a battle are driven by others and are in no list.
 /// </summary>
 internal static class Passes
 {
@@ -53,7 +53,7 @@ internal static class Passes
             Working.Remove(component);
     }
 
-    /// <summary>Gives the components that were enabled since the last pass their first call.</summary>
+    /// <summary>Calls <c>OnStarted</c> for the components that were enabled since the last pass.</summary>
     public static void StartNew()
     {
         for (var i = 0; i < New.Count; i++)
@@ -97,7 +97,7 @@ internal static class Passes
         Array.Clear(walked, 0, count);
     }
 
-    /// <summary>For the rare news that concern the whole program.</summary>
+    /// <summary>Calls all components, for the rare events that concern the whole program.</summary>
     public static void Tell(Action<Component> news)
     {
         foreach (var component in Working.ToArray())
@@ -124,14 +124,14 @@ internal static class Passes
         list.Insert(at, component);
     }
 
-    /// <summary>Bullets and effects go by the dozen, so a list is not walked for each.</summary>
+    /// <summary>Finds the entry by binary search: bullets and effects end by the dozen.</summary>
     private static void TakeOut(List<Component> list, Component component)
     {
         if (list.BinarySearch(component, InOrderOfCalls) is >= 0 and var at && list[at] == component)
             list.RemoveAt(at);
     }
 
-    /// <summary>Three answers for the passes, and a fourth: does the type listen to news of the whole program?</summary>
+    /// <summary>Which of the three passes the type overrides, and whether it listens to events of the whole program.</summary>
     private static bool[] OverridesOf(Type type)
     {
         if (Overrides.TryGetValue(type, out var known))

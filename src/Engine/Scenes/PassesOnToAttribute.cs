@@ -1,8 +1,8 @@
 namespace Engine.Scenes;
 
 /// <summary>
-/// For a frame callback that does nothing but call another method of the same class: it costs its subclasses nothing until they
-/// override that method.
+/// Marks a frame callback that only calls another method of the same class. Subclasses are left out of the pass until they override
+/// that method.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class PassesOnToAttribute(string method) : Attribute

@@ -3,15 +3,14 @@ using System.Numerics;
 namespace Engine.Scenes;
 
 /// <summary>
-/// Keeps scene objects for the next use instead of making and destroying them: there is a bin for each kind. It exists as
-/// long as the object that carries it.
+/// Pools scene objects, with a bin for each kind. The pool exists as long as the object that carries it.
 /// </summary>
 public sealed class Recycler : Component
 {
     private const float CullInterval = 10;
     private const int CulledAtOnce = 5;
 
-    /// <summary>Seconds without a customer after which a passing bin goes.</summary>
+    /// <summary>Seconds without a request after which a passing bin is removed.</summary>
     private const float LongestRest = 120;
 
     private static Recycler? current;
@@ -20,7 +19,7 @@ public sealed class Recycler : Component
     private SceneObject store = null!;
     private float sinceCull;
 
-    /// <summary>The recycler in use, or none: then whoever needs an object makes and destroys it himself.</summary>
+    /// <summary>The recycler in use, or null: then callers create and destroy their objects themselves.</summary>
     public static Recycler? Current => current.IsAlive() ? current : null;
 
     public static bool Exists => Current != null;
@@ -28,10 +27,10 @@ public sealed class Recycler : Component
     public bool HasBin(string name) => bins.ContainsKey(name);
 
     /// <summary>Adds a bin and fills it. A second bin of the same name is ignored.</summary>
-    /// <param name="furnish">Gives a new object its components.</param>
-    /// <param name="prepared">So many are made now and kept for good.</param>
-    /// <param name="cull">Destroys what lies about beyond that number, a few at a time.</param>
-    /// <param name="passing">The whole bin goes when nobody has asked for it for minutes, so that its objects let go of what they hold.</param>
+    /// <param name="furnish">Adds the components to a new object.</param>
+    /// <param name="prepared">Number of objects that are created now and kept for good.</param>
+    /// <param name="cull">Destroys unused objects beyond that number, a few at a time.</param>
+    /// <param name="passing">Removes the whole bin after minutes without a request, so that its objects free what they refer to.</param>
     public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool cull = true, bool passing = false)
     {
         if (HasBin(name))
@@ -45,7 +44,7 @@ public sealed class Recycler : Component
     }
 
     /// <summary>
-    /// An object of that bin, working, at the top of the scene and upright. Everything else is as its last user left it.
+    /// Returns an active object of that bin, at the top of the scene and not rotated. Everything else is as its last user left it.
     /// </summary>
     public SceneObject? Spawn(string name, Vector2 position = default)
     {
@@ -68,7 +67,7 @@ public sealed class Recycler : Component
         return spawned;
     }
 
-    /// <summary>Takes an object back; one that no bin knows is destroyed.</summary>
+    /// <summary>Takes an object back; one that belongs to no bin is destroyed.</summary>
     public void Despawn(SceneObject used)
     {
         if (used.Destroyed || used.IsIdle)
@@ -114,7 +113,7 @@ public sealed class Recycler : Component
         }
     }
 
-    /// <summary>What is still out is destroyed when it comes back, unless the bin has been added again.</summary>
+    /// <summary>Objects that are still in use are destroyed when they come back, unless the bin has been added again.</summary>
     private void RemoveBinAt(int index)
     {
         var bin = inOrder[index];
@@ -136,7 +135,7 @@ public sealed class Recycler : Component
     {
         public Stack<SceneObject> Idle { get; } = [];
 
-        /// <summary>Seconds since it was last asked.</summary>
+        /// <summary>Seconds since the last request.</summary>
         public float Rest { get; set; }
     }
 }

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Engine.Scenes;
 
-/// <summary>What a routine may yield to wait: seconds of game time, or of real time.</summary>
+/// <summary>Yielded by a routine to wait for seconds of game time, or of real time.</summary>
 public sealed record Wait(float Seconds, bool RealTime = false)
 {
     public static Wait Real(float seconds) => new(seconds, RealTime: true);
 }
 
-/// <summary>A running routine. Another one waits for its end by yielding it.</summary>
+/// <summary>A running routine. Another one can wait for its end by yielding it.</summary>
 public sealed class Routine : PendingOperation
 {
     private readonly Stack<IEnumerator> steps = new();
@@ -37,7 +37,7 @@ public sealed class Routine : PendingOperation
         }
     }
 
-    /// <summary>Goes on to the next wait.</summary>
+    /// <summary>Continues to the next wait.</summary>
     internal void Resume()
     {
         if (IsDone || awaited is { IsDone: false })
@@ -101,8 +101,8 @@ public sealed class Routine : PendingOperation
 }
 
 /// <summary>
-/// Functions that wait across frames. They yield null for the next frame, a <see cref="Wait"/>, a <see cref="PendingOperation"/>
-/// or another routine, and end with their component or when its object is switched off.
+/// Functions that run over several frames. They yield null for the next frame, a <see cref="Wait"/>, a <see cref="PendingOperation"/>
+/// or another routine, and end with their component or when its object becomes inactive.
 /// </summary>
 internal static class Routines
 {

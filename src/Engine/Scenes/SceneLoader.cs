@@ -1,10 +1,10 @@
 namespace Engine.Scenes;
 
-/// <summary>A part of the game that replaces another whole: the start, the loading, the game itself.</summary>
+/// <summary>One of the scenes that replace each other as a whole: start, loading, game.</summary>
 public sealed record Scene(int Index, string Name, Action Build);
 
 /// <summary>
-/// Knows the scenes and puts one in place of the other. A change takes effect at the start of the next frame, never inside a callback.
+/// Knows the scenes and changes between them. A change takes effect at the start of the next frame, never inside a callback.
 /// </summary>
 public static class SceneLoader
 {
@@ -20,7 +20,7 @@ public static class SceneLoader
     /// <summary>Raised after <see cref="ActiveSceneChanged"/> and before the new components' <c>OnStarted</c>.</summary>
     public static event Action<Scene>? SceneLoaded;
 
-    /// <summary>The scene that is shown, or being built.</summary>
+    /// <summary>The current scene, or the one that is being built.</summary>
     public static Scene? Active { get; private set; }
 
     public static void Register(int index, string name, Action build) => Known[index] = new Scene(index, name, build);
@@ -29,7 +29,7 @@ public static class SceneLoader
 
     public static PendingOperation LoadAsync(int index) => Request(Known.GetValueOrDefault(index), index.ToString());
 
-    /// <summary>Ends a frame later; what nobody uses any more is collected then.</summary>
+    /// <summary>Frees unused assets; ends one frame later.</summary>
     public static PendingOperation UnloadUnusedAssets()
     {
         var operation = new PendingOperation();

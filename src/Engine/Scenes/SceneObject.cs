@@ -3,8 +3,8 @@ using Engine.Drawing;
 namespace Engine.Scenes;
 
 /// <summary>
-/// A thing in the scene: a place, a name and the components that make it do something. New objects belong to the scene that
-/// is shown and go with it, unless they are persistent.
+/// An object in the scene: a transform, a name and the components that give it behaviour. New objects belong to the current
+/// scene and are destroyed with it, unless they are persistent.
 /// </summary>
 public sealed class SceneObject : IMortal
 {
@@ -28,63 +28,63 @@ public sealed class SceneObject : IMortal
             JoinRoots();
     }
 
-    /// <summary>For people and logs. It changes freely and identifies nothing.</summary>
+    /// <summary>For logs and debugging. It may change at any time and need not be unique.</summary>
     public string Name { get; set; }
 
     public Transform Transform { get; }
 
     public SceneObject? Parent => Transform.Parent?.Owner;
 
-    /// <summary>0 to 31: what its colliders may touch, and which camera sees it.</summary>
+    /// <summary>0 to 31. Decides what its colliders may touch, and which cameras see it.</summary>
     public int Layer { get; set; }
 
-    /// <summary>Survives the change of scenes, with everything below it.</summary>
+    /// <summary>Keeps the object, with everything below it, when the scene changes.</summary>
     public bool Persistent { get; set; }
 
     public bool Destroyed { get; private set; }
 
-    /// <summary>The object's own switch.</summary>
+    /// <summary>Switches this object on and off.</summary>
     public bool Active
     {
         get => active;
         set => SetActive(value);
     }
 
-    /// <summary>Active, and so is everything above it.</summary>
+    /// <summary>Whether it and everything above it are active.</summary>
     public bool ActiveInTree { get; private set; }
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>Set where the renderers from here on down are sorted among themselves.</summary>
+    /// <summary>Set on objects whose renderers, with those below, are sorted among themselves.</summary>
     internal DrawList? DrawList { get; set; }
 
-    /// <summary>Kept here because every collider below looks upwards for it in every physics step.</summary>
+    /// <summary>Cached because every collider below looks for it in every physics step.</summary>
     internal Collision.Body? Body { get; set; }
 
-    /// <summary>Those of its components that want to know what it touches.</summary>
+    /// <summary>The components that listen to contacts.</summary>
     internal List<Component> ContactListeners { get; } = [];
 
-    /// <summary>The recycler's bin from which this object came.</summary>
+    /// <summary>The bin of the recycler that it belongs to.</summary>
     internal string? Bin { get; init; }
 
     internal bool IsIdle { get; set; }
 
-    /// <summary>The first active object of that name, in all scenes. Slow: keep what it finds.</summary>
+    /// <summary>The first active object of that name, in all scenes. Slow: keep the result.</summary>
     public static SceneObject? Find(string name) => Search(root => root.Name == name ? root : null);
 
-    /// <summary>The first working component of that kind, in all scenes. Slow: keep what it finds.</summary>
+    /// <summary>The first working component of that type, in all scenes. Slow: keep the result.</summary>
     public static T? FindFirst<T>() where T : class => Search(root => root.Get<T>());
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
-    /// <summary>Adds a component by the name of its class, see <see cref="ComponentTypes"/>; none for an unknown name.</summary>
+    /// <summary>Adds a component by the name of its class, see <see cref="ComponentTypes"/>; null for an unknown name.</summary>
     public Component? Add(string typeName)
     {
         var component = ComponentTypes.Create(typeName);
         return component == null ? null : Add(component);
     }
 
-    /// <summary>Derived classes and interfaces count, so one question finds heroes, foes and bullets alike.</summary>
+    /// <summary>The first component of that type. Derived classes and interfaces count, so one call finds heroes, foes and bullets alike.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -217,7 +217,7 @@ public sealed class SceneObject : IMortal
         }
     }
 
-    /// <param name="step">Does nothing the second time: when it adds or removes components, all are gone through again.</param>
+    /// <param name="step">Must do nothing when called twice: if it adds or removes components, all are called again.</param>
     private void ForEachComponent(Action<Component> step)
     {
         for (var i = 0; i < components.Count; i++)

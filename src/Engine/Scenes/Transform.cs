@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Scenes;
 
 /// <summary>
-/// Where a scene object is, how large and how far turned, relative to its parent. y points up, angles are degrees
-/// counter-clockwise. Depth is kept but plays no part: only x and y are computed.
+/// Position, scale and rotation of a scene object relative to its parent. y points up, angles are degrees counter-clockwise.
+/// Depth is stored without an effect: everything happens in x and y.
 /// </summary>
 public sealed class Transform
 {
@@ -56,7 +56,7 @@ public sealed class Transform
         }
     }
 
-    /// <summary>Read in (-180, 180], whatever was written.</summary>
+    /// <summary>Always returned in (-180, 180].</summary>
     public float LocalRotation
     {
         get => localRotation;
@@ -71,7 +71,7 @@ public sealed class Transform
         }
     }
 
-    /// <summary>The place in the world. Writing keeps the depth.</summary>
+    /// <summary>The position in the world. Writing keeps the depth.</summary>
     public Vector2 Position
     {
         get => ToWorld.Translation;
@@ -82,7 +82,7 @@ public sealed class Transform
         }
     }
 
-    /// <summary>How far the object is turned in the world; below a mirrored parent turning runs the other way.</summary>
+    /// <summary>The rotation in the world; below a mirrored parent it runs the other way.</summary>
     public float Rotation
     {
         get => parent == null ? localRotation : Wrap(parent.Rotation + (parent.Mirrored ? -localRotation : localRotation));
@@ -116,8 +116,8 @@ public sealed class Transform
     public Vector2 DirectionToLocal(Vector2 direction) =>
         TryInvert(ToWorld, out var toLocal) ? Vector2.TransformNormal(direction, toLocal) : Vector2.Zero;
 
-    /// <param name="newParent">None puts the object at the top of its scene.</param>
-    /// <param name="keepWorld">Keeps place, turn and size as they are seen; otherwise the local values stay.</param>
+    /// <param name="newParent">Null moves the object to the top of its scene.</param>
+    /// <param name="keepWorld">Keeps position, rotation and scale in the world; otherwise the local values stay.</param>
     public void SetParent(Transform? newParent, bool keepWorld = false)
     {
         if (newParent == parent || Owner.Destroyed)
@@ -152,7 +152,7 @@ public sealed class Transform
         static float Share(float whole, float part) => part == 0 ? 0 : whole / part;
     }
 
-    /// <summary>Product of the scales from the top down, without regard to turns in between.</summary>
+    /// <summary>Product of all scales from the top down, ignoring rotations in between.</summary>
     public Vector2 WorldScale
     {
         get
@@ -162,14 +162,14 @@ public sealed class Transform
         }
     }
 
-    /// <summary>False for what is scaled to nothing, or so small that the way back leads to no number.</summary>
+    /// <summary>False for a matrix that scales to nothing, or so small that its inverse has no finite numbers.</summary>
     internal static bool TryInvert(Matrix3x2 matrix, out Matrix3x2 inverse) =>
         Matrix3x2.Invert(matrix, out inverse)
             && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22 + inverse.M31 + inverse.M32);
 
     /// <summary>
-    /// From this object's coordinates to those of one above it. Unlike the way through the world it doesn't change by a
-    /// hair when the upper one moves.
+    /// The matrix from this object's coordinates to those of an object above it. Unlike the way through the world, it has no rounding
+    /// errors when the upper one moves.
     /// </summary>
     internal Matrix3x2 RelativeTo(Transform above)
     {
@@ -193,7 +193,7 @@ public sealed class Transform
         return false;
     }
 
-    /// <summary>Takes the object out of its parent's list, at destruction and before it gets another parent.</summary>
+    /// <summary>Removes the object from its parent's list, at destruction and before it gets another parent.</summary>
     internal void Leave()
     {
         if (parent == null)

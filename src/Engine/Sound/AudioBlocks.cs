@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>A long recording that stays in its file. What is heard next is read beside the player, some seconds ahead.</summary>
+/// <summary>Reads a long recording from its file block by block, some seconds ahead of the playback.</summary>
 internal sealed class AudioBlocks
 {
-    /// <summary>Bytes: three seconds of two channels, in whole moments.</summary>
+    /// <summary>Bytes of a block: three seconds of stereo, a whole number of frames.</summary>
     private const int Size = 512 << 10;
 
     private readonly int length;
@@ -11,15 +11,15 @@ internal sealed class AudioBlocks
     private (int Number, Task<byte[]> Bytes) next;
     private (int Number, Task<byte[]> Bytes)? current;
 
-    /// <param name="length">Of the whole recording, in bytes.</param>
-    /// <param name="read">Fills the memory with what the recording has from that place on. False if the file is gone.</param>
+    /// <param name="length">Length of the whole recording, in bytes.</param>
+    /// <param name="read">Fills the memory with the recording's bytes from that position on. False if the file is gone.</param>
     public AudioBlocks(int length, Func<int, Memory<byte>, bool> read)
     {
         (this.length, this.read) = (length, read);
         next = Begin(0, new byte[Size]);
     }
 
-    /// <summary>The bytes from that place to the end of its block. Only after a jump this waits for the file.</summary>
+    /// <summary>The bytes from that position to the end of its block. Waits for the file only after a jump.</summary>
     public ReadOnlySpan<byte> From(int place)
     {
         var number = place / Size;

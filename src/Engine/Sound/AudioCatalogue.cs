@@ -2,18 +2,18 @@ using System.Text.Json;
 
 namespace Engine.Sound;
 
-/// <summary>A sound that can be asked for. With several clips, one is drawn each time.</summary>
+/// <summary>A sound with its clips, of which one is chosen at random each time.</summary>
 public sealed record AudioItem(AudioCategory Category, float Volume, string[] Clips);
 
-/// <summary>All sounds of the game by id, as the build found them.</summary>
+/// <summary>All sounds of the game by id, as listed by the build.</summary>
 public sealed class AudioCatalogue(Dictionary<string, AudioItem> items)
 {
-    /// <summary>The name of its asset.</summary>
+    /// <summary>The asset's name.</summary>
     public const string FileName = "Sounds.catalogue";
 
     public IReadOnlyDictionary<string, AudioItem> Items => items;
 
-    /// <exception cref="ContentException">It is broken.</exception>
+    /// <exception cref="ContentException">The catalogue is broken.</exception>
     public static AudioCatalogue Read(ReadOnlySpan<byte> json) => new(PlacedJson.Parse(json, FileName).Fields.ToDictionary(
         static item => item.Key,
         static item => new AudioItem(

@@ -2,9 +2,9 @@ namespace Engine.Sound;
 
 public enum AudioCategory
 {
-    /// <summary>One track at a time, which starts over at its end.</summary>
+    /// <summary>One track at a time, repeated without end.</summary>
     Music,
 
-    /// <summary>Any number at once, each played to its end.</summary>
+    /// <summary>Any number at once, each played once.</summary>
     SFX,
 }

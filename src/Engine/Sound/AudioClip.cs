@@ -3,16 +3,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Sound;
 
-/// <summary>A recording: a short one in memory, a long one in its file.</summary>
+/// <summary>A recording. A short one is kept in memory, a long one is read from its file while it plays.</summary>
 public sealed class AudioClip
 {
-    /// <summary>Moments per second that all recordings and the player work with.</summary>
+    /// <summary>Sample frames per second of all recordings and of the player.</summary>
     public const int Rate = 44100;
 
-    /// <summary>Bytes above which a recording stays in its file. Only music is so long.</summary>
+    /// <summary>A recording of more bytes stays in its file. Only music is that long.</summary>
     private const int Long = 2 << 20;
 
-    /// <summary>Bytes within which a long recording begins.</summary>
+    /// <summary>Bytes at the start of the file that hold the header of a long recording.</summary>
     private const int Head = 4 << 10;
 
     private readonly ReadOnlyMemory<byte> samples;
@@ -29,29 +29,29 @@ public sealed class AudioClip
 
     public string Name { get; }
 
-    /// <summary>1, or 2 for left and right in turn.</summary>
+    /// <summary>1 for mono, 2 for stereo with left and right in turn.</summary>
     public int Channels { get; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Length in seconds.</summary>
     public float Length => FrameCount / (float)Rate;
 
     internal int FrameCount { get; }
 
-    /// <summary>What is heard from that moment on, as far as it is at hand: at least one moment, unless the recording is over.</summary>
+    /// <summary>The samples from that frame on, as far as they are loaded: at least one frame, unless the recording is over.</summary>
     internal ReadOnlySpan<short> From(int frame)
     {
         var place = frame * Channels * sizeof(short);
         return MemoryMarshal.Cast<byte, short>(blocks == null ? samples.Span[place..] : blocks.From(place));
     }
 
-    /// <summary>So many bytes of a file of that length are wanted at once.</summary>
+    /// <summary>How many bytes of a file of that length must be read to create the clip.</summary>
     internal static int NeededOf(int fileLength) => fileLength > Long + Head ? Head : fileLength;
 
     /// <summary>Reads a WAV file of 16 bits.</summary>
-    /// <param name="wav">All of the file; its beginning is enough for music.</param>
-    /// <param name="readPart">Fills the memory with what the file has from that place on, at any later time. With it, music stays in the file.</param>
+    /// <param name="wav">The whole file; for music its beginning is enough.</param>
+    /// <param name="readPart">Fills the memory with the file's bytes from that position on, at any later time. With it, music stays in the file.</param>
     /// <param name="fileLength">Bytes of the whole file.</param>
-    /// <exception cref="InvalidDataException">It is broken, or of another kind.</exception>
+    /// <exception cref="InvalidDataException">The file is broken, or of another kind.</exception>
     public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null, int? fileLength = null)
     {
         try

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Engine.Sound;
 
-/// <summary>The machine's loudspeakers. A machine without any runs silently.</summary>
+/// <summary>The machine's audio output. Without a sound card the game runs silently.</summary>
 internal static unsafe class AudioDevice
 {
     private static SDL_AudioStream* stream;
@@ -31,7 +31,7 @@ internal static unsafe class AudioDevice
         SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>On a machine without a sound card, this library of Linux complains on the terminal unless somebody else listens.</summary>
+    /// <summary>Without a sound card, ALSA prints messages to the terminal unless a handler is set.</summary>
     private static void SilenceAlsa()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out var alsa)
@@ -53,7 +53,7 @@ internal static unsafe class AudioDevice
         SDL_DestroyAudioStream(closed);
     }
 
-    /// <summary>On the device's own thread, some fifty times a second.</summary>
+    /// <summary>Called on the device's own thread, some fifty times a second.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint userdata, SDL_AudioStream* target, int wanted, int total)
     {

@@ -1,17 +1,17 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// The voices and how they sound together. The game starts and stops them, the device fetches the result from a thread of its own:
-/// whoever comes takes the lock.
+/// Mixes all voices. The game starts and stops them on the main thread while the device fetches samples on its own, so every method
+/// takes the lock.
 /// </summary>
 internal sealed class AudioMixer
 {
-    /// <summary>More is noise, not battle.</summary>
+    /// <summary>Largest number of voices at the same time: more would only be noise.</summary>
     private const int MostVoices = 32;
 
     private const int MostOfOneSound = 4;
 
-    /// <summary>Above this share of full loudness the sum is bent, so that it never clips.</summary>
+    /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
     private const float Knee = 0.7f;
 
     private readonly Lock gate = new();
@@ -30,7 +30,7 @@ internal sealed class AudioMixer
         }
     }
 
-    /// <summary>The id of the track that plays and isn't fading out.</summary>
+    /// <summary>The id of the track that is playing and not fading out.</summary>
     public string? Music
     {
         get
@@ -68,7 +68,7 @@ internal sealed class AudioMixer
             volumes[(int)category] = volume;
     }
 
-    /// <summary>Fills a buffer with what is heard next: left and right in turn, -1 to 1.</summary>
+    /// <summary>Fills a buffer with the next samples: left and right in turn, -1 to 1.</summary>
     public void Mix(Span<float> output)
     {
         lock (gate)
@@ -86,7 +86,7 @@ internal sealed class AudioMixer
         }
     }
 
-    /// <summary>Lets time pass where nobody listens.</summary>
+    /// <summary>Advances all voices without mixing, for runs without a sound device.</summary>
     public void Skip(int frames)
     {
         lock (gate)

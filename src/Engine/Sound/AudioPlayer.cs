@@ -1,12 +1,12 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Plays sounds by their id. Effects run in real time, whatever the speed of the battle, and a crowd of them is thinned out: a double-speed
-/// fight starts dozens a second.
+/// Plays sounds by their id. Effects run in real time, whatever the speed of the battle, and repeats in quick succession are dropped: a
+/// fight at double speed starts dozens of sounds a second.
 /// </summary>
 public static class AudioPlayer
 {
-    /// <summary>Seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
+    /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
     private static readonly Random Chance = new(); // the battle's own must not notice what is heard
@@ -19,7 +19,7 @@ public static class AudioPlayer
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
     private static string? awaitedMusic;
 
-    /// <summary>A track plays, waits for its start or is paused.</summary>
+    /// <summary>Whether a track is playing, waiting for its start or paused.</summary>
     public static bool MusicPlaying => Music != null;
 
     /// <summary>The id of that track.</summary>
@@ -27,8 +27,8 @@ public static class AudioPlayer
 
     internal static AudioMixer Mixer { get; private set; } = new();
 
-    /// <param name="sounds">What can be asked for.</param>
-    /// <param name="loader">Gives the clip of that file name. Effects are kept, so it is asked once for each.</param>
+    /// <param name="sounds">All sounds.</param>
+    /// <param name="loader">Loads the clip of that file name. Effects are kept, so it is called once for each.</param>
     public static void Use(AudioCatalogue sounds, Func<string, AudioClip?> loader)
     {
         catalogue = sounds;
@@ -37,7 +37,7 @@ public static class AudioPlayer
         readyMusic = default;
     }
 
-    /// <returns>The clip that is heard, or none.</returns>
+    /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? Play(string? id, float volume = 1)
     {
         if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.SFX] || Find(id) is not { } item)
@@ -62,8 +62,8 @@ public static class AudioPlayer
             Mixer.Stop(AudioCategory.SFX, id);
     }
 
-    /// <summary>Plays a track in place of the current one, from its beginning even if it is the same.</summary>
-    /// <returns>The clip that is heard, or none.</returns>
+    /// <summary>Replaces the current track and starts from the beginning, even if it is the same one.</summary>
+    /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? PlayMusic(string? id, float volume = 1, float delay = 0)
     {
         if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item)
@@ -82,7 +82,7 @@ public static class AudioPlayer
         return clip;
     }
 
-    /// <summary>Reads the track that is played next, beside the game: it is long, and would hold up the picture at its start.</summary>
+    /// <summary>Loads the next track in the background: it is long, and loading it at its start would delay the frame.</summary>
     public static PendingOperation PrepareMusic(string id)
     {
         var name = Find(id) is { Clips: [_, ..] names } ? names[Chance.Next(names.Length)] : null;
@@ -91,8 +91,8 @@ public static class AudioPlayer
         return reading;
     }
 
-    /// <summary>Plays a track as soon as it is read, without holding up the picture. The current one goes on until then.</summary>
-    /// <param name="read">Reads the clip of that file name in the background, and calls back on the main thread.</param>
+    /// <summary>Loads a track in the background and plays it when it is ready. The current one goes on until then.</summary>
+    /// <param name="read">Loads the clip of that file name in the background, and calls back on the main thread.</param>
     public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
     {
         if (readyMusic.Id == id)
@@ -121,11 +121,11 @@ public static class AudioPlayer
 
     public static void ResumeMusic() => Resume(AudioCategory.Music);
 
-    /// <summary>0 to 1, on top of each sound's own.</summary>
+    /// <summary>0 to 1, multiplied with each sound's own volume.</summary>
     public static void SetVolume(AudioCategory category, float volume) =>
         Mixer.SetVolume(category, float.IsFinite(volume) ? Math.Clamp(volume, 0, 1) : 1);
 
-    /// <summary>What is switched off ends at once and doesn't start.</summary>
+    /// <summary>Switching a category off ends its sounds at once and prevents new ones.</summary>
     public static void SetEnabled(AudioCategory category, bool on)
     {
         Enabled[(int)category] = on;
@@ -144,10 +144,10 @@ public static class AudioPlayer
 
     public static void Resume(AudioCategory category) => Mixer.Pause(category, false);
 
-    /// <summary>Seconds; 0 for an unknown sound.</summary>
+    /// <summary>Length in seconds; 0 for an unknown sound.</summary>
     public static float LengthOf(string? id, int clip = 0) => ClipOf(id, clip)?.Length ?? 0;
 
-    /// <summary>None for an unknown sound. An effect is kept, and need not be read when it is first played.</summary>
+    /// <summary>The clip of a sound, or null if it is unknown. An effect stays loaded for its first playing.</summary>
     public static AudioClip? ClipOf(string? id, int clip = 0) =>
         id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip) : null;
 
@@ -183,7 +183,7 @@ public static class AudioPlayer
 
     private static AudioClip? Draw(AudioItem item) => item.Clips.Length == 0 ? null : Load(item, Chance.Next(item.Clips.Length));
 
-    /// <summary>Music is long and seldom changes, so only effects are kept.</summary>
+    /// <summary>Keeps effects in memory, but not music: it is long and seldom changes.</summary>
     private static AudioClip? Load(AudioItem item, int number)
     {
         var name = item.Clips[number];

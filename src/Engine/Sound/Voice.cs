@@ -12,17 +12,17 @@ internal sealed class Voice
 
     public AudioCategory Category { get; private set; }
 
-    /// <summary>Volume of the call times that of the sound.</summary>
+    /// <summary>Volume of this call times that of the sound.</summary>
     public float Volume { get; private set; }
 
-    /// <summary>Which start this was: the lowest number is the oldest voice.</summary>
+    /// <summary>A running number: the voice with the lowest one is the oldest.</summary>
     public long Started { get; private set; }
 
     public bool Loops { get; private set; }
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Fades out within the next moment: a sudden end would click.</summary>
+    /// <summary>Whether it is fading out within a few milliseconds: a sudden end would click.</summary>
     public bool IsEnding { get; private set; }
 
     public bool IsFree => clip == null;
@@ -35,7 +35,7 @@ internal sealed class Voice
 
     public void End() => IsEnding = true;
 
-    /// <summary>Moves on without being heard.</summary>
+    /// <summary>Advances without being mixed.</summary>
     public void Skip(int frames)
     {
         if (clip == null || IsPaused && !IsEnding)
@@ -48,7 +48,7 @@ internal sealed class Voice
             clip = null;
     }
 
-    /// <summary>Adds itself to what is heard: left and right in turn.</summary>
+    /// <summary>Adds its samples to the sum: left and right in turn.</summary>
     public void Mix(Span<float> sum, float categoryVolume)
     {
         if (clip == null)

@@ -1,12 +1,12 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// How something gets from 0 to 1: each curve turns the share of time that has passed into the share of the way.
-/// "In" starts softly, "Out" arrives softly, "InOut" does both. Any function of that form can serve as an ease.
+/// Easing functions: each turns the fraction of time that has passed into the fraction of the way that is covered.
+/// "In" starts softly, "Out" ends softly, "InOut" does both. Any function of that form can serve as an ease.
 /// </summary>
 public static class Ease
 {
-    /// <summary>How far `Back` swings past its end: a tenth of the way.</summary>
+    /// <summary>Makes `Back` overshoot its end by a tenth of the way.</summary>
     private const float Overshoot = 1.70158f;
 
     public static float Linear(float t) => t;
@@ -90,7 +90,7 @@ public static class Ease
         return (swing + t) * (1 + 1.2f * (1 - t));
     }
 
-    /// <summary>A curve with two control points, as in CSS. The points' x lie between 0 and 1.</summary>
+    /// <summary>A curve with two control points, as in CSS. Their x must lie between 0 and 1.</summary>
     public static Func<float, float> Bezier(float x1, float y1, float x2, float y2)
     {
         return t =>
@@ -98,7 +98,7 @@ public static class Ease
             if (t is <= 0 or >= 1)
                 return Math.Clamp(t, 0, 1);
 
-            // x grows steadily, so halving finds the place on the curve that lies above t.
+            // x grows steadily, so bisection finds the point of the curve above t.
             float low = 0, high = 1, at = t;
             for (var i = 0; i < 20; i++)
             {
@@ -125,9 +125,9 @@ public static class Ease
         ? Math.Clamp(t, 0, 1)
         : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - period / 4) * 2 * MathF.PI / period);
 
-    /// <summary>The same curve seen from its end: what started softly now arrives softly.</summary>
+    /// <summary>The reversed curve: what started softly now ends softly.</summary>
     private static float Turned(Func<float, float> curve, float t) => 1 - curve(1 - t);
 
-    /// <summary>The curve up to the middle, then the same seen from its end.</summary>
+    /// <summary>The curve for the first half, then its reversed form.</summary>
     private static float Doubled(Func<float, float> curve, float t) => t < 0.5f ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2;
 }

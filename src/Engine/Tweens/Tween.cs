@@ -4,12 +4,12 @@ using Engine.Scenes;
 namespace Engine.Tweens;
 
 /// <summary>
-/// Moves one value from where it is to an end value. It starts by itself in the next update, reads the start value then, and is
-/// gone once it has ended; keep it only to stop it early, which does no harm later on.
+/// Moves a value from its current state to an end value. It starts in the next update, reads the start value then, and removes
+/// itself at its end. Keep a reference only to stop it early; stopping a finished tween does nothing.
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>For <see cref="Loops"/>: until it is stopped.</summary>
+    /// <summary>For <see cref="Loops"/>: repeats until it is stopped.</summary>
     public const int Endless = -1;
 
     private readonly long born = Time.FrameCount;
@@ -21,7 +21,7 @@ public abstract class Tween
 
     private protected Tween() => TweenScheduler.Add(this);
 
-    /// <summary>What it belongs to: a node or a screen element. Once that is destroyed, the tween ends without a word.</summary>
+    /// <summary>The node or screen element that it belongs to. If that is destroyed, the tween ends without callbacks.</summary>
     public object? Target
     {
         get => target;
@@ -32,16 +32,16 @@ public abstract class Tween
         }
     }
 
-    /// <summary>To find it again among the tweens of its target.</summary>
+    /// <summary>Tells it from the other tweens of its target.</summary>
     public string? Tag { get; set; }
 
-    /// <summary>Steps of a sequence run on the sequence's clock instead.</summary>
+    /// <summary>The clock that it runs on. Steps of a sequence use the sequence's clock instead.</summary>
     public Clock Clock { get; set; }
 
     public float Delay { get; set; }
 
     /// <summary>
-    /// One of <see cref="Tweens.Ease"/> or any function like them. Without one, a tween arrives softly and a sequence runs
+    /// One of <see cref="Tweens.Ease"/> or any function like them. By default a tween ends softly and a sequence runs
     /// evenly.
     /// </summary>
     public Func<float, float>? Ease { get; set; }
@@ -51,35 +51,35 @@ public abstract class Tween
     /// <summary>Every second loop runs back instead of starting over.</summary>
     public bool BackAndForth { get; set; }
 
-    /// <summary>Keeps a moving picture on whole pixels.</summary>
+    /// <summary>Rounds positions to whole pixels, so that a moving picture stays sharp.</summary>
     public bool WholePixels { get; set; }
 
     public Action? OnStart { get; set; }
 
     public Action? OnUpdate { get; set; }
 
-    /// <summary>It reached its end.</summary>
+    /// <summary>Called when it reaches its end.</summary>
     public Action? OnCompleted { get; set; }
 
-    /// <summary>It is over, because it reached its end or was stopped.</summary>
+    /// <summary>Called when it ends for any reason: it reached its end or was stopped.</summary>
     public Action? OnStopped { get; set; }
 
     public bool Paused { get; set; }
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Seconds that one loop takes.</summary>
+    /// <summary>Seconds of one loop.</summary>
     public float Duration { get; private protected set; }
 
     /// <summary>Seconds since the start of the current loop.</summary>
     public float Elapsed => IsOver ? Duration : Math.Clamp(time - Delay - pass * Duration, 0, Duration);
 
-    /// <summary>Share of the current loop that has passed, 0 to 1.</summary>
+    /// <summary>Fraction of the current loop that has passed, 0 to 1.</summary>
     public float Progress => Duration > 0 ? Elapsed / Duration : IsOver ? 1 : 0;
 
     internal TweenSequence? Sequence { get; set; }
 
-    /// <summary>Delay and all loops; an endless tween counts as one loop.</summary>
+    /// <summary>Seconds of the delay and all loops; an endless tween counts as one loop.</summary>
     internal float WholeDuration => Delay + Duration * Math.Max(1, Loops);
 
     private bool TargetIsGone => mortal is { Destroyed: true };
@@ -97,14 +97,14 @@ public abstract class Tween
     public static Tween To<T>(T target, Func<T, Color> get, Action<T, Color> set, Color end, float seconds) where T : class =>
         new ValueTween<T, Color>(target, get, set, end, seconds, Color.Lerp, static value => value);
 
-    /// <summary>Sets the ease and gives the tween back, to write it in one go.</summary>
+    /// <summary>Sets the ease and returns the tween, for chained calls.</summary>
     public Tween WithEase(Func<float, float> ease)
     {
         Ease = ease;
         return this;
     }
 
-    /// <summary>Ends it now. The value stays where it is, or jumps to its end if the tween is to be completed.</summary>
+    /// <summary>Ends it now. The value stays as it is or, with <paramref name="complete"/>, jumps to its end.</summary>
     public void Stop(bool complete = false)
     {
         if (IsOver)
@@ -138,7 +138,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Goes on to that time, counted from the beginning of the delay, with everything that happens on the way.</summary>
+    /// <summary>Advances to that time, counted from the beginning of the delay, and runs all callbacks on the way.</summary>
     internal void MoveTo(float newTime)
     {
         if (IsOver)
@@ -186,7 +186,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Back to a time that has been shown before, or to the beginning, without callbacks.</summary>
+    /// <summary>Returns to an earlier time without callbacks.</summary>
     internal void RewindTo(float earlier)
     {
         time = earlier;
@@ -212,17 +212,17 @@ public abstract class Tween
         ApplyEnd(BackAndForth && Loops > 0 && Loops % 2 == 0 ? 0 : 1);
     }
 
-    /// <summary>Called once, before the first value is shown.</summary>
+    /// <summary>Reads the start value. Called once, before the first change.</summary>
     private protected abstract void ReadStart();
 
-    /// <summary>Shows the value at that share of the way, after easing.</summary>
+    /// <summary>Sets the value for that fraction of the way, after easing.</summary>
     private protected abstract void Apply(float share);
 
     private protected abstract float DefaultEase(float share);
 
     private protected virtual void BeginAgain() => Apply(0);
 
-    /// <summary>Shows the end without what would happen on the way there.</summary>
+    /// <summary>Sets the end value, without the callbacks on the way there.</summary>
     private protected virtual void ApplyEnd(float share) => Apply(share);
 
     private protected void Raise(Action? callback)

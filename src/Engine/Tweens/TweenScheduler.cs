@@ -1,14 +1,14 @@
 namespace Engine.Tweens;
 
-/// <summary>Moves all tweens on once a frame, and finds, pauses and stops them by what they belong to.</summary>
+/// <summary>Updates all tweens once a frame, and finds, pauses and stops them by their targets.</summary>
 public static class TweenScheduler
 {
-    // Room for a battle at its fullest: 6000 tweens and 400 sequences.
+    // Large enough for the fullest battle: 6000 tweens and 400 sequences.
     private static readonly List<Tween> Running = new(6400);
 
     internal static int Count => Running.Count;
 
-    /// <summary>The first tween of that target and tag, or none.</summary>
+    /// <summary>The first tween of that target and tag, or null.</summary>
     public static Tween? Find(object target, string? tag = null)
     {
         foreach (var tween in Running)

@@ -1,7 +1,8 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// Steps one after another or side by side, all on the sequence's own clock. An ease set on the sequence bends its whole time line.
+/// Steps that run one after another or at the same time, all on the sequence's own clock. An ease of the sequence applies to its whole
+/// time line.
 /// <code>
 /// var hop = new TweenSequence { Target = node };
 /// hop.Append(up);
@@ -16,13 +17,13 @@ public sealed class TweenSequence : Tween
     private float now;
     private bool running;
 
-    /// <summary>After all steps so far.</summary>
+    /// <summary>Adds a step after all others.</summary>
     public TweenSequence Append(Tween tween) => Insert(Duration, tween);
 
-    /// <summary>Beside the previous step.</summary>
+    /// <summary>Adds a step that starts together with the previous one.</summary>
     public TweenSequence Join(Tween tween) => Insert(latestStart, tween);
 
-    /// <summary>So many seconds after the beginning.</summary>
+    /// <summary>Adds a step that starts that many seconds after the beginning.</summary>
     public TweenSequence Insert(float at, Tween tween)
     {
         tween.Sequence = this;
@@ -36,7 +37,7 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    /// <summary>Calls back once the steps so far are over.</summary>
+    /// <summary>Calls the action once all steps so far are over.</summary>
     public TweenSequence Call(Action action) => Add(new Step(Duration, null, action));
 
     private protected override void ReadStart() => running = true;
@@ -93,8 +94,8 @@ public sealed class TweenSequence : Tween
     }
 
     /// <summary>
-    /// A long frame may pass several steps. It stops at each of their starts and ends, so that all of them run in their order and a
-    /// tween finds the values that the one before it left.
+    /// Advances to a time. A long frame may pass several steps: it stops at each start and end, so that all run in their order and a
+    /// tween starts from the value that the one before it has set.
     /// </summary>
     private void GoOn(float to)
     {

@@ -3,10 +3,10 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Gives the elements of a fresh component their first places and sizes. From then on they follow by differences.</summary>
+/// <summary>Sets the first positions and sizes of a new component's elements. Later changes are applied as differences.</summary>
 internal sealed class Arranger
 {
-    /// <summary>Elements without a place stand one under another, so far apart.</summary>
+    /// <summary>Distance between elements without a position, which are stacked vertically.</summary>
     private const float StubGap = 8;
 
     private readonly UIComponent owner;
@@ -52,7 +52,7 @@ internal sealed class Arranger
         return rule.Share * (across ? part.Width : part.Height) + rule.Offset;
     }
 
-    /// <summary>Sizes that are plain numbers, and those of rows and columns from their content; members come before their group.</summary>
+    /// <summary>Sets sizes that are plain numbers, and those of rows and columns from their content; members come before their group.</summary>
     private void TakeOwnSize(int index)
     {
         var part = owner.PartAt(index);
@@ -135,7 +135,7 @@ internal sealed class Arranger
         return across ? (box.X, box.Width) : (box.Y, box.Height);
     }
 
-    /// <summary>The room that the elements need: what holds on to the right or the middle counts with its distance from there.</summary>
+    /// <summary>The size that the elements need. For those that are aligned to the right or the middle, their distance from there is included.</summary>
     private Vector2 Content()
     {
         var size = Vector2.Zero;

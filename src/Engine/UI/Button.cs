@@ -3,7 +3,7 @@ using Engine.Window;
 
 namespace Engine.UI;
 
-/// <summary>Something to tap. It may stay down, and it may stand for a page of a controller around it: a tab.</summary>
+/// <summary>A button. As a toggle it stays down, and it can select a page of a controller of its parent: then it is a tab.</summary>
 public class Button : Captioned
 {
     private Controller? state;
@@ -15,18 +15,18 @@ public class Button : Captioned
 
     public ButtonMode Mode { get; set; }
 
-    /// <summary>A click flips a check button and selects a radio button. Some screens decide that themselves.</summary>
+    /// <summary>Whether a click flips a check button and selects a radio button. Some screens decide that themselves.</summary>
     public bool TogglesOnClick { get; set; } = true;
 
-    /// <summary>Its own click sound: empty for none, null for the usual one.</summary>
+    /// <summary>The click sound: empty for none, null for the usual one.</summary>
     public string? Sound { get; set; }
 
     public float SoundVolume { get; set; } = 1;
 
-    /// <summary>Keys that press it for as long as they are held, provided that a finger could reach its middle.</summary>
+    /// <summary>Keys that press the button while they are held, if a finger could reach its middle.</summary>
     public IReadOnlyList<Key> Keys { get; set; } = [];
 
-    /// <summary>Writing it selects the linked page, and never raises a click.</summary>
+    /// <summary>Setting it selects the linked page and raises no click.</summary>
     public bool Selected
     {
         get => selected;
@@ -50,7 +50,7 @@ public class Button : Captioned
 
     internal override bool IsDrawnGrey => Greyed && state?.HasPage("disabled") != true;
 
-    /// <summary>Ties it to a page of a controller of the component around it.</summary>
+    /// <summary>Links it to a page of a controller of its parent.</summary>
     internal void Link(UIComponent owner, LayoutElement element)
     {
         if (element.Find(LayoutProperty.Selects) is not { } selects)
@@ -127,7 +127,7 @@ public class Button : Captioned
 
     private protected override void GreyedChanged() => ShowState();
 
-    /// <summary>The page for its state, or the nearest plainer one that the item has.</summary>
+    /// <summary>Selects the page for the button's state, or the nearest simpler one that the item has.</summary>
     private void ShowState()
     {
         if (state == null)

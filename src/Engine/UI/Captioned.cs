@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>A component with a part <c>title</c> and a part <c>icon</c>. Whatever is missing is left out without a word.</summary>
+/// <summary>A component with the optional parts <c>title</c> and <c>icon</c>.</summary>
 public abstract class Captioned : UIComponent
 {
     private UIObject? title, icon;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine.UI;
 
-/// <summary>The children as they were when somebody asked. They may come and go while he walks through them.</summary>
+/// <summary>A snapshot of the children: they may be added and removed while it is enumerated.</summary>
 public readonly struct ChildList : IReadOnlyList<UIObject>
 {
     private readonly UIObject[] children;

@@ -1,38 +1,38 @@
 namespace Engine.UI;
 
-// The words that both code and layouts use. Layouts write them small and with hyphens: "match-width".
+// Enums that both code and layouts use. Layouts write the values small and with hyphens: "match-width".
 
 public enum Blend { Normal, Add }
 
 public enum Flip { None, X, Y, Both }
 
-/// <summary>How a picture that is partly shown grows.</summary>
+/// <summary>The direction in which a partly shown picture fills up.</summary>
 public enum FillMethod { None, Horizontal, Vertical, Radial90, Radial180, Radial360 }
 
-/// <summary>The side or corner from which a partly shown picture grows.</summary>
+/// <summary>The side or corner from which a partly shown picture fills up.</summary>
 public enum FillFrom { Start, End, Left = Start, Top = Start, Right = End, Bottom = End, TopLeft = 2, TopRight, BottomLeft, BottomRight }
 
 public enum Fit { None, Contain, Cover, Stretch, MatchWidth, MatchHeight }
 
-/// <summary>Place within a box, along any axis.</summary>
+/// <summary>Alignment within a box, along either axis.</summary>
 public enum Align { Start, Left = Start, Top = Start, Center, Middle = Center, End, Right = End, Bottom = End, Stretch }
 
-/// <summary>What gives way when a text and its box differ in size.</summary>
+/// <summary>What changes when a text and its box differ in size.</summary>
 public enum AutoSize
 {
-    /// <summary>The text: it is cut off at the box.</summary>
+    /// <summary>Nothing: the text is cut off at the box.</summary>
     None,
 
-    /// <summary>The box: it follows the text, which breaks only where it says so.</summary>
+    /// <summary>The box follows the text, which breaks only at its own line breaks.</summary>
     Both,
 
-    /// <summary>The height of the box; the text wraps at its width.</summary>
+    /// <summary>The height of the box follows the text, which wraps at the box's width.</summary>
     Height,
 
-    /// <summary>The letters: they become smaller, never larger.</summary>
+    /// <summary>The letters become smaller, never larger.</summary>
     Shrink,
 
-    /// <summary>The end of the text, which turns into dots.</summary>
+    /// <summary>The end of the text is replaced by dots.</summary>
     Ellipsis,
 }
 

@@ -10,7 +10,7 @@ public class ComboBox : Captioned
     private UIEvent? changed;
     private int selectedIndex = -1;
 
-    /// <summary>What the player reads.</summary>
+    /// <summary>The texts that the player sees.</summary>
     public string[] Items
     {
         get => items;
@@ -23,7 +23,7 @@ public class ComboBox : Captioned
         }
     }
 
-    /// <summary>What each item stands for; the item itself where this is shorter.</summary>
+    /// <summary>The value of each item; an item without one stands for itself.</summary>
     public string[] Values
     {
         get => values;
@@ -58,13 +58,13 @@ public class ComboBox : Captioned
         }
     }
 
-    /// <summary>The list that drops down; none until it was opened once.</summary>
+    /// <summary>The drop-down list; null until it was opened once.</summary>
     public UIList? List { get; private set; }
 
-    /// <summary>The player chose another item. Code does not raise it.</summary>
+    /// <summary>Raised when the player chooses another item, not when code does.</summary>
     public UIEvent Changed => changed ??= new UIEvent(this, nameof(Changed));
 
-    /// <summary>The list is filled with a button for each item, named after its value.</summary>
+    /// <summary>Called when the list has been filled with a button for each item, named after its value.</summary>
     protected virtual void OnListFilled()
     {
     }

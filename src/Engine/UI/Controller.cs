@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>A set of pages of a component, one of them selected. Its children look as that page says.</summary>
+/// <summary>A set of pages of a component, one of them selected. The component's children can look different on each page.</summary>
 public sealed class Controller
 {
     private readonly string[] pages;
@@ -32,8 +32,8 @@ public sealed class Controller
     public int PreviousIndex => previous;
 
     /// <summary>
-    /// The selected page. Writing it changes the children, then raises <see cref="Changed"/>, all before the write is over. A
-    /// number without a page changes nothing.
+    /// The selected page. Setting it changes the children, then raises <see cref="Changed"/>, all before the setter returns. The
+    /// number of a missing page is ignored.
     /// </summary>
     public int SelectedIndex
     {
@@ -64,7 +64,7 @@ public sealed class Controller
         set => SelectedIndex = Math.Max(0, IndexOf(value));
     }
 
-    /// <summary>Raised only when another page was selected.</summary>
+    /// <summary>Raised only when another page is selected.</summary>
     public UIEvent Changed => changed ??= new UIEvent(this, nameof(Changed));
 
     public bool HasPage(string name) => IndexOf(name) >= 0;
@@ -88,7 +88,7 @@ public sealed class Controller
 
     internal void Add(Button button) => buttons.Add(button);
 
-    /// <summary>The page that an item or its place in another item begins with. Nobody hears of it.</summary>
+    /// <summary>Selects the first page of an item, or of its place in another item, without an event.</summary>
     internal void SelectQuietly(int index)
     {
         if (index < 0 || index >= pages.Length)

@@ -4,8 +4,8 @@ using Engine.Drawing;
 namespace Engine.UI;
 
 /// <summary>
-/// Shows an element of the screens on the field: a picture that fills up, a text. A hundred of its units are one of the field, and its
-/// upper left corner lies on the object's place unless it has another anchor.
+/// Shows a UI element on the battlefield: a progress bar, a text. A hundred of its units are one of the field, and its
+/// upper left corner lies on the object's position unless it has another anchor.
 /// </summary>
 public sealed class ElementRenderer : Renderer
 {

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Engine.UI;
 
 /// <summary>
-/// Finds out what a piece of code subscribed to. C# can't pass an event as a value, so this compares the delegate fields behind
+/// Records which event handlers a piece of code adds. C# can't pass an event as a value, so this compares the delegate fields behind
 /// an object's events before and after.
 /// </summary>
 internal static class EventFields
@@ -14,7 +14,7 @@ internal static class EventFields
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 
-    /// <returns>What removes the handlers that <paramref name="subscribe"/> added to <paramref name="source"/>.</returns>
+    /// <returns>An action that removes the handlers that <paramref name="subscribe"/> added to <paramref name="source"/>.</returns>
     public static Action Record<T>(T source, Action<T> subscribe) where T : class
     {
         var fields = Known.GetOrAdd(source.GetType(), Find);
@@ -28,11 +28,20 @@ internal static class EventFields
             if (field.GetValue(source) is not Delegate now || ReferenceEquals(now, before[i]))
                 continue;
 
-            var added = now.GetInvocationList().ToList();
+            // Handlers are added at the end, so what is left behind the old ones is new.
+            var handlers = Delegate.EnumerateInvocationList(now);
+            var isLeft = handlers.MoveNext();
             foreach (var old in Delegate.EnumerateInvocationList(before[i]))
-                added.Remove(old);
-            foreach (var handler in added)
-                undo += () => field.SetValue(source, Delegate.Remove((Delegate?)field.GetValue(source), handler));
+            {
+                if (isLeft && ReferenceEquals(handlers.Current, old))
+                    isLeft = handlers.MoveNext();
+            }
+
+            for (; isLeft; isLeft = handlers.MoveNext())
+            {
+                var added = handlers.Current;
+                undo += () => field.SetValue(source, Delegate.Remove((Delegate?)field.GetValue(source), added));
+            }
         }
 
         return undo ?? throw new InvalidOperationException(

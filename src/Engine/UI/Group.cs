@@ -5,7 +5,7 @@ namespace Engine.UI;
 
 /// <summary>
 /// Several elements as one: moving, hiding or fading the group acts on all of them. Rows, columns and grids are groups that also
-/// place their members, again whenever one of them changes its size or disappears.
+/// arrange their members, again whenever one of them changes its size or visibility.
 /// </summary>
 public sealed class Group : UIObject
 {
@@ -18,7 +18,7 @@ public sealed class Group : UIObject
     private int columns;
     private bool skipHidden = true;
 
-    // A size that somebody settled. The other one follows the members.
+    // Sizes that were set from outside. The others follow the members.
     private bool widthIsGiven, heightIsGiven;
     private bool isArranging;
     private bool boundsAreOld;
@@ -28,7 +28,7 @@ public sealed class Group : UIObject
 
     internal Flow Flow => flow;
 
-    /// <summary>True if its members stand in its own box; false if it only bundles what stands in the box around it.</summary>
+    /// <summary>True if its members are placed in its own box; false if it only bundles elements of the box around it.</summary>
     internal bool IsBox { get; private set; }
 
     private bool FollowsMembers => flow == Flow.None && !(widthIsGiven && heightIsGiven);
@@ -54,7 +54,7 @@ public sealed class Group : UIObject
         IsBox = flow != Flow.None || !element.Horizontal.IsEmpty || !element.Vertical.IsEmpty;
     }
 
-    /// <summary>A member has another size or visibility. None: it only moved.</summary>
+    /// <summary>Called when a member has changed its size or visibility or, with null, has only moved.</summary>
     internal void MemberChanged(UIObject? member)
     {
         if (isArranging || Parent is null or { IsBuilding: true })
@@ -74,7 +74,7 @@ public sealed class Group : UIObject
         }
     }
 
-    /// <summary>Places the members, first across and then down, because the height of a text follows its width.</summary>
+    /// <summary>Arranges the members, first horizontally and then vertically, because the height of a text depends on its width.</summary>
     internal void Arrange()
     {
         if (flow == Flow.None || isArranging)
@@ -122,7 +122,7 @@ public sealed class Group : UIObject
         }
     }
 
-    /// <summary>Touches mean its members.</summary>
+    /// <summary>A group can't be touched itself, only its members.</summary>
     internal override UIObject? HitTest(Vector2 point) => null;
 
     private protected override void BringUpToDate()
@@ -209,13 +209,13 @@ public sealed class Group : UIObject
         var spacing = isRow ? gap.X : gap.Y;
         var (left, top, right, bottom) = (padding.X, padding.Y, padding.Z, padding.W);
 
-        // Widths first: shares of the room in a row, the whole width in a column that stretches.
+        // Widths first: a share of the free width in a row, the whole width in a column that stretches.
         if (isRow && widthIsGiven)
             ShareRoom(shown, Width - left - right, spacing, isRow);
         var innerWidth = widthIsGiven ? Width - left - right : isRow ? Sum(shown, spacing, isRow) : Most(shown, isRow);
         if (!isRow)
         {
-            // Texts take the whole width in any case: they have to know where to wrap.
+            // Texts get the whole width in any case: they need it to wrap.
             foreach (var member in shown)
             {
                 if (member.Place is not { Horizontal.IsEmpty: false }
@@ -258,7 +258,7 @@ public sealed class Group : UIObject
         }
     }
 
-    /// <summary>A member's own word on its place across the line counts more than the line's.</summary>
+    /// <summary>A member's own position across the line overrides the line's alignment.</summary>
     private float Across(in LayoutAxis axis, float start, float room, float size)
     {
         if (axis.HasPlace)
@@ -312,7 +312,7 @@ public sealed class Group : UIObject
 
     private void ArrangeGrid(List<UIObject> shown)
     {
-        // Cells of one size, that of the largest member: grids hold equal things.
+        // All cells have the size of the largest member.
         var cell = Vector2.Zero;
         foreach (var member in shown)
             cell = Vector2.Max(cell, member.Size);

@@ -3,7 +3,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Makes the elements of an item from its layout.</summary>
+/// <summary>Creates the elements of an item from its layout.</summary>
 internal static class ItemBuilder
 {
     public static UIComponent PlainKind(LayoutKind kind) => kind switch
@@ -37,7 +37,7 @@ internal static class ItemBuilder
 
     public static void Apply(UIObject target, List<LayoutSetting> settings)
     {
-        // The pane has to exist before anything is said of it.
+        // The scroll pane must exist before its settings are applied.
         foreach (var setting in settings)
         {
             if (setting.Property == LayoutProperty.Scroll)
@@ -52,7 +52,7 @@ internal static class ItemBuilder
         }
     }
 
-    /// <summary>What authors wrote passes through the game's table of texts.</summary>
+    /// <summary>Translates the texts of a layout.</summary>
     public static LayoutValue Localized(LayoutProperty property, LayoutValue value) =>
         property is LayoutProperty.Text or LayoutProperty.Title or LayoutProperty.Prompt && !string.IsNullOrEmpty(value.Text)
         && UIDefaults.TextSource is { } source
@@ -60,7 +60,7 @@ internal static class ItemBuilder
             : value;
 }
 
-/// <summary>Stands where an item should stand that no package has.</summary>
+/// <summary>Placeholder for an item that no package has.</summary>
 internal sealed class MissingItem : UIComponent
 {
     private readonly string url;

@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>An item as it was read, with what its instances would otherwise work out each time.</summary>
+/// <summary>A loaded item, with results that its instances would otherwise compute each time.</summary>
 internal sealed class ItemPlan
 {
     private readonly bool[] followed;
@@ -24,12 +24,12 @@ internal sealed class ItemPlan
 
     public LayoutItem Item { get; }
 
-    /// <summary>True if a brother or the item itself holds on to this element.</summary>
+    /// <summary>Whether the position of a sibling or of the item itself depends on this element.</summary>
     public bool IsFollowed(int element) => followed[element];
 
     public TransitionPlan TransitionAt(int index) => transitions[index] ??= new TransitionPlan(Item.Transitions[index]);
 
-    /// <summary>True if its width is settled from outside, so that a text has to wrap in it.</summary>
+    /// <summary>Whether the width is set from outside, so that a text has to wrap in it.</summary>
     public bool IsWidthGiven(int index)
     {
         var element = Item.Elements[index];
@@ -49,7 +49,7 @@ internal sealed class ItemPlan
         };
     }
 
-    /// <summary>How the lines of a text stand that fills the width of its column: as the column puts everything else.</summary>
+    /// <summary>Alignment of a text's lines that fills the width of its column: the same as that of the column's other members.</summary>
     public Align AlignAround(int index)
     {
         var group = Item.Elements[index].Group;

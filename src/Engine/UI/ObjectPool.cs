@@ -1,11 +1,11 @@
 namespace Engine.UI;
 
-/// <summary>Objects that come and go many times a second, kept by their address. They come back as they were left.</summary>
+/// <summary>A pool of objects by their address, for those that come and go many times a second. They are reused as they were left.</summary>
 public sealed class ObjectPool
 {
     private readonly Dictionary<string, Stack<UIObject>> idle = [];
 
-    /// <summary>An idle object of that address, or a new one; none if there is no such item.</summary>
+    /// <summary>An unused object of that address, or a new one; null if there is no such item.</summary>
     public UIObject? Get(string url)
     {
         url = UIPackages.Normalize(url);
@@ -21,7 +21,7 @@ public sealed class ObjectPool
         return UIPackages.Create(url);
     }
 
-    /// <summary>Takes an object off its parent and keeps it.</summary>
+    /// <summary>Removes an object from its parent and keeps it.</summary>
     public void Return(UIObject thing)
     {
         if (thing.IsDisposed)
@@ -41,7 +41,7 @@ public sealed class ObjectPool
             waiting.Push(thing);
     }
 
-    /// <summary>Ends all idle ones.</summary>
+    /// <summary>Disposes all unused objects.</summary>
     public void Clear()
     {
         foreach (var waiting in idle.Values)

@@ -4,8 +4,8 @@ using Engine.UI.Layouts;
 namespace Engine.UI;
 
 /// <summary>
-/// What an element looks like on each page of the controllers that it follows. Code that changes such a property changes the
-/// current page's value with it, so that the next change of page does not jump back.
+/// The properties of an element on each page of the controllers that it follows. Code that sets such a property also sets
+/// the current page's value, so that the next change of page does not undo it.
 /// </summary>
 public sealed class PageValues
 {
@@ -14,7 +14,7 @@ public sealed class PageValues
 
     internal PageValues(UIObject owner) => this.owner = owner;
 
-    /// <summary>True while pages and transitions write: that is no change of mind.</summary>
+    /// <summary>True while pages and transitions set properties: that changes no page's value.</summary>
     internal static bool Muted { get; set; }
 
     /// <summary>The size on a page of the controller that the size follows; the current one if it follows none.</summary>

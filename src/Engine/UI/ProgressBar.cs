@@ -4,7 +4,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>A bar that shows a share. Values are kept as they are given and limited only when they are drawn.</summary>
+/// <summary>A progress bar. Values are stored as they are set and limited only when they are drawn.</summary>
 public class ProgressBar : Captioned, IMotion
 {
     private UIObject? bar, upright;
@@ -39,7 +39,7 @@ public class ProgressBar : Captioned, IMotion
         }
     }
 
-    /// <summary>Writing it stops a running animation and writes the title anew.</summary>
+    /// <summary>Setting it stops a running animation and updates the title.</summary>
     public double Value
     {
         get => value;
@@ -51,10 +51,10 @@ public class ProgressBar : Captioned, IMotion
         }
     }
 
-    /// <summary>What is drawn, 0 to 1. Empty if the maximum is not above the minimum.</summary>
+    /// <summary>The drawn fraction, 0 to 1. 0 if the maximum is not above the minimum.</summary>
     public double Share => max > min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
 
-    /// <summary>Runs to a value on real time, from what is shown now.</summary>
+    /// <summary>Moves from the displayed value to another one, on real time.</summary>
     public void AnimateTo(double end, float duration, Func<float, float>? curve = null, Action? onComplete = null)
     {
         if (IsDisposed)

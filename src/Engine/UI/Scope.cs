@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>
-/// Everything that somebody listens to, so that one call takes it all back and nobody writes <c>-=</c>. Every element has one,
+/// A set of event subscriptions and timers that one call removes, so that nobody has to write <c>-=</c>. Every element has a scope,
 /// which ends with it.
 /// </summary>
 public sealed class Scope : IDisposable
@@ -11,24 +11,24 @@ public sealed class Scope : IDisposable
     private bool hasEnded;
 
     /// <summary>
-    /// Keeps whatever <paramref name="subscribe"/> adds to the events and callback lists of <paramref name="source"/> itself:
-    /// <c>Scope.Listen(educationData, it => it.addMailEvent += onAddMail)</c>. Lambdas are taken back like methods.
+    /// Records the handlers that <paramref name="subscribe"/> adds to the events and callback lists of <paramref name="source"/>, and removes
+    /// them later, lambdas included: <c>Scope.Listen(educationData, it => it.addMailEvent += onAddMail)</c>.
     /// </summary>
-    /// <param name="source">Without one, nothing happens.</param>
+    /// <param name="source">With null, nothing happens.</param>
     public void Listen<T>(T? source, Action<T> subscribe) where T : class
     {
         if (source != null && !hasEnded)
             undos.Add(EventFields.Record(source, subscribe));
     }
 
-    /// <summary>For a handler that is new each time, such as the lambda on a button of a row.</summary>
+    /// <summary>Adds a handler to an event of an element.</summary>
     public void On(UIEvent happening, Action handler)
     {
         happening.Add(handler);
         Defer(() => happening.Remove(handler));
     }
 
-    /// <summary>Calls now, and then once a second of real time.</summary>
+    /// <summary>Calls the action now, and then once a second of real time.</summary>
     public void EverySecond(Action tick)
     {
         if (hasEnded)
@@ -38,13 +38,13 @@ public sealed class Scope : IDisposable
         tick();
     }
 
-    /// <param name="tick">Gets the real seconds of the frame.</param>
+    /// <param name="tick">Gets the real seconds since the last frame.</param>
     public void EveryFrame(Action<float> tick) => AddTimer(0, 0, () => tick(UITimers.Delta));
 
-    /// <summary>Calls once after so many real seconds, unless the scope is emptied before.</summary>
+    /// <summary>Calls the action once after that many real seconds, unless the scope is cleared before.</summary>
     public void After(float seconds, Action action) => AddTimer(seconds, 1, action);
 
-    /// <summary>Runs when the scope is emptied, the latest first; at once if it has ended.</summary>
+    /// <summary>Runs the action when the scope is cleared, the latest one first; at once if the scope has ended.</summary>
     public void Defer(Action undo)
     {
         if (hasEnded)
@@ -55,7 +55,7 @@ public sealed class Scope : IDisposable
 
     /// <summary>
     /// An empty scope within this one, for what is replaced more often than the rest: the open tab, the current season. Asking
-    /// with the same key again takes back what it held.
+    /// again with the same key clears what it held.
     /// </summary>
     public Scope Fresh(object key)
     {
@@ -70,14 +70,14 @@ public sealed class Scope : IDisposable
         return part;
     }
 
-    /// <summary>Ends the scope that <see cref="Fresh"/> gave for this key.</summary>
+    /// <summary>Ends the scope that <see cref="Fresh"/> returned for this key.</summary>
     public void Drop(object key)
     {
         if (parts != null && parts.Remove(key, out var part))
             part.Dispose();
     }
 
-    /// <summary>Takes everything back. The scope can be filled again.</summary>
+    /// <summary>Removes everything. The scope can be used again.</summary>
     public void Clear()
     {
         if (parts is { } inner)
@@ -96,7 +96,7 @@ public sealed class Scope : IDisposable
     }
 
     /// <summary>
-    /// Takes everything back, and accepts nothing more: a late answer can't subscribe for an element that has ended.
+    /// Removes everything and accepts nothing more, so that a late answer can't subscribe for an element that has ended.
     /// </summary>
     public void Dispose()
     {

@@ -6,14 +6,14 @@ using SkiaSharp;
 namespace Engine.UI;
 
 /// <summary>
-/// Draws the tree. It knows the place, opacity and greyness of the element that is being drawn, whose own units all its methods take.
+/// Draws the element tree. It keeps position, opacity and greyness of the current element; all methods take that element's own units.
 /// </summary>
 internal sealed class UICanvas
 {
     private static readonly SKPaint Fill = new() { IsAntialias = true };
     private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
 
-    // Outlines are round, or the strokes of dense characters would end in spikes.
+    // Outlines have round joins; otherwise the strokes of dense characters would end in spikes.
     private static readonly SKPaint Outline = new()
     {
         IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
@@ -29,16 +29,16 @@ internal sealed class UICanvas
     private float alpha = 1;
     private bool greyed;
 
-    // What the shared canvas was set to before.
+    // The shared canvas's settings from before.
     private Matrix3x2 outerView;
     private Rect outerVisible;
 
-    /// <summary>What can be seen at all, in the target's units: clipped panes make it smaller.</summary>
+    /// <summary>The visible area in the target's units: clipping makes it smaller.</summary>
     public Rect Visible { get; private set; }
 
     private SKCanvas Target => canvas.Target;
 
-    /// <param name="from">From the units of what is drawn to those of the target; none if they are the same.</param>
+    /// <param name="from">Matrix from the units of the drawn elements to those of the target; null if they are the same.</param>
     public void Begin(Canvas target, in Matrix3x2? from = null)
     {
         canvas = target;
@@ -76,10 +76,10 @@ internal sealed class UICanvas
         (place, alpha) = (outerPlace, outerAlpha);
     }
 
-    /// <summary>Moves everything that follows; call it again with the opposite to undo it.</summary>
+    /// <summary>Moves the origin for everything that follows; call it again with the opposite to undo it.</summary>
     public void Move(Vector2 by) => place = Matrix3x2.CreateTranslation(by) * place;
 
-    /// <summary>False if an upright rectangle of the element's space lies outside of what can be seen.</summary>
+    /// <summary>False if a rectangle of the element's space lies outside of the visible area.</summary>
     public bool CanSee(in Rect area) => UIObject.Bounds(area, place).Overlaps(Visible);
 
     public void DrawPicture(Picture picture, in Rect area, Color color, Blend blend, Flip flip, in Rect? limit = null)
@@ -88,10 +88,10 @@ internal sealed class UICanvas
             PictureDrawing.Draw(this, texture, picture, area, color, blend, flip, limit ?? area);
     }
 
-    /// <param name="part">Of the texture, from (0, 0) in its upper left corner to (1, 1).</param>
+    /// <param name="part">Part of the texture, from (0, 0) in its upper left corner to (1, 1).</param>
     public void DrawQuad(Texture texture, in Rect area, in Rect part, Color color, Blend blend)
     {
-        // The shared canvas counts the texture's rows from below.
+        // The shared canvas counts the texture's rows from the bottom.
         var turned = new Rect(part.X, 1 - part.Y, part.Width, -part.Height);
         canvas.AddQuad(
             texture, blend == Blend.Add ? BlendMode.Add : BlendMode.Normal, area, turned, place, color.WithAlpha(color.A * alpha));
@@ -123,7 +123,7 @@ internal sealed class UICanvas
 
         if (lineWidth > 0 && line.A > 0)
         {
-            // The line lies within the shape, so that neighbours fit together.
+            // The line lies within the shape, so that neighbouring shapes fit together.
             Stroke.Color = Tint(line);
             Stroke.StrokeWidth = lineWidth;
             var inner = new Rect(area.X + lineWidth / 2, area.Y + lineWidth / 2, area.Width - lineWidth, area.Height - lineWidth);
@@ -166,7 +166,7 @@ internal sealed class UICanvas
         EndSpace();
     }
 
-    /// <summary>A labelled frame in place of art that does not exist yet.</summary>
+    /// <summary>Draws a labelled frame where a picture is missing.</summary>
     public void DrawMissing(UIObject owner, string label)
     {
         if (!UIDefaults.ShowMissingPictures || owner.Width <= 0 || owner.Height <= 0)
@@ -190,7 +190,7 @@ internal sealed class UICanvas
         painter.Draw(this, new Color(0.2f, 0.17f, 0.15f), 0, default, default, default);
     }
 
-    /// <summary>Whatever is drawn until <see cref="EndClip"/> stays within the rectangle.</summary>
+    /// <summary>Clips everything that is drawn until <see cref="EndClip"/> to the rectangle.</summary>
     public Rect BeginClip(in Rect area)
     {
         var outer = Visible;
@@ -213,7 +213,7 @@ internal sealed class UICanvas
         Visible = outer;
     }
 
-    /// <summary>Stays within a shape, or outside of it. The matrix leads from the shape's space to the element's.</summary>
+    /// <summary>Clips to a shape, or to its outside. The matrix leads from the shape's space to the element's.</summary>
     public void BeginShapeClip(GraphShape shape, in Rect area, float corner, in Matrix3x2 from, bool inverted)
     {
         var operation = inverted ? SKClipOperation.Difference : SKClipOperation.Intersect;
@@ -236,7 +236,7 @@ internal sealed class UICanvas
         Target.SetMatrix(matrix);
     }
 
-    /// <summary>A slice of a pie: what a picture shows that fills in a circle.</summary>
+    /// <summary>Clips to a sector of a circle, for pictures that fill up radially.</summary>
     public void BeginPieClip(Vector2 middle, float radius, float startDegrees, float sweepDegrees)
     {
         Path.MoveTo(middle.X, middle.Y);
@@ -249,7 +249,7 @@ internal sealed class UICanvas
         Target.SetMatrix(matrix);
     }
 
-    /// <summary>Gathers what is drawn, so that <see cref="EndMask"/> can cut it with another drawing.</summary>
+    /// <summary>Collects what is drawn, so that <see cref="EndMask"/> can cut it with another drawing.</summary>
     public void BeginMask()
     {
         canvas.Flush();
@@ -295,7 +295,7 @@ internal sealed class UICanvas
             Target.DrawRect(area.ToSkia(), paint);
     }
 
-    /// <summary>Gives back the matrix that held before.</summary>
+    /// <summary>Returns the previous matrix.</summary>
     private SKMatrix BeginSpace()
     {
         canvas.Flush();

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Which class an item of a package is built as. The packages' generated binders fill it at start-up.</summary>
+/// <summary>The classes of the packages' items. The generated binders of the packages register them at start-up.</summary>
 public static class UIClasses
 {
     private static readonly Dictionary<string, Func<UIComponent>> Factories = [];
@@ -10,7 +10,7 @@ public static class UIClasses
     internal static int Version { get; private set; }
 
     /// <summary>
-    /// From now on this item is built by the factory, wherever it stands. The package need not be loaded, and a later class replaces
+    /// From now on, this item is created by the factory wherever it is used. The package need not be loaded, and a later factory replaces
     /// an earlier one at once.
     /// </summary>
     public static void Register(string url, Func<UIComponent> factory)
@@ -19,7 +19,7 @@ public static class UIClasses
         Version++;
     }
 
-    /// <summary>Every loader built from now on is made by this factory.</summary>
+    /// <summary>Sets the factory of all loaders.</summary>
     public static void RegisterLoader(Func<Loader> factory) => loaderFactory = factory;
 
     internal static Func<UIComponent>? Find(string url, string urlByName) =>

@@ -3,10 +3,10 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>How a component comes from its item.</summary>
+/// <summary>Creates a component from its item.</summary>
 public partial class UIComponent
 {
-    /// <summary>False while somebody only looks whether items can be built. Setting up the main screen starts the game.</summary>
+    /// <summary>False while a check only tests whether items can be built: setting up the main screen would start the game.</summary>
     internal static bool SetsUp { get; set; } = true;
 
     internal void Build(ItemPlan itemPlan)
@@ -33,7 +33,7 @@ public partial class UIComponent
             Guard.Run(OnCreated, $"setting up {Url}");
     }
 
-    /// <summary>For the toolkit's own kinds: the parts that they drive are there.</summary>
+    /// <summary>Called for the toolkit's own kinds when their parts exist.</summary>
     private protected virtual void OnPartsReady()
     {
     }
@@ -138,7 +138,7 @@ public partial class UIComponent
         part.PageValues.Add(new PageBinding(part, controllers[binding.Controller], binding.Property, values, binding) { Places = places });
     }
 
-    /// <summary>The pages shown now, of those of its controllers that the binding turns. The others stay with whoever turns them.</summary>
+    /// <summary>The current pages of those controllers that the binding sets. Other controllers are left alone.</summary>
     private string PagesTurnedBy(LayoutBinding binding)
     {
         var turned = binding.Values.SelectMany(static value => (value?.Text ?? "").Split(';'))

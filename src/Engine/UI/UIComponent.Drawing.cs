@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>What is seen and hit of a component.</summary>
+/// <summary>Drawing and hit tests of a component.</summary>
 public partial class UIComponent
 {
-    /// <summary>What scrolls is cut off a little outside of its pane, so that badges on its items stay whole.</summary>
+    /// <summary>Scrolled content is clipped this far outside of its pane, so that badges on its items stay whole.</summary>
     private const float ScrollMargin = 16;
 
-    /// <summary>Called for a list whose lines wait for the end of the frame.</summary>
+    /// <summary>Called for a list whose layout was put off to the end of the frame.</summary>
     internal virtual void FinishOwnLayout()
     {
     }
 
-    /// <summary>How far the children reach to the right and down.</summary>
+    /// <summary>The lower right corner of the area that the children cover.</summary>
     internal virtual Vector2 MeasureContent()
     {
         var size = Vector2.Zero;
@@ -26,7 +26,7 @@ public partial class UIComponent
         return size;
     }
 
-    /// <summary>The pane has moved the content.</summary>
+    /// <summary>Called when the pane has moved the content.</summary>
     internal virtual void Scrolled()
     {
     }
@@ -85,7 +85,7 @@ public partial class UIComponent
     private static UIObject? Hit(UIObject child, Vector2 point) =>
         Matrix3x2.Invert(child.ToParent, out var inverse) ? child.HitTest(Vector2.Transform(point, inverse)) : null;
 
-    /// <summary>A mask that is a picture counts as its rectangle for touches.</summary>
+    /// <summary>For touches, a mask that is a picture counts as its rectangle.</summary>
     private static bool IsInside(UIObject child, Vector2 point) =>
         child is not Graph && Matrix3x2.Invert(child.ToParent, out var inverse) && child.IsInside(Vector2.Transform(point, inverse));
 

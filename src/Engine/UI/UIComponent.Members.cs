@@ -1,9 +1,9 @@
 namespace Engine.UI;
 
-/// <summary>How the generated half of a screen's class finds its members.</summary>
+/// <summary>Finds the members for the generated half of a screen's class.</summary>
 public partial class UIComponent
 {
-    /// <param name="number">Which one, where several have the same name.</param>
+    /// <param name="number">Index among several with the same name, from 1.</param>
     protected void BindController(string name, out Controller member, int number = 1) =>
         Bind(name, controllers, static each => each.Name, out member, number);
 
@@ -14,8 +14,8 @@ public partial class UIComponent
         Bind(name, parts, static each => each.Name, out member, number);
 
     /// <summary>
-    /// What is missing stays empty. It happens when a class serves an item that it was not made from, and between a change of a layout and the
-    /// next build.
+    /// Leaves a missing member null. That happens when a class is used for another item than the one it was generated from, and between a
+    /// change of a layout and the next build.
     /// </summary>
     private void Bind<TAll, T>(string name, TAll[] all, Func<TAll, string> nameOf, out T member, int number) where T : class
     {

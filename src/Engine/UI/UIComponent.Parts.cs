@@ -3,13 +3,13 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>What a component has from its item: controllers, transitions, and children that hold on to each other.</summary>
+/// <summary>The parts that a component gets from its item: controllers, transitions, and children with positions that depend on each other.</summary>
 public partial class UIComponent
 {
     private Controller[] controllers = [];
     private Transition[] transitions = [];
 
-    /// <summary>The children in the order of the layout, whatever happened to them since.</summary>
+    /// <summary>The children in the order of the layout, even after they were moved or removed.</summary>
     private UIObject[] parts = [];
 
     private ItemPlan? plan;
@@ -18,10 +18,10 @@ public partial class UIComponent
     /// <summary>The scroll pane, if its item declares one.</summary>
     public ScrollPane? Scroll { get; private set; }
 
-    /// <summary>Nothing outside of the rectangle is drawn or hit.</summary>
+    /// <summary>Whether nothing outside of the rectangle is drawn or hit.</summary>
     public bool Clip { get; set; }
 
-    /// <summary>Only what lies within this child's shape is drawn and hit, or without it if <see cref="MaskInverted"/>.</summary>
+    /// <summary>Only what lies within this child's shape is drawn and hit, or outside of it with <see cref="MaskInverted"/>.</summary>
     public UIObject? Mask
     {
         get => mask is { IsDisposed: false } ? mask : null;
@@ -30,7 +30,7 @@ public partial class UIComponent
 
     public bool MaskInverted { get; set; }
 
-    /// <summary>Room between the edges and what scrolls or lies in lines.</summary>
+    /// <summary>Distance between the edges and the scrolled or arranged content.</summary>
     internal LayoutValue Padding { get; set; }
 
     internal bool IsBuilding { get; private set; }
@@ -67,7 +67,7 @@ public partial class UIComponent
 
     public Transition? GetTransition(int index) => index >= 0 && index < transitions.Length ? transitions[index] : null;
 
-    /// <summary>Finishes the layout of this component and everything under it that would wait for the end of the frame.</summary>
+    /// <summary>Does the layout of this component and everything in it now instead of at the end of the frame.</summary>
     public virtual void LayoutNow()
     {
         foreach (var child in AllChildren)
@@ -81,12 +81,12 @@ public partial class UIComponent
         Scroll?.StopMotion(complete);
     }
 
-    /// <summary>The build gives the members their children, controllers and transitions here.</summary>
+    /// <summary>The generated half of the class sets its members here.</summary>
     protected virtual void OnBind()
     {
     }
 
-    /// <summary>Everything is built and bound; no game data is there yet.</summary>
+    /// <summary>Called when everything is built and bound, before any game data is set.</summary>
     protected virtual void OnCreated()
     {
     }
@@ -149,7 +149,7 @@ public partial class UIComponent
             Scroll?.ContentChanged();
     }
 
-    /// <summary>A controller turned its page; a pane that pages along with it moves.</summary>
+    /// <summary>Called when a controller selects a page: a pane that is linked to it scrolls there.</summary>
     internal void PageSelected(Controller controller) => Scroll?.PageSelected(controller);
 
     private protected override void SizeChanged(float oldWidth, float oldHeight)
@@ -172,7 +172,7 @@ public partial class UIComponent
 
     internal float PaddingAlong => Padding.Y + Padding.W;
 
-    /// <summary>The innermost group whose box an element stands in.</summary>
+    /// <summary>The innermost group in whose box an element is placed.</summary>
     internal static Group? ContainerOf(UIObject part)
     {
         var group = part.Group;
@@ -204,7 +204,7 @@ public partial class UIComponent
             Resize(AskedSize.X + wider, AskedSize.Y + higher);
     }
 
-    /// <summary>"quality:red; mark:new": pages of its own controllers, as the place where it stands wishes.</summary>
+    /// <summary>Selects pages of its own controllers as its parent's layout says: "quality:red; mark:new".</summary>
     private void SelectPages(ReadOnlySpan<char> text)
     {
         foreach (var part in text.Split(';'))

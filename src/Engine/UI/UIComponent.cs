@@ -3,14 +3,14 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>An object with children, built from an item of a package or put together by code.</summary>
+/// <summary>An object with children, created from an item of a package or by code.</summary>
 public partial class UIComponent : UIObject
 {
     private UIObject[] children = [];
     private int childCount;
     private bool childrenAreShared;
 
-    /// <summary>All children in drawing order, the lowest first. Safe to walk through while children come and go.</summary>
+    /// <summary>All children in drawing order, the lowest first. They may be added and removed while this is enumerated.</summary>
     public ChildList Children
     {
         get
@@ -22,15 +22,15 @@ public partial class UIComponent : UIObject
 
     public int ChildCount => childCount;
 
-    /// <summary>The whole rectangle catches touches, not only the children.</summary>
+    /// <summary>Whether the whole rectangle catches touches, not only the children.</summary>
     public bool Opaque { get; set; } = true;
 
-    /// <summary>Where the children's space begins in this one's: scrolling moves it.</summary>
+    /// <summary>Origin of the children's space in this object's space: scrolling changes it.</summary>
     internal virtual Vector2 ContentOffset => Scroll?.Offset ?? Vector2.Zero;
 
     internal ReadOnlySpan<UIObject> AllChildren => children.AsSpan(0, childCount);
 
-    /// <summary>Puts it on top. A child of another parent is taken from there first; an own child comes to the top.</summary>
+    /// <summary>Adds a child on top of the others. A child of another parent is removed from there first.</summary>
     public UIObject AddChild(UIObject child) => AddChildAt(child, childCount);
 
     public virtual UIObject AddChildAt(UIObject child, int index)
@@ -57,7 +57,7 @@ public partial class UIComponent : UIObject
         return child;
     }
 
-    /// <summary>Takes a child off and ends it if asked. "Removed from the root" is raised before it ends.</summary>
+    /// <summary>Removes a child and disposes it if asked. "Removed from the root" is raised before that.</summary>
     public virtual void RemoveChild(UIObject child, bool dispose = false)
     {
         var index = GetChildIndex(child);
@@ -86,7 +86,7 @@ public partial class UIComponent : UIObject
             ? children[index]
             : throw new ArgumentOutOfRangeException(nameof(index), $"{this} has {childCount} children");
 
-    /// <summary>-1 if it is none of the children.</summary>
+    /// <summary>-1 if it is no child of this object.</summary>
     public int GetChildIndex(UIObject child)
     {
         for (var i = 0; child.Parent == this && i < childCount; i++)
@@ -98,7 +98,7 @@ public partial class UIComponent : UIObject
         return -1;
     }
 
-    /// <summary>Moves a child in the order of drawing. Children with a sorting order stay above the others.</summary>
+    /// <summary>Moves a child in the drawing order. Children with a sorting order stay above the others.</summary>
     public void SetChildIndex(UIObject child, int index)
     {
         var old = GetChildIndex(child);
@@ -124,10 +124,10 @@ public partial class UIComponent : UIObject
         return null;
     }
 
-    /// <summary>None for a child of another kind as well.</summary>
+    /// <summary>Null also for a child of another type.</summary>
     public T? GetChild<T>(string name) where T : class => GetChild(name) as T;
 
-    /// <summary>Puts a child where its sorting order belongs, above others of the same.</summary>
+    /// <summary>Moves a child to the position of its sorting order, above others of the same.</summary>
     internal void SortChild(UIObject child)
     {
         if (GetChildIndex(child) is >= 0 and var index)
@@ -166,7 +166,7 @@ public partial class UIComponent : UIObject
             TransitionsOnRoot(now);
     }
 
-    /// <summary>A child came, went or changed its place in the order.</summary>
+    /// <summary>Called when a child was added, removed or moved in the order.</summary>
     private protected virtual void ChildrenChanged()
     {
         if (!IsBuilding)
@@ -208,7 +208,7 @@ public partial class UIComponent : UIObject
         children[childCount] = null!;
     }
 
-    /// <summary>Whoever walks through the children keeps the array that he was given.</summary>
+    /// <summary>Copies the array before a change if it is too small or still being enumerated.</summary>
     private void MakeOwn(int room)
     {
         if (!childrenAreShared && room <= children.Length)

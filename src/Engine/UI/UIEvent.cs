@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>
-/// Who wants to hear of something. The same method of the same object is kept once, however often it is added, because screens
+/// An event with its handlers. The same method of the same object is kept once, however often it is added, because screens
 /// add their handlers again each time they are filled.
 /// </summary>
 public sealed class UIEvent
 {
-    /// <summary>More handlers than this on one event are most likely lambdas that pile up.</summary>
+    /// <summary>More handlers than this on one event are most likely lambdas that pile up, which is logged.</summary>
     private const int Suspicious = 8;
 
     private readonly object owner;
@@ -31,14 +31,14 @@ public sealed class UIEvent
 
     public void Add(Action<EventContext> handler) => Add(ref handlers, handler);
 
-    /// <summary>Hears of a touch or click on its way down to what was hit, before anything beneath does.</summary>
+    /// <summary>Adds a handler that is called on the event's way down to the element that was hit, before those of the elements below.</summary>
     public void AddCapture(Action<EventContext> handler) => Add(ref captures, handler);
 
     public void Remove(Action handler) => Remove((Delegate)handler);
 
     public void Remove(Action<EventContext> handler) => Remove((Delegate)handler);
 
-    /// <summary>This handler in place of all others.</summary>
+    /// <summary>Replaces all handlers by this one.</summary>
     public void Set(Action handler) => Set((Delegate)handler);
 
     public void Set(Action<EventContext> handler) => Set((Delegate)handler);
@@ -49,7 +49,7 @@ public sealed class UIEvent
         captures = [];
     }
 
-    /// <summary>Tells everybody at once. Travelling events go through <see cref="UIRoot"/>.</summary>
+    /// <summary>Calls all handlers of this event. Events that travel through the tree are sent by <see cref="UIRoot"/>.</summary>
     public void Raise(object? data = null)
     {
         if (handlers.Length == 0)
@@ -67,7 +67,7 @@ public sealed class UIEvent
 
     internal void Raise(EventContext told, bool capture)
     {
-        // The arrays are never changed but replaced, so what is added now waits for the next time.
+        // The arrays are replaced, never changed, so a handler that is added now is called the next time.
         var now = capture ? captures : handlers;
         foreach (var handler in now)
         {
@@ -111,10 +111,10 @@ public sealed class UIEvent
     }
 }
 
-/// <summary>What a handler can learn of an event. Valid during the call only.</summary>
+/// <summary>Details of an event for its handlers. Only valid during the call.</summary>
 public sealed class EventContext
 {
-    /// <summary>Where the handler sits: an element, a controller or a scroll pane.</summary>
+    /// <summary>The object whose handlers are being called: an element, a controller or a scroll pane.</summary>
     public object Sender { get; internal set; } = null!;
 
     /// <summary>The innermost element that was hit.</summary>
@@ -135,9 +135,9 @@ public sealed class EventContext
 
     internal UIObject? Capturer { get; set; }
 
-    /// <summary>Nobody further on the way hears of this event. Others of the same touch still travel.</summary>
+    /// <summary>Ends this event's way through the tree. Other events of the same touch go on.</summary>
     public void StopPropagation() => IsStopped = true;
 
-    /// <summary>All moves and the end of this touch come to the sender as well, also from outside of it.</summary>
+    /// <summary>Sends all moves and the end of this touch to the sender as well, also from outside of it.</summary>
     public void CaptureTouch() => Capturer = Sender as UIObject;
 }

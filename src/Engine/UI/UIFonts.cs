@@ -13,7 +13,7 @@ public sealed class UIFont
     private readonly Dictionary<int, FontGlyph> letters = [];
     private readonly Dictionary<int, FontGlyph> boldLetters = [];
 
-    /// <param name="helper">Draws everything that is no Chinese character.</param>
+    /// <param name="helper">Supplies everything that is no Chinese character.</param>
     internal UIFont(FontFace regular, FontFace? bold, UIFont? helper = null)
     {
         this.regular = regular;
@@ -26,10 +26,10 @@ public sealed class UIFont
     {
     }
 
-    /// <summary>Letters that are pictures: digits of gold and the like.</summary>
+    /// <summary>Letters that are drawn as pictures, such as golden digits.</summary>
     internal IReadOnlyDictionary<int, Picture>? Pictures { get; init; }
 
-    /// <summary>Reads a font file that the game brings along. None if it is broken.</summary>
+    /// <summary>Reads a font file of the game. Null if it is broken.</summary>
     public static UIFont? Decode(byte[] file)
     {
         using var data = SKData.CreateCopy(file);
@@ -61,15 +61,15 @@ public sealed class UIFont
     }
 }
 
-/// <summary>A letter as one face draws it.</summary>
-/// <param name="Width">At size 1.</param>
-/// <param name="IsThickened">The face has no bold weight, so it is made one.</param>
+/// <summary>The glyph of a letter in one face.</summary>
+/// <param name="Width">Width at size 1.</param>
+/// <param name="IsThickened">Whether the glyph is drawn bolder because the face has no bold weight.</param>
 internal readonly record struct FontGlyph(FontFace Face, ushort Number, float Width, bool IsThickened);
 
 /// <summary>Fonts by the names that layouts use: <c>sans</c>, <c>serif</c>, <c>brush</c>, and what the game adds.</summary>
 public static class UIFonts
 {
-    /// <summary>The Traditional Chinese face within the collections.</summary>
+    /// <summary>Index of the Traditional Chinese face within the font collections.</summary>
     private const int TraditionalCjk = 3;
 
     private static readonly Dictionary<string, UIFont> Registered = [];
@@ -79,7 +79,7 @@ public static class UIFonts
 
     public static void Unregister(string name) => Registered.Remove(name);
 
-    /// <summary>An unknown name gives the default font. An address finds a font that a package is made of pictures.</summary>
+    /// <summary>An unknown name gives the default font. An address finds a picture font of a package.</summary>
     internal static UIFont Find(string name)
     {
         if (name.StartsWith("ui://", StringComparison.Ordinal) && UIPackages.Find(name)?.Font is { } drawn)
@@ -114,7 +114,7 @@ public static class UIFonts
             case "serif":
                 return Open("NotoSerifCJK-Regular.ttc", "NotoSerifCJK-Bold.ttc");
             case "brush":
-                // Its digits and Latin letters are thin and wide; the serif's go better with its strokes.
+                // Its digits and Latin letters are thin and wide; those of the serif font go better with its strokes.
                 return SystemFonts.Open("ukai.ttc", 2) is { } face ? new UIFont(face, null, Find("serif")) : Find("serif");
             default:
                 return Find(UIDefaults.Font is { Length: > 0 } other && other != name ? other : "sans");

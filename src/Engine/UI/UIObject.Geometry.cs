@@ -9,7 +9,7 @@ public partial class UIObject
 {
     private float x, y, width, height;
 
-    // What was asked for. A smallest size may hold the real one up, and sizes that follow others must not lose count meanwhile.
+    // The size that was set, before <see cref="MinSize"/>. Sizes that follow others add differences, so they need it.
     private float askedWidth, askedHeight;
     private Vector2 smallest;
     private Vector2 pivot;
@@ -39,7 +39,7 @@ public partial class UIObject
         set => Position = new Vector2(X, value);
     }
 
-    /// <summary>The upper left corner, or the pivot's place if the pivot is the anchor.</summary>
+    /// <summary>The upper left corner, or the pivot's position if the pivot is the anchor.</summary>
     public Vector2 Position
     {
         get
@@ -80,10 +80,10 @@ public partial class UIObject
         set => Resize(value.X, value.Y);
     }
 
-    /// <summary>The size that its item was drawn with.</summary>
+    /// <summary>The size in its item's layout.</summary>
     public Vector2 DesignSize { get; internal set; }
 
-    /// <summary>It never gets smaller than this.</summary>
+    /// <summary>Lower limit of the size.</summary>
     public Vector2 MinSize
     {
         get => smallest;
@@ -127,7 +127,7 @@ public partial class UIObject
         set => Scale = scale with { Y = value };
     }
 
-    /// <summary>In degrees, clockwise, about the pivot.</summary>
+    /// <summary>Degrees, clockwise, around the pivot.</summary>
     public float Rotation
     {
         get => rotation;
@@ -142,7 +142,7 @@ public partial class UIObject
         }
     }
 
-    /// <summary>Fractions of the size. Changing it keeps the numbers of <see cref="Position"/>.</summary>
+    /// <summary>Fractions of the size. Changing it keeps the values of <see cref="Position"/>.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -155,12 +155,12 @@ public partial class UIObject
         set => SetPivot(pivot.X, pivot.Y, value);
     }
 
-    /// <summary>Position and size as the layout's rules count them; the place of an item's group.</summary>
+    /// <summary>Position and size as used by the layout's rules.</summary>
     internal Rect Box => new(Left, Top, Width, Height);
 
     internal Vector2 AskedSize => new(askedWidth, askedHeight);
 
-    /// <summary>From its own space to its parent's, without the parent's scrolling.</summary>
+    /// <summary>Matrix from its own space to its parent's, without the parent's scrolling.</summary>
     internal ref readonly Matrix3x2 ToParent
     {
         get
@@ -198,14 +198,14 @@ public partial class UIObject
 
     public void SetSize(float newWidth, float newHeight) => Size = new Vector2(newWidth, newHeight);
 
-    /// <summary>Covers the whole root.</summary>
+    /// <summary>Makes it cover the whole root.</summary>
     public void FillRoot()
     {
         Position = Vector2.Zero;
         Size = UIRoot.Instance.Size;
     }
 
-    /// <summary>A point of its own space, counted from its upper left corner, in the root's.</summary>
+    /// <summary>Converts a point from its own space, counted from its upper left corner, to the root's.</summary>
     public Vector2 ToRoot(Vector2 point)
     {
         for (var each = this; each != null; each = each.Parent)
@@ -221,7 +221,7 @@ public partial class UIObject
     public Vector2 FromRoot(Vector2 point) =>
         Matrix3x2.Invert(MatrixToRoot(), out var fromRoot) ? Vector2.Transform(point, fromRoot) : Vector2.Zero;
 
-    /// <summary>Screen points are logical pixels, 1500 x 2668 whatever the window's size: the root's own space.</summary>
+    /// <summary>Converts a point to logical pixels of the screen, 1500 x 2668 whatever the window's size: the root's own space.</summary>
     public Vector2 ToScreen(Vector2 point) => ToRoot(point);
 
     public Vector2 FromScreen(Vector2 point) => FromRoot(point);
@@ -274,11 +274,11 @@ public partial class UIObject
         moved?.Raise();
     }
 
-    /// <summary>Places its left and upper edge, whatever the pivot.</summary>
+    /// <summary>Sets the left and upper edge, whatever the pivot.</summary>
     internal void MoveCornerTo(float left, float top) =>
         MoveTo(pivotIsAnchor ? new Vector2(left + pivot.X * Width, top + pivot.Y * Height) : new Vector2(left, top));
 
-    /// <param name="keepsEdge">False while its layout settles both size and place.</param>
+    /// <param name="keepsEdge">False while its layout sets both size and position.</param>
     internal void Resize(float newWidth, float newHeight, bool keepsEdge = true)
     {
         if (IsDisposed)
@@ -299,7 +299,7 @@ public partial class UIObject
         Record(LayoutProperty.Size);
         SizeChanged(oldWidth, oldHeight);
 
-        // An element that its layout holds by its right edge or middle grows away from there.
+        // An element whose layout aligns its right edge or middle keeps that in place and grows away from it.
         if (keepsEdge && Place != null && !pivotIsAnchor && Parent is { IsBuilding: false })
             KeepHeldEdge(newWidth - oldWidth, newHeight - oldHeight);
 
@@ -308,7 +308,7 @@ public partial class UIObject
         resized?.Raise();
     }
 
-    /// <summary>Sets the size without telling anybody: for objects that measure themselves while they are being built.</summary>
+    /// <summary>Sets the size without events, for objects that measure themselves while they are being built.</summary>
     internal void SetInitialSize(float newWidth, float newHeight)
     {
         (askedWidth, askedHeight) = (newWidth, newHeight);
@@ -322,7 +322,7 @@ public partial class UIObject
         toParentIsValid = false;
     }
 
-    /// <summary>Groups without a size of their own learn it from their members when somebody asks.</summary>
+    /// <summary>Computes a size that is only computed on demand: that of a group that follows its members.</summary>
     private protected virtual void BringUpToDate()
     {
     }
@@ -344,6 +344,6 @@ public partial class UIObject
             MoveTo(new Vector2(x, y) - moved);
     }
 
-    /// <summary>The part of an element that stays where it is when its size changes: 0 the start, 1 the end.</summary>
+    /// <summary>The part of an element that stays in place when its size changes: 0 its start, 1 its end.</summary>
     internal static float HeldShare(in LayoutAxis axis) => axis.Start.IsSet ? 0 : axis.End.IsSet ? 1 : axis.Middle.IsSet ? 0.5f : 0;
 }

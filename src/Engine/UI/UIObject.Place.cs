@@ -3,23 +3,24 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>How an element follows its parent and its brothers once its layout has placed it.</summary>
+/// <summary>How an element's position and size follow its parent and siblings, by the rules of its layout.</summary>
 public partial class UIObject
 {
-    /// <summary>What its layout says of it; none for objects made by code.</summary>
+    /// <summary>Its element in the parent's layout; null for objects that code creates.</summary>
     internal LayoutElement? Place { get; set; }
 
-    /// <summary>Its number among the elements of its parent's item.</summary>
+    /// <summary>Its index among the elements of its parent's item.</summary>
     internal int PlaceIndex { get; set; } = -1;
 
-    /// <summary>The rules that hold now; a page may have some of its own.</summary>
+    /// <summary>The current rules; a page may have some of its own.</summary>
     private (LayoutAxis Horizontal, LayoutAxis Vertical) CurrentPlace =>
         pageValues?.CurrentPlace ?? (Place!.Horizontal, Place.Vertical);
 
     /// <summary>
-    /// Something that it may hold on to has changed its box. Only the difference counts: what code or a tween moved stays moved.
+    /// Called when an element that its rules may refer to has changed its box. Only the difference is applied, so whatever code or a tween
+    /// has moved stays moved.
     /// </summary>
-    /// <param name="of">The brother's number, or one of the constants of <see cref="LayoutRule"/>.</param>
+    /// <param name="of">The sibling's index, or one of the constants of <see cref="LayoutRule"/>.</param>
     internal void Follow(int of, in Rect from, in Rect to)
     {
         if (Place == null || IsDisposed)
@@ -44,7 +45,7 @@ public partial class UIObject
             MoveTo(new Vector2(x + right, y + down));
     }
 
-    /// <summary>Where the rules of an axis put an object of that size. <paramref name="boxOf"/> finds what they hold on to.</summary>
+    /// <summary>Position and size along one axis by its rules. <paramref name="boxOf"/> finds the boxes that they refer to.</summary>
     internal static (float Start, float Size) Solve(
         in LayoutAxis axis, float size, Func<int, (float Start, float Size)> boxOf, float otherwise)
     {

@@ -3,18 +3,18 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>The properties under the names that layouts, pages and transitions use for them.</summary>
+/// <summary>The properties by the names that layouts, pages and transitions use.</summary>
 public partial class UIObject
 {
     private PageValues? pageValues;
 
-    /// <summary>How far transitions hold it away from its place.</summary>
+    /// <summary>Current offset from its position by transitions.</summary>
     private Vector2 shift;
 
     /// <summary>Its values on the pages of the controllers that it follows.</summary>
     public PageValues PageValues => pageValues ??= new PageValues(this);
 
-    /// <summary>Its share of the room that is left in a row or column.</summary>
+    /// <summary>Its share of the free space in a row or column.</summary>
     internal float GrowShare { get; private set; }
 
     /// <summary>False if this kind of object has no such property.</summary>
@@ -26,7 +26,7 @@ public partial class UIObject
                 MoveTo(new Vector2(value.X, value.Y));
                 return true;
             case LayoutProperty.Size:
-                // A page that gives it another size says as well where it stands with that.
+                // A page that sets another size also sets the position for it.
                 Resize(value.X, value.Y, keepsEdge: !(PageValues.Muted && pageValues is { PlacesIt: true }));
                 return true;
             case LayoutProperty.Move:
@@ -89,7 +89,7 @@ public partial class UIObject
         _ => default,
     };
 
-    /// <summary>Code changed a property that may follow a controller.</summary>
+    /// <summary>Called when code has set a property that may differ from page to page.</summary>
     private protected void Record(LayoutProperty property)
     {
         if (pageValues != null && !PageValues.Muted)

@@ -5,7 +5,7 @@ using Engine.Scenes;
 namespace Engine.UI;
 
 /// <summary>
-/// Anything on a screen. Sizes and places are in units of the 1500 x 2668 screen, from the upper left corner, y down.
+/// The base of everything on a screen. Sizes and positions are in units of the 1500 x 2668 screen, from the upper left corner, y down.
 /// </summary>
 public partial class UIObject : IMortal, IDisposable
 {
@@ -19,7 +19,7 @@ public partial class UIObject : IMortal, IDisposable
     private Blend blend;
     private Scope? scope;
 
-    /// <summary>Raised for everything that ends, so that tweens on it can end too.</summary>
+    /// <summary>Raised for every object that is disposed, so that its tweens can end too.</summary>
     public static event Action<UIObject>? Disposing;
 
     /// <summary>Its name within the parent. Several may share one; a search finds the first.</summary>
@@ -30,20 +30,20 @@ public partial class UIObject : IMortal, IDisposable
 
     public UIComponent? Parent { get; internal set; }
 
-    /// <summary>True while its line of parents ends at the root, visible or not.</summary>
+    /// <summary>Whether it is below the root, visible or not.</summary>
     public bool OnRoot { get; private set; }
 
-    /// <summary>True while it is on the root and nothing hides it or a parent. Something else may lie over it.</summary>
+    /// <summary>Whether it is below the root and neither it nor a parent is hidden. Another element may still cover it.</summary>
     public bool IsInView => OnRoot && IsShown && Parent is not { IsInView: false };
 
     public bool IsDisposed { get; private set; }
 
     bool IMortal.Destroyed => IsDisposed;
 
-    /// <summary>Free for whoever uses this object.</summary>
+    /// <summary>For any value that the user of this object wants to keep with it.</summary>
     public object? Data { get; set; }
 
-    /// <summary>What it listens to. All of it is taken back when it ends, or when a list puts it away.</summary>
+    /// <summary>Its event subscriptions. They are removed when it is disposed, or when a list puts it into its pool.</summary>
     public Scope Scope
     {
         get
@@ -55,10 +55,10 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>Tweens that move it keep it on whole units.</summary>
+    /// <summary>Whether tweens keep it on whole units.</summary>
     public bool PixelSnapping { get; set; }
 
-    /// <summary>Multiplies down the tree. Clear objects still take touches.</summary>
+    /// <summary>Opacity, multiplied with that of the parents. Transparent objects still take touches.</summary>
     public float Alpha
     {
         get => alpha;
@@ -72,7 +72,7 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>The owner's wish. Pages may hide it all the same.</summary>
+    /// <summary>As set by code. A page of a controller may hide the object nevertheless.</summary>
     public virtual bool Visible
     {
         get => visible;
@@ -86,7 +86,7 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>False lets touches pass through it and everything in it, to whatever lies beneath.</summary>
+    /// <summary>If false, touches pass through it and everything in it.</summary>
     public bool Touchable
     {
         get => touchable;
@@ -100,7 +100,7 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>Drawn without colour. It still answers to taps, to tell the player why not.</summary>
+    /// <summary>Drawn in grey, as disabled. It still answers to taps, to tell the player the reason.</summary>
     public bool Greyed
     {
         get => greyed;
@@ -115,7 +115,7 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>Children of an order above 0 lie over all others of the same parent, the highest on top.</summary>
+    /// <summary>Children with an order above 0 are drawn over all others of the same parent, the highest on top.</summary>
     public int SortingOrder
     {
         get => sortingOrder;
@@ -129,7 +129,7 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>For children of the root: those above 0 are drawn after everything else, whatever their place among the windows.</summary>
+    /// <summary>For children of the root: those above 0 are drawn after everything else, whatever their position among the windows.</summary>
     public int DrawLayer { get; set; }
 
     public Blend Blend
@@ -138,10 +138,10 @@ public partial class UIObject : IMortal, IDisposable
         set => blend = value;
     }
 
-    /// <summary>From -1, all black, over 0, as it was drawn, to 1, all white. Costs a picture of its own: not for hundreds.</summary>
+    /// <summary>From -1 (black) over 0 (unchanged) to 1 (white). Needs an extra layer, so don't use it for hundreds of objects.</summary>
     public float Brightness { get; set; }
 
-    /// <summary>The mouse rests on it, and it can be tapped.</summary>
+    /// <summary>Whether the mouse is over it and it can be tapped.</summary>
     internal bool IsHovered { get; set; }
 
     /// <summary>The text of a text field, or of the part <c>title</c> of a button or label.</summary>
@@ -177,10 +177,10 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>The group that it belongs to in its layout.</summary>
     public Group? Group { get; internal set; }
 
-    /// <summary>True if neither its owner nor a page nor its group hides it. Its parents may.</summary>
+    /// <summary>Whether neither code nor a page nor its group hides it. A parent may still be hidden.</summary>
     internal bool IsShown => visible && shownByPages && (Group == null || Group.IsShown);
 
-    /// <summary>Its own opacity and that of its groups.</summary>
+    /// <summary>Its own opacity multiplied with that of its groups.</summary>
     internal float OwnAlpha => Group == null ? alpha : alpha * Group.OwnAlpha;
 
     internal bool ShownByPages
@@ -196,12 +196,12 @@ public partial class UIObject : IMortal, IDisposable
         }
     }
 
-    /// <summary>Takes it off its parent. It stays usable.</summary>
+    /// <summary>Removes it from its parent. It can be added again.</summary>
     public void RemoveFromParent() => Parent?.RemoveChild(this);
 
     /// <summary>
-    /// Ends it and everything in it. Subclasses drop what they hold first, then call this. Afterwards writes are ignored, since
-    /// late answers and tweens will come.
+    /// Ends it and everything in it. Subclasses release what they hold first, then call this. Later changes are ignored, since
+    /// late answers and tweens may still set something.
     /// </summary>
     public virtual void Dispose()
     {
@@ -224,7 +224,7 @@ public partial class UIObject : IMortal, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Stops what the toolkit itself moves on it: scrolling, bar values, glides between pages.</summary>
+    /// <summary>Stops the toolkit's own animations on it: scrolling, progress bars, transitions between pages.</summary>
     public virtual void StopOwnAnimations(bool complete = false) => pageValues?.StopTweens(complete);
 
     public override string ToString() => $"{(Name.Length > 0 ? Name : GetType().Name)} ({Url ?? GetType().Name})";
@@ -240,26 +240,26 @@ public partial class UIObject : IMortal, IDisposable
         (now ? addedToRoot : removedFromRoot)?.Raise();
     }
 
-    /// <summary>Draws it within its parent, whose place the canvas knows.</summary>
+    /// <summary>Draws it within its parent, whose position the canvas knows.</summary>
     internal virtual void Draw(UICanvas canvas)
     {
     }
 
-    /// <summary>The innermost object at a point of its own space, or none.</summary>
+    /// <summary>The innermost object at a point of its own space, or null.</summary>
     internal virtual UIObject? HitTest(Vector2 point) => IsInside(point) ? this : null;
 
-    /// <summary>A click has come here on its way up; the object does its own part before anybody else hears of it.</summary>
+    /// <summary>Called when a click reaches this object on its way up, before its listeners.</summary>
     internal virtual void TakeClick(EventContext click)
     {
     }
 
-    /// <summary>The press began on it or in it, or ended.</summary>
+    /// <summary>Called when a press on it or in it begins or ends.</summary>
     internal virtual void SetPressed(bool pressed)
     {
     }
 
     /// <summary>
-    /// Somebody waits for touches here. Pictures and plain texts let them through otherwise: a badge does not cover its button.
+    /// Whether anybody listens to touches here. Otherwise pictures and plain texts let them through: a badge does not cover its button.
     /// </summary>
     private protected bool HasListeners =>
         clicked is { HasHandlers: true } || touchBegan is { HasHandlers: true } || touchMoved is { HasHandlers: true }
@@ -267,12 +267,12 @@ public partial class UIObject : IMortal, IDisposable
 
     internal bool IsInside(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X < Width && point.Y < Height;
 
-    /// <summary>Children and everything else that belongs to nobody else.</summary>
+    /// <summary>Disposes the children and everything else that belongs to this object alone.</summary>
     private protected virtual void DisposeContent()
     {
     }
 
-    /// <summary>False for greyed ones that have a look of their own for it.</summary>
+    /// <summary>False for greyed objects that have a page of their own for it.</summary>
     internal virtual bool IsDrawnGrey => greyed;
 
     private protected virtual void GreyedChanged()

@@ -19,11 +19,11 @@ public static class UIPackages
 
     public static IEnumerable<string> Names => Loaded.Keys;
 
-    /// <summary>Something was drawn without its picture, whose sheet is still being decoded. The window then keeps the frame before.</summary>
+    /// <summary>Whether something was drawn without its picture because the atlas is still being decoded. The window then keeps the previous frame.</summary>
     public static bool MissedPicture { get; internal set; }
 
     /// <summary>
-    /// Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.
+    /// Adds the package of a container and returns its name. Its pictures are decoded when they are first drawn.
     /// </summary>
     public static string? Add(AssetFile container)
     {
@@ -37,14 +37,14 @@ public static class UIPackages
         return layouts.Name;
     }
 
-    /// <param name="sheet">Decodes one of its sheets.</param>
+    /// <param name="sheet">Decodes one of its atlases.</param>
     public static void Add(LayoutFile layouts, Func<int, Texture?> sheet)
     {
         Loaded[layouts.Name] = new UIPackage(layouts, sheet);
         Found.Clear();
     }
 
-    /// <summary>What was built from it lives on and keeps what it shows.</summary>
+    /// <summary>Unloads a package. Objects that were created from it stay and keep their pictures.</summary>
     public static void Remove(string name)
     {
         if (Loaded.Remove(name))
@@ -53,16 +53,16 @@ public static class UIPackages
 
     public static bool IsLoaded(string name) => Loaded.ContainsKey(name);
 
-    /// <summary>The sheets that something has been drawn from.</summary>
+    /// <summary>The atlases that have been used for drawing.</summary>
     public static IEnumerable<(string Package, int Sheet)> DrawnSheets =>
         Loaded.SelectMany(static pair => pair.Value.DrawnSheets.Select(sheet => (pair.Key, sheet)));
 
-    /// <summary>Decodes a sheet of a loaded package beside the game, so that the first frame that needs it is shown at once.</summary>
+    /// <summary>Decodes an atlas of a loaded package in the background, so that the first frame that needs it is shown at once.</summary>
     public static PendingOperation? DecodeAhead(string name, int sheet) => Loaded.GetValueOrDefault(name)?.DecodeAhead(sheet);
 
     public static bool HasItem(string package, string item) => Loaded.TryGetValue(package, out var found) && found.Find(item) != null;
 
-    /// <summary>Builds an item. None if its package is not loaded or has no such item.</summary>
+    /// <summary>Creates an object from an item. Null if its package is not loaded or has no such item.</summary>
     public static UIObject? Create(string url)
     {
         if (Find(url) is { } item)
@@ -81,15 +81,15 @@ public static class UIPackages
         return null;
     }
 
-    /// <summary>The size that an item was drawn with, without building it where its layout states it.</summary>
+    /// <summary>The size of an item's layout. The item is only created if the layout doesn't state it.</summary>
     public static Vector2 GetDesignSize(string url) => Find(url)?.DesignSize ?? Vector2.Zero;
 
     public static Picture? GetPicture(string url) => Find(url)?.Picture;
 
-    /// <summary>The name of the package that has what the address names; none unless it is loaded.</summary>
+    /// <summary>The name of the package that contains the address; null unless it is loaded.</summary>
     public static string? PackageOf(string url) => Find(url)?.PackageName;
 
-    /// <summary>The address by ids, under which classes are registered. Given back as it is if the package is not loaded.</summary>
+    /// <summary>The address in the form of ids, under which classes are registered. Returned unchanged if the package is not loaded.</summary>
     public static string Normalize(string url) => Find(url)?.Url ?? url;
 
     internal static PackageItem? Find(string url)
@@ -169,7 +169,7 @@ internal sealed class UIPackage
         sheets = new Texture?[count];
         decoding = new PendingResult<Texture>?[count];
 
-        // An item comes after a picture of the same name and wins.
+        // An item overrides a picture of the same name, so it is added later.
         for (var i = 0; i < layouts.ItemCount; i++)
             Add(layouts.ItemName(i), layouts.ItemId(i), new PackageItem(this, i, null));
     }
@@ -181,8 +181,8 @@ internal sealed class UIPackage
     public Texture? Sheet(int number) => sheets[number] ??= decoding[number]?.Result ?? sheet(number);
 
     /// <summary>
-    /// None until the sheet is decoded, which goes on beside the game: a large one takes several frames. Captures wait for it, or their
-    /// pictures would depend on the machine.
+    /// Null until the atlas is decoded, which happens in the background: a large one takes several frames. Captures wait for it, so that
+    /// their pictures don't depend on the machine.
     /// </summary>
     public Texture? SheetIfReady(int number)
     {
@@ -208,7 +208,7 @@ internal sealed class UIPackage
     }
 }
 
-/// <summary>Something that an address names: an item to build or a picture to show.</summary>
+/// <summary>What an address refers to: an item to create or a picture to show.</summary>
 internal sealed class PackageItem
 {
     private readonly UIPackage package;
@@ -258,7 +258,7 @@ internal sealed class PackageItem
             : null,
         };
 
-    /// <summary>The font, if that is what the item is. Letters that it lacks come from the default font.</summary>
+    /// <summary>The font, if the item is one. Letters that it lacks come from the default font.</summary>
     public UIFont? Font => Kind != LayoutKind.Font ? null : font ??= UIFonts.OfPictures(Plan.Item);
 
     public ItemPlan Plan => plan ??= new ItemPlan(package.Layouts.ReadItem(index));

@@ -5,7 +5,7 @@ using Engine.Window;
 namespace Engine.UI;
 
 /// <summary>
-/// The one component over everything. Its children from bottom to top are the stack of windows, with overlays among them by their
+/// The root of all screen elements. Its children from bottom to top are the stack of windows, with overlays among them by their
 /// sorting order.
 /// </summary>
 public sealed class UIRoot : UIComponent
@@ -32,13 +32,13 @@ public sealed class UIRoot : UIComponent
 
     public static UIRoot Instance => instance ??= new UIRoot();
 
-    /// <summary>What no notch covers. On a desktop that is everything.</summary>
+    /// <summary>The part of the screen that no notch covers. On a desktop that is everything.</summary>
     public Rect SafeArea { get; set; }
 
-    /// <summary>The dark sheet beneath the topmost modal window. Its opacity belongs to the game and survives every move.</summary>
+    /// <summary>The dark layer beneath the topmost modal window. The game sets its opacity.</summary>
     public Graph ModalLayer { get; }
 
-    /// <summary>What the mouse should look like where it is.</summary>
+    /// <summary>The current shape of the mouse cursor.</summary>
     public Cursor Cursor => touches.Cursor;
 
     /// <summary>The topmost child that is a window.</summary>
@@ -56,7 +56,7 @@ public sealed class UIRoot : UIComponent
         }
     }
 
-    /// <summary>Builds the base of a scene and keeps it under everything else, in place of the one before.</summary>
+    /// <summary>Creates the base screen of a scene below everything else. It replaces the previous one.</summary>
     public UIComponent? ShowScreen(string package, string item)
     {
         screen?.Dispose();
@@ -69,7 +69,7 @@ public sealed class UIRoot : UIComponent
         return screen;
     }
 
-    /// <summary>Opens something beside an element, until the next touch outside of it.</summary>
+    /// <summary>Shows an object beside an element until the next touch outside of it.</summary>
     public void ShowPopup(UIObject thing, UIObject near)
     {
         HidePopup();
@@ -88,7 +88,7 @@ public sealed class UIRoot : UIComponent
         open?.RemoveFromParent();
     }
 
-    /// <summary>Takes a window off and ends it if asked.</summary>
+    /// <summary>Removes a window and disposes it if asked.</summary>
     public void CloseWindow(Window window, bool dispose)
     {
         RemoveChild(window);
@@ -96,10 +96,10 @@ public sealed class UIRoot : UIComponent
             window.Dispose();
     }
 
-    /// <summary>Something the player did. It waits for the next <see cref="Update"/>.</summary>
+    /// <summary>Adds an input event, which is handled in the next <see cref="Update"/>.</summary>
     public void Input(in InputEvent happened) => touches.Add(happened);
 
-    /// <summary>Touches first, then timers, then what the toolkit moves itself.</summary>
+    /// <summary>Handles touches, then timers, then the toolkit's own animations.</summary>
     public void Update(float realSeconds)
     {
         touches.Handle(realSeconds);
@@ -107,7 +107,7 @@ public sealed class UIRoot : UIComponent
         Motions.Advance(realSeconds);
     }
 
-    /// <summary>Finishes what waited for the end of the frame: lists and the rows in view.</summary>
+    /// <summary>Does the layouts that were put off to the end of the frame: those of lists and of their visible rows.</summary>
     public void FinishLayout() => PendingLayouts.Finish();
 
     /// <param name="target">Scaled to the root's units, y down.</param>
@@ -119,10 +119,10 @@ public sealed class UIRoot : UIComponent
         canvas.End();
     }
 
-    /// <summary>Where an element that can be seen and tapped lies, by its name. Scripts and tutorials ask.</summary>
+    /// <summary>Finds an element by its name that can be seen and tapped, for scripts and tutorials.</summary>
     public UIObject? FindVisible(string name) => Find(this, child => child.Name == name);
 
-    /// <summary>Everything in a component that can be seen, from the top down.</summary>
+    /// <summary>All visible elements of a component, the topmost first.</summary>
     public static IEnumerable<UIObject> VisibleIn(UIComponent parent)
     {
         for (var i = parent.ChildCount - 1; i >= 0; i--)
@@ -143,10 +143,10 @@ public sealed class UIRoot : UIComponent
     /// <summary>The innermost element that a touch at this place would reach.</summary>
     public UIObject? ElementAt(Vector2 place) => HitTest(place);
 
-    /// <summary>Whether a tap on its middle gets to it: it is on the screen, and nothing covers it.</summary>
+    /// <summary>Whether a tap on its middle reaches it: it is on the screen, and nothing covers it.</summary>
     public bool IsInReach(UIObject thing) => IsWithin(HitTest(thing.ToRoot(thing.Size / 2)), thing);
 
-    /// <summary>The middle of the button that a key presses; none if there is no such button, or something covers it.</summary>
+    /// <summary>The middle of the button that a key presses; null if there is no such button, or something covers it.</summary>
     internal Vector2? PlaceOfKey(Key key) =>
         Find(this, child => child is Button button && button.Keys.Contains(key)) is { } found
         && IsInReach(found)
@@ -168,7 +168,7 @@ public sealed class UIRoot : UIComponent
         PageValues.Muted = false;
     }
 
-    /// <summary>A touch began: a popup closes unless the touch is its own business.</summary>
+    /// <summary>Called when a touch begins: closes the popup unless the touch is within it.</summary>
     internal void TouchedAt(UIObject? hit)
     {
         if (popup == null || IsWithin(hit, popup) || IsWithin(hit, popupOwner))
@@ -254,7 +254,7 @@ public sealed class UIRoot : UIComponent
         return false;
     }
 
-    /// <summary>From the top down, as a finger would find it.</summary>
+    /// <summary>Searches from the topmost element down, in the order in which a finger would hit them.</summary>
     private static UIObject? Find(UIComponent parent, Func<UIObject, bool> isMeant)
     {
         for (var i = parent.ChildCount - 1; i >= 0; i--)

@@ -8,8 +8,8 @@ namespace Engine.UI;
 public static class UISnapshot
 {
     /// <summary>
-    /// Draws the component alone, at its own size on a clear ground, and hands over the picture one frame later; never, if the component
-    /// ends before. It may lie beneath others or on no root at all. The picture belongs to the caller.
+    /// Draws the component alone, at its own size on a transparent ground, and returns the picture one frame later; never if the component
+    /// is disposed before. It may be covered by others or be outside of the root. The caller owns the picture.
     /// </summary>
     public static void Take(UIComponent component, Action<Picture> done) => UITimers.NextFrame(new Order(component, done).Carry);
 

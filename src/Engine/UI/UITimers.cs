@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine.UI;
 
 /// <summary>
-/// Calls somebody back on real time, whatever the game's speed. The same method of the same object is one timer: adding it again
-/// starts it anew with the new values.
+/// Timers on real time, whatever the game's speed. The same method of the same object is one timer: adding it again
+/// restarts it with the new values.
 /// </summary>
 public static class UITimers
 {
@@ -18,17 +18,17 @@ public static class UITimers
 
     internal static int Count => Known.Count;
 
-    /// <param name="count">How often; 0 or less for ever. A negative interval runs in the next frame.</param>
+    /// <param name="count">Number of calls; 0 or less for no end. A negative interval runs in the next frame.</param>
     public static void Add(float seconds, int count, Action callback) => Add(seconds, count, (Delegate)callback);
 
     public static void Add(float seconds, int count, Action<object?> callback) => Add(seconds, count, (Delegate)callback);
 
-    /// <summary>Every frame.</summary>
+    /// <summary>Calls the action every frame.</summary>
     public static void AddFrame(Action callback) => Add(0, 0, (Delegate)callback);
 
     public static void AddFrame(Action<object?> callback) => Add(0, 0, (Delegate)callback);
 
-    /// <summary>Once, in the next frame.</summary>
+    /// <summary>Calls the action once, in the next frame.</summary>
     public static void NextFrame(Action callback) => Add(0, 1, (Delegate)callback);
 
     public static void NextFrame(Action<object?> callback) => Add(0, 1, (Delegate)callback);
@@ -62,7 +62,7 @@ public static class UITimers
             if (timer.Elapsed < timer.Seconds - 1e-5f)
                 continue;
 
-            // After a long frame it runs once, not once for each time it missed.
+            // After a long frame it is called once, not once for each interval that has passed.
             timer.Elapsed = timer.Seconds > 0 ? Math.Max(0, timer.Elapsed % timer.Seconds) : 0;
             if (timer.Elapsed > timer.Seconds - 1e-5f)
                 timer.Elapsed = 0;

@@ -9,14 +9,14 @@ public interface IPackageSource
 
     bool loaded { get; }
 
-    /// <summary>Loads, now or over several frames, and calls back once when done.</summary>
+    /// <summary>Loads the packages, now or over several frames, and calls back once when done.</summary>
     void Load(Action callback);
 
     void Cancel();
 }
 
 /// <summary>
-/// A component that is shown on the root, above everything that was there. With sources that load at once, the content exists when
+/// A component that is shown on the root, above everything else. If its sources load at once, the content exists when
 /// <see cref="Show"/> returns.
 /// </summary>
 public class Window : UIComponent
@@ -26,12 +26,12 @@ public class Window : UIComponent
     private bool modal;
     private bool isInitialized, isLoading;
 
-    /// <summary>Which load is awaited: answers to an earlier one that was cancelled don't count.</summary>
+    /// <summary>Number of the current load: the end of an earlier, cancelled one is ignored.</summary>
     private int load;
 
     public Window() => Opaque = false;
 
-    /// <summary>The one component in it. The window takes its size, so a pivot in the window's middle is in the content's.</summary>
+    /// <summary>The single component in it. The window takes its size, so a pivot in the window's middle is in the content's.</summary>
     public UIComponent? Content
     {
         get => content;
@@ -51,7 +51,7 @@ public class Window : UIComponent
         }
     }
 
-    /// <summary>A dark sheet lies under it that catches all touches beside it.</summary>
+    /// <summary>Whether a dark layer lies under it that catches all touches beside it.</summary>
     public bool Modal
     {
         get => modal;
@@ -70,7 +70,7 @@ public class Window : UIComponent
 
     public void AddSource(IPackageSource source) => sources.Add(source);
 
-    /// <summary>Puts it on top. A window that is shown already is only raised, and one that has ended stays away.</summary>
+    /// <summary>Shows it on top. A window that is already shown is only raised, and a disposed one stays away.</summary>
     public void Show()
     {
         if (IsDisposed)
@@ -86,7 +86,7 @@ public class Window : UIComponent
     }
 
     /// <summary>
-    /// Takes it off the root. Further calls do nothing, so animations may call it at their end and when they are stopped.
+    /// Removes it from the root. Further calls do nothing, so animations may call it at their end and when they are stopped.
     /// </summary>
     public virtual void HideImmediately()
     {
@@ -94,23 +94,23 @@ public class Window : UIComponent
             UIRoot.Instance.CloseWindow(this, dispose: false);
     }
 
-    /// <summary>Once, when everything it needs is loaded: makes the content.</summary>
+    /// <summary>Creates the content. Called once, when all sources are loaded.</summary>
     protected virtual void OnInit()
     {
     }
 
-    /// <summary>Calls <see cref="OnShown"/> when it has ended.</summary>
+    /// <summary>Plays the opening animation, then calls <see cref="OnShown"/>.</summary>
     protected virtual void DoShowAnimation() => OnShown();
 
-    /// <summary>It is fully open.</summary>
+    /// <summary>Called when it is fully open.</summary>
     protected virtual void OnShown()
     {
     }
 
-    /// <summary>Calls <see cref="HideImmediately"/> when it has ended.</summary>
+    /// <summary>Plays the closing animation, then calls <see cref="HideImmediately"/>.</summary>
     protected virtual void DoHideAnimation() => HideImmediately();
 
-    /// <summary>It has left the root.</summary>
+    /// <summary>Called when it has left the root.</summary>
     protected virtual void OnHide()
     {
     }

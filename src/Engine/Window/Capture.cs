@@ -8,21 +8,21 @@ using SkiaSharp;
 namespace Engine.Window;
 
 /// <summary>
-/// Plays the game without a window, as fast as the machine allows: every frame is a sixtieth of a second, whatever it took, and only
-/// those that a picture shows are drawn. The script acts as a player would.
+/// Plays the game without a window, as fast as the machine allows. Every frame counts as a sixtieth of a second, and only
+/// frames of which a picture is taken are drawn. A script acts as the player.
 /// </summary>
-/// <param name="width">Of the pictures, in pixels.</param>
+/// <param name="width">Width of the pictures in pixels.</param>
 public sealed class Capture(string folder, int width = Screen.Width) : IDisposable
 {
     /// <summary>The width of the window on a common monitor, 558 x 993: the size at which pictures are judged.</summary>
     public const int WindowWidth = 558;
 
-    /// <summary>A finger that taps rests on the screen for so many frames.</summary>
+    /// <summary>Number of frames for which a tap holds the finger down.</summary>
     private const int TapFrames = 4;
 
     private const int DragFrames = 20;
 
-    /// <summary>So long a script waits for the element it wants to tap, or for the game to be ready.</summary>
+    /// <summary>Seconds that a script waits for the element to tap, or for the game to be ready.</summary>
     private const float Patience = 10;
 
     private readonly SKSurface surface =
@@ -33,8 +33,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     private Canvas? canvas;
     private int warnings;
 
-    /// <summary>Plays the script, then on until <paramref name="seconds"/> of game time are over.</summary>
-    /// <param name="steps">None takes four pictures on the way.</param>
+    /// <summary>Plays the script, then continues until <paramref name="seconds"/> of game time are over.</summary>
+    /// <param name="steps">Null takes four pictures on the way.</param>
     public void Run(IReadOnlyList<CaptureStep> steps, float seconds)
     {
         Directory.CreateDirectory(folder);
@@ -47,7 +47,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         Log.Written -= CountWarnings;
     }
 
-    /// <summary>Plays steps as they come. Between them the game stands still.</summary>
+    /// <summary>Plays steps as they come. No game time passes between them.</summary>
     public void Follow(IEnumerable<CaptureStep> steps)
     {
         Directory.CreateDirectory(folder);
@@ -55,7 +55,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             Play(step);
     }
 
-    /// <summary>Plays frames until something is so; false if it is not within ten seconds of game time.</summary>
+    /// <summary>Plays frames until the condition holds; false if it doesn't within ten seconds of game time.</summary>
     public static bool PlayUntil(Func<bool> isSo)
     {
         for (var frames = FramesIn(Patience); !isSo(); frames--)
@@ -70,7 +70,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         return true;
     }
 
-    /// <summary>Rows `name: value` on what happened.</summary>
+    /// <summary>Writes rows `name: value` about the run.</summary>
     public void Report(TextWriter output)
     {
         var frames = Math.Max(1, Time.FrameCount);
@@ -88,7 +88,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         Draw();
         using var image = surface.Snapshot();
         using var file = File.Create(Path.Combine(folder, name + ".png"));
-        // Little packing: a picture is looked at once and shall not hold up the game.
+        // Light compression: a picture is looked at once, and packing must not delay the run.
         using var pixels = image.PeekPixels();
         pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
     }
@@ -163,7 +163,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         return true;
     }
 
-    /// <summary>Tries it in each frame, and logs the complaint when the patience is over.</summary>
+    /// <summary>Repeats the attempt in each frame until it succeeds, and logs the complaint after <see cref="Patience"/>.</summary>
     private void Insist(Func<bool> attempt, string complaint)
     {
         for (var frames = FramesIn(Patience); frames > 0 && !GameLoop.HasQuit; frames--)
@@ -184,8 +184,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     }
 
     /// <summary>
-    /// Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it. Every third
-    /// place is the middle of something that answers to a tap, so that small buttons, which close windows, get their share.
+    /// Random taps, drags and keys all over the screen, except for the key that asks to quit. Every third tap hits the middle of an
+    /// element that answers to taps, so that small buttons, which close windows, get their share.
     /// </summary>
     private void Fumble(float seconds, Random chance)
     {

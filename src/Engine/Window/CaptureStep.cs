@@ -13,18 +13,18 @@ public enum CaptureAction
     Picture,
     Fumble,
 
-    /// <summary>A step that only the game knows.</summary>
+    /// <summary>A step that the game adds to the engine's.</summary>
     Own,
 }
 
-/// <summary>A line of a capture's script: something the player does, waits for or looks at.</summary>
+/// <summary>A line of a capture's script: an action of the player, a wait or a picture.</summary>
 public sealed record CaptureStep(CaptureAction Action)
 {
     public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED";
 
     public float Seconds { get; init; }
 
-    /// <summary>The same one fumbles in the same way.</summary>
+    /// <summary>Seed of random input: the same seed gives the same taps.</summary>
     public int Seed { get; init; }
 
     /// <summary>In logical pixels from the upper left corner.</summary>
@@ -38,13 +38,13 @@ public sealed record CaptureStep(CaptureAction Action)
     public string Text { get; init; } = "";
 
     /// <summary>
-    /// What a step of the game's own does. False while the game is not ready for it: then it is tried again in the next frame.
+    /// Carries out a step of the game's own. Returns false while the game is not ready for it; then it is tried again in the next frame.
     /// </summary>
     public Func<bool>? Try { get; init; }
 
-    /// <summary>Reads a script. Empty lines and those that begin with # say nothing.</summary>
-    /// <param name="own">Reads the lines that are none of the engine's steps; gives none for what it doesn't know either.</param>
-    /// <param name="ownForms">Those lines, for the message on a mistake.</param>
+    /// <summary>Reads a script. Empty lines and comments, which begin with #, are skipped.</summary>
+    /// <param name="own">Reads the lines that are no steps of the engine; returns null for unknown ones.</param>
+    /// <param name="ownForms">The form of those lines, for error messages.</param>
     /// <exception cref="FormatException">Names the line that can't be read.</exception>
     public static List<CaptureStep> ReadAll(
         IEnumerable<string> lines, string file = "script", Func<string, Func<bool>?>? own = null, string? ownForms = null)

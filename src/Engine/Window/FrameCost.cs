@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Engine.Window;
 
-/// <summary>What a long capture watches: the longest frame, and the memory that the game takes more and more of if it leaks.</summary>
+/// <summary>Measures a long capture: the longest frame, and the growth of memory.</summary>
 internal sealed class FrameCost
 {
     private const double Megabyte = 1 << 20;
 
-    /// <summary>After ten minutes of play everything that the game keeps was needed once.</summary>
+    /// <summary>Frames of ten minutes. By then all caches are filled, so later growth is a leak.</summary>
     public const long Settled = 600 * 60;
 
     private long began;
@@ -26,7 +26,7 @@ internal sealed class FrameCost
         if (Time.FrameCount == 1)
             return; // it is made while the window opens, so nobody waits for it
 
-        // On a busy machine a frame waits for its turn; only its own work counts.
+        // Only the frame's own processor time counts: on a busy machine it also waits for its turn.
         var passed = Stopwatch.GetElapsedTime(began);
         if (passed > longest)
         {
@@ -39,7 +39,7 @@ internal sealed class FrameCost
 
     public void Settle() => settledMemory = MemoryNow();
 
-    /// <summary>Rows `name: value`.</summary>
+    /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
     {
         var memory = MemoryNow();
@@ -49,7 +49,7 @@ internal sealed class FrameCost
             output.WriteLine(FormattableString.Invariant($"memory-growth-mb: {memory - settledMemory:0.#}"));
     }
 
-    /// <summary>What the whole program holds, libraries included, without what only waits to be collected.</summary>
+    /// <summary>Memory of the whole program in MB, libraries included, after a garbage collection.</summary>
     private static double MemoryNow()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Engine.Window;
 
-/// <summary>How the window calls the player back. Other threads ask; the window's own loop does it, also while minimised.</summary>
+/// <summary>Draws the player's attention to the window. Any thread may ask for it; the window's own loop does it, also while minimised.</summary>
 public sealed unsafe partial class GameWindow
 {
     private volatile bool isInFront = true, wantsFront, wantsAttention;

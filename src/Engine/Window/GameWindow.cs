@@ -9,39 +9,39 @@ using static SDL.SDL3;
 
 namespace Engine.Window;
 
-/// <summary>The game in a window: draws it on the graphics card, sixty times a second, and tells it what the player does.</summary>
+/// <summary>The game's window: draws sixty frames a second on the graphics card and passes on the player's input.</summary>
 public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 {
-    /// <summary>Share of the desktop's height that a new window takes.</summary>
+    /// <summary>Height of a new window as a fraction of the desktop's height.</summary>
     private const float ShareOfDesktop = 0.92f;
 
-    /// <summary>So long the graphics card keeps what nobody draws, in milliseconds.</summary>
+    /// <summary>Milliseconds for which the graphics card keeps resources that are not drawn.</summary>
     private const int KeepsUnused = 30_000;
 
-    /// <summary>So many times that long it keeps the screens' pictures that nobody sees.</summary>
+    /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
     private const int RoundsKept = 8;
 
-    /// <summary>Seconds after which what nobody holds any more is collected, beside the game. By itself the runtime lets the old of it lie for long.</summary>
+    /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
     private const double KeepsGarbage = 60;
 
-    /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
+    /// <summary>Bytes of textures that stay on the graphics card. With too few, pictures would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
 
     /// <summary>
-    /// So many sizes of letters are kept ready. Numbers that grow and shrink in the battle ask for hundreds, and each takes 75 KB of a large font.
+    /// Number of font sizes whose glyphs are cached. Damage numbers that grow and shrink use hundreds of sizes, and each takes 75 KB of a large font.
     /// </summary>
     private const int LetterSizes = 64;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds without a frame after which the machine is assumed to have slept.</summary>
     private const double LongestHitch = 30;
 
-    /// <summary>Milliseconds of a frame in which new pictures may set out for the graphics card. A large one takes longer, so it goes alone.</summary>
+    /// <summary>Milliseconds of a frame that are spent on sending new pictures to the graphics card. A large one takes longer, so it is sent alone.</summary>
     private const double SendingTime = 3;
 
-    /// <summary>Milliseconds that the window sleeps while the screen rests, and while the player is away.</summary>
+    /// <summary>Milliseconds between two frames while the screen rests, and while the game is minimised.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
-    /// <summary>Seconds between two pictures while the player waits for the game.</summary>
+    /// <summary>Seconds between two drawn frames while the player waits for the game, see <see cref="Screen.IsHurried"/>.</summary>
     private const double HurriedPause = 1.0 / 30;
 
     private readonly SDL_Window* window;
@@ -58,8 +58,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private double lastAwake = Time.SinceStart;
     private double lastDrawn, lastFreed, lastCollected, secondsOwed;
 
-    /// <param name="windowClass">The name by which the desktop tells this program's windows from others.</param>
-    /// <param name="placeFile">Keeps size and place from one run to the next.</param>
+    /// <param name="windowClass">The name by which the desktop groups this program's windows.</param>
+    /// <param name="placeFile">Stores size and position between two runs.</param>
     /// <exception cref="NotSupportedException">Says what the machine lacks.</exception>
     public GameWindow(string title, string? windowClass = null, string? placeFile = null)
     {
@@ -88,7 +88,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             throw new NotSupportedException($"this machine lacks OpenGL: {SDL_GetError()}");
 
         SDL_GL_SetSwapInterval(1);
-        // Skia finds the way to OpenGL under X11 by itself; a Wayland desktop has another.
+        // Skia finds OpenGL's functions under X11 by itself; on a Wayland desktop SDL has to look them up.
         using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
@@ -116,7 +116,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
-    /// <summary>Bytes that the graphics card holds. Where the processor stands in for one, they lie in the program's memory.</summary>
+    /// <summary>Bytes that the graphics card holds. Without a card they lie in the program's memory.</summary>
     public long CardMemory
     {
         get
@@ -126,7 +126,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         }
     }
 
-    /// <summary>Gives the window its icon, and the picture that lies beside the game in a wide window.</summary>
+    /// <summary>Sets the window's icon, and the picture that is shown beside the game in a wide window.</summary>
     public void Decorate(Picture? icon, Picture? beside)
     {
         if (icon != null)
@@ -135,7 +135,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         surround = beside == null ? null : new Surround(beside);
     }
 
-    /// <summary>Runs the game until it quits. Draw the first frame before, so that the player need not wait for it.</summary>
+    /// <summary>Runs the game until it quits. Draw the first frame before, so that the player sees something at once.</summary>
     public void Run()
     {
         AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
@@ -161,7 +161,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         }
     }
 
-    /// <summary>Shows how the game stands. While a picture is still being decoded, the window keeps the frame before.</summary>
+    /// <summary>Draws the game. While a needed picture is still being decoded, the previous frame stays.</summary>
     public void Draw()
     {
         var target = PrepareSurface();
@@ -200,7 +200,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         SDL_Quit();
     }
 
-    /// <summary>As high as the desktop allows.</summary>
+    /// <summary>The size of a new window: as high as the desktop allows.</summary>
     internal static (int Width, int Height) FirstSize()
     {
         SDL_Rect desktop;
@@ -208,7 +208,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
     }
 
-    /// <summary>By itself the graphics library keeps all that it ever sent until its memory is full.</summary>
+    /// <summary>Frees textures that are not drawn any more. By itself, the graphics library keeps everything until its memory is full.</summary>
     private void FreeUnused()
     {
         if (lastDrawn - lastFreed < KeepsUnused / 1000)
@@ -224,7 +224,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
-    /// <summary>What is drawn with for the first time is sent then, and a screen full of new pictures would take as long as dozens of frames.</summary>
+    /// <summary>Sends new pictures to the graphics card a few at a time, before they are drawn: a screen full of them would delay a frame by half a second.</summary>
     private void SendPictures(SKCanvas screen)
     {
         var began = Stopwatch.GetTimestamp();
@@ -246,7 +246,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
 
-    /// <summary>Plays the frames of a pause in one go, so that the processor can sleep in between.</summary>
+    /// <summary>Runs the frames of a pause together, so that the processor can sleep in between.</summary>
     private void CatchUp()
     {
         const double most = 1;
@@ -255,7 +255,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             GameLoop.Frame(Time.FixedStep);
     }
 
-    /// <summary>Plays frames until it is time for a picture. Each brings what other threads have done meanwhile.</summary>
+    /// <summary>Runs frames until the next one is to be drawn. Each brings in the results of other threads.</summary>
     private void Hurry()
     {
         do
@@ -266,7 +266,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         while (Screen.IsHurried && !GameLoop.HasQuit && Time.SinceStart - lastDrawn < HurriedPause);
     }
 
-    /// <summary>The machine doesn't say that it went to sleep. Nothing else holds up a frame for so long.</summary>
+    /// <summary>Detects that the machine has slept, which the system doesn't report: nothing else delays a frame for so long.</summary>
     private void NoticeSleep()
     {
         var now = Time.SinceStart;
@@ -280,7 +280,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         lastAwake = now;
     }
 
-    /// <summary>Whoever stops the program from outside closes the window: the player's data are saved first.</summary>
+    /// <summary>Turns a signal to stop the program into closing the window, so that the player's data are saved.</summary>
     private static void AskToClose(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -310,19 +310,19 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         return canvas;
     }
 
-    /// <summary>Holds the game at sixty frames a second on displays that are faster or don't wait.</summary>
+    /// <summary>Limits the game to sixty frames a second on displays that are faster or don't wait.</summary>
     private sealed class FramePace
     {
         private static readonly long Frame = (long)(Stopwatch.Frequency * (double)Time.FixedStep);
 
-        // Displays near sixty hold the pace themselves; a wait of our own would miss every other of their pictures.
+        // A display near sixty frames keeps the pace itself; an own wait would miss every second frame of it.
         private static readonly long Slack = Stopwatch.Frequency / 500;
 
         private long last;
         private long due;
         private bool isFirst = true;
 
-        /// <summary>Waits for its time and tells the seconds since the last one.</summary>
+        /// <summary>Waits for the next frame and returns the seconds since the last one.</summary>
         public double NextFrame()
         {
             var now = Stopwatch.GetTimestamp();
@@ -355,7 +355,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             return NextFrame();
         }
 
-        /// <summary>The first frame after an absence is one like any other.</summary>
+        /// <summary>Makes the first frame after an absence as long as any other.</summary>
         public void Restart() => isFirst = true;
     }
 }

@@ -15,32 +15,32 @@ public enum TouchPhase
 /// <param name="Position">In logical pixels from the upper left corner.</param>
 public readonly record struct TouchPoint(int Id, TouchPhase Phase, Vector2 Position);
 
-/// <summary>What the player does at the window, frame by frame. Captures and tests act through it as well.</summary>
+/// <summary>The player's input, frame by frame. Captures and tests act through it as well.</summary>
 public static class Input
 {
     private static readonly List<InputEvent> Waiting = [];
     private static readonly List<InputEvent> Now = [];
     private static readonly List<TouchPoint> Down = [];
 
-    /// <summary>Off: only the first finger counts.</summary>
+    /// <summary>If false, only the first finger counts.</summary>
     public static bool MultiTouch { get; set; } = true;
 
-    /// <summary>Everything since the last frame, in its order.</summary>
+    /// <summary>All input since the last frame, in order.</summary>
     public static ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(Now);
 
-    /// <summary>All touches, with those that ended in this frame.</summary>
+    /// <summary>All touches, including those that ended in this frame.</summary>
     public static IReadOnlyList<TouchPoint> Touches => Down;
 
-    /// <summary>The back key went down in this frame.</summary>
+    /// <summary>Whether the back key was pressed in this frame.</summary>
     public static bool BackPressed { get; private set; }
 
     /// <summary>
-    /// Where the player writes, in logical pixels from the upper left corner; none when nowhere. Only then text arrives, and the
-    /// system's input method opens beside this place.
+    /// The position of the text caret, in logical pixels from the upper left corner; null without a text field in use. Text only arrives
+    /// while it is set, and the system's input method opens beside it.
     /// </summary>
     public static Rect? TextArea { get; set; }
 
-    /// <summary>Hands in something the player did. It counts from the next frame on.</summary>
+    /// <summary>Adds an input event. It counts from the next frame on.</summary>
     public static void Add(in InputEvent happened) => Waiting.Add(happened);
 
     internal static void BeginFrame()
@@ -96,7 +96,7 @@ public static class Input
         return false;
     }
 
-    /// <summary>False for a touch that doesn't count.</summary>
+    /// <summary>Updates the list of touches. False for a touch that is ignored.</summary>
     private static bool FollowTouch(in InputEvent happened)
     {
         var id = happened.Touch;

@@ -8,7 +8,7 @@ public enum InputKind
     TouchMoved,
     TouchEnded,
 
-    /// <summary>The system took the touch away: nothing was tapped.</summary>
+    /// <summary>The system ended the touch: it is no tap.</summary>
     TouchCancelled,
 
     /// <summary>The mouse moved without a pressed button.</summary>
@@ -20,14 +20,14 @@ public enum InputKind
     KeyDown,
     KeyUp,
 
-    /// <summary>Text that was typed, pasted or chosen in the system's input method.</summary>
+    /// <summary>Text that was typed, pasted or confirmed in the system's input method.</summary>
     Text,
 
-    /// <summary>Text that the input method still works on. It replaces the former one; empty text ends it.</summary>
+    /// <summary>Text that is still being composed in the input method. It replaces the previous one; empty text ends it.</summary>
     Composition,
 }
 
-/// <summary>Keys that a game and its text fields care about. All others arrive as text only.</summary>
+/// <summary>Keys that the game and its text fields handle. All others arrive as text only.</summary>
 public enum Key
 {
     None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Space, A, C, D, V, X, Y, Z, F12,
@@ -39,21 +39,21 @@ public enum KeyModifiers
     None = 0,
     Shift = 1,
 
-    /// <summary>Control, or the command key where that is the custom.</summary>
+    /// <summary>Control, or the command key on systems that use that.</summary>
     Control = 2,
     Alt = 4,
 }
 
-/// <summary>One thing the player did at the window.</summary>
+/// <summary>A single input event of the window.</summary>
 public readonly record struct InputEvent(InputKind Kind)
 {
     /// <summary>In logical pixels from the upper left corner, as screens count.</summary>
     public Vector2 Position { get; init; }
 
-    /// <summary>Which finger; the left mouse button is touch 0.</summary>
+    /// <summary>Number of the finger; the left mouse button is touch 0.</summary>
     public int Touch { get; init; }
 
-    /// <summary>The touch comes from a mouse, which is steadier than a finger.</summary>
+    /// <summary>Whether a mouse made the touch: it moves less than a finger between press and release.</summary>
     public bool IsMouse { get; init; }
 
     /// <summary>Notches of the wheel; positive y turns it away from the player.</summary>
@@ -63,11 +63,11 @@ public readonly record struct InputEvent(InputKind Kind)
 
     public KeyModifiers Modifiers { get; init; }
 
-    /// <summary>The key is held and repeats.</summary>
+    /// <summary>Whether the event comes from a key that is held down.</summary>
     public bool IsRepeat { get; init; }
 
     public string Text { get => field ?? ""; init; }
 
-    /// <summary>Where the caret stands within a composition.</summary>
+    /// <summary>Position of the caret within a composition.</summary>
     public int Caret { get; init; }
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Window;
 
 /// <summary>
-/// The screen as the game sees it: always the same size in logical pixels, however large the window is. The window scales the
-/// picture evenly and fills the rest with its <see cref="Surround"/>.
+/// The game's screen. It always has the same size in logical pixels; the window scales it evenly and fills the rest with its
+/// <see cref="Surround"/>.
 /// </summary>
 public static class Screen
 {
@@ -13,12 +13,12 @@ public static class Screen
 
     public static readonly Vector2 Size = new(Width, Height);
 
-    /// <summary>Something opaque that hardly moves covers the game: it plays on, but is drawn only a few times a second.</summary>
+    /// <summary>Set while an almost motionless opaque window covers the game: the game goes on, but is drawn only a few times a second.</summary>
     public static bool IsResting { get; set; }
 
     /// <summary>
-    /// The player waits for one short step after the other, each of which takes frames: they follow one another without waiting for the next
-    /// picture, and there are only thirty pictures a second.
+    /// Set while the player waits for a chain of short steps, for example during loading: frames follow each other without a pause, and only
+    /// thirty a second are drawn.
     /// </summary>
     public static bool IsHurried { get; set; }
 }

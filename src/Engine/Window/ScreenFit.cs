@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Window;
 
-/// <summary>How the game's screen lies in a window of another size: scaled evenly, in the middle.</summary>
+/// <summary>Scale and position of the game's screen within the window: scaled evenly, in the middle.</summary>
 internal readonly record struct ScreenFit(float Scale, Vector2 Offset)
 {
     public static ScreenFit Into(int width, int height)
@@ -16,7 +16,7 @@ internal readonly record struct ScreenFit(float Scale, Vector2 Offset)
 
     public Vector2 ToPixel(Vector2 point) => point * Scale + Offset;
 
-    /// <summary>Afterwards the canvas counts in the screen's logical pixels, and is as sharp as the window.</summary>
+    /// <summary>Makes the canvas count in logical pixels, at the window's full resolution.</summary>
     public void Apply(SKCanvas canvas)
     {
         canvas.Translate(Offset.X, Offset.Y);

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Engine.Window;
 
-/// <summary>Tells the game what happens at its window, in the game's own terms.</summary>
+/// <summary>Translates the events of the window system into those of the game.</summary>
 internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
 {
     private const ulong EchoNanoseconds = 10_000_000;
@@ -13,7 +13,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
     private Rect? textArea;
     private ulong lastPress;
 
-    /// <summary>How the screen lies in the window at this moment.</summary>
+    /// <summary>The current scale and position of the screen in the window.</summary>
     public ScreenFit Fit
     {
         get
@@ -52,7 +52,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
                 AppLife.Return();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                // Where the window manager looks at clicks first, a very short one arrives twice, and would switch on and off again.
+                // Some window managers handle clicks first and then deliver a very short one twice, which would switch a button on and off again.
                 if (happened.button.timestamp - lastPress > EchoNanoseconds)
                     AddMouse(InputKind.TouchBegan, happened.button.x, happened.button.y);
                 lastPress = happened.button.timestamp;
@@ -143,7 +143,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
         var id = fingers.IndexOf(finger.fingerID);
         if (id < 0)
         {
-            // The lowest free number: whoever asks for touch 0 means the only finger.
+            // The lowest free number, so that a single finger is always touch 0.
             id = fingers.IndexOf(default);
             if (id < 0)
             {

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Engine.Window;
 
-/// <summary>The window as the desktop sees it: its icon, its cursor, full screen, and the place where it opens again.</summary>
+/// <summary>Icon, cursor, full screen, and the position where the window opens again.</summary>
 internal sealed unsafe class WindowFrame
 {
     private const int IconSize = 128;
@@ -16,7 +16,7 @@ internal sealed unsafe class WindowFrame
     private WindowPlace place;
     private Cursor shown;
 
-    /// <summary>Shows the window, which was made hidden, where it was last time.</summary>
+    /// <summary>Shows the hidden new window at its last position.</summary>
     public WindowFrame(SDL_Window* window, string? placeFile)
     {
         this.window = window;
@@ -61,7 +61,7 @@ internal sealed unsafe class WindowFrame
         SDL_SetCursor((SDL_Cursor*)made);
     }
 
-    /// <summary>The window was moved or resized.</summary>
+    /// <summary>Called when the window was moved or resized.</summary>
     public void NotePlace()
     {
         if (IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED))

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Engine.Window;
 
-/// <summary>Where the player left the window, in the desktop's units. Place and size are from before enlarging it.</summary>
+/// <summary>The window's last position, in the desktop's units. If it was maximised, position and size are those from before.</summary>
 internal readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen)
 {
     private const int Largest = 16384;
 
-    /// <summary>None if the file is missing or broken: the window then opens like a new one.</summary>
+    /// <summary>Null if the file is missing or broken: then the window opens like a new one.</summary>
     public static WindowPlace? Read(string file)
     {
         try
@@ -39,7 +39,7 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
         }
     }
 
-    /// <summary>Wholly on a display, which may be smaller than last time or another one.</summary>
+    /// <summary>The position moved and shrunk so that it lies wholly on a display, which may have changed since.</summary>
     public WindowPlace Within(int left, int top, int width, int height)
     {
         var (across, down) = (Math.Min(Width, width), Math.Min(Height, height));

@@ -2,7 +2,7 @@ using Engine.UI;
 
 namespace Engine.Window;
 
-/// <summary>What a long capture sees of the windows: how many kinds came up, and the one that the player could not leave for longest.</summary>
+/// <summary>Measures the windows of a long capture: how many kinds were opened, and which one stayed open longest.</summary>
 internal sealed class WindowWatch
 {
     private readonly HashSet<Type> kinds = [];
@@ -10,7 +10,7 @@ internal sealed class WindowWatch
     private long since, longest;
     private string longestName = "none";
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called once a frame.</summary>
     public void Look()
     {
         var now = UIRoot.Instance.TopWindow;
@@ -24,7 +24,7 @@ internal sealed class WindowWatch
             (longest, longestName) = (Time.FrameCount - since, now.GetType().Name);
     }
 
-    /// <summary>Rows `name: value`.</summary>
+    /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
     {
         output.WriteLine($"windows: {kinds.Count}");

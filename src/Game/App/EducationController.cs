@@ -3,12 +3,12 @@ using EducationUI;
 
 namespace Game.App;
 
-/// <summary>The main scene: brings the main screen with all that it is drawn from, and takes it away again.</summary>
+/// <summary>The main scene: loads the main screen with its packages, and unloads them again.</summary>
 public sealed class EducationController : Component
 {
     public const string ResourceName = "EducationAdapterNode";
 
-    /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
+    /// <summary>The packages that the main screen needs at once. Windows load their own.</summary>
     public static readonly string[] PackageList =
     [
         "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EventIconUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
@@ -25,7 +25,7 @@ public sealed class EducationController : Component
         owner.Add<EducationController>();
     });
 
-    /// <summary>Once, however often it is called.</summary>
+    /// <summary>Further calls do nothing.</summary>
     public void RemovePackages()
     {
         foreach (var package in addPackageList)
@@ -45,7 +45,7 @@ public sealed class EducationController : Component
 
     protected override void OnStarted() => StartRoutine(Build());
 
-    /// <summary>Screen, state and battle take a frame each, behind the picture that the player sees meanwhile.</summary>
+    /// <summary>Builds screen, state and battle in a frame each, while the player still sees the loading screen.</summary>
     private IEnumerator Build()
     {
         screen = UIPackages.Create("EducationUI", ResourceName) as UIComponent;
@@ -62,7 +62,7 @@ public sealed class EducationController : Component
         NotificationCenter.Default.Post(TransitionWindow.TransitionCloseWindowNotification, null, null);
     }
 
-    /// <summary>A routine that begins early in a frame would go on later in the same one.</summary>
+    /// <summary>Waits for the next frame. A routine that starts early in a frame would otherwise continue in the same one.</summary>
     private static IEnumerator NextFrame()
     {
         for (var now = Time.FrameCount; Time.FrameCount == now;)

@@ -2,10 +2,10 @@ using Engine.Window;
 
 namespace Game.App;
 
-/// <summary>For developers: how long a frame takes, in the upper left corner.</summary>
+/// <summary>Shows the frame time in the upper left corner, for developers.</summary>
 public sealed class FPSDisplay : Component
 {
-    /// <summary>The share that the last frame has in the number.</summary>
+    /// <summary>Weight of the last frame in the shown average.</summary>
     private const float Smoothing = 0.1f;
 
     private readonly TextField label = new()

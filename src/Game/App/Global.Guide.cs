@@ -2,7 +2,7 @@ using GuideUI;
 
 namespace Game.App;
 
-/// <summary>The layer over all windows on which the tutorial talks and points.</summary>
+/// <summary>The tutorial's layer, which lies over all windows.</summary>
 public sealed partial class Global
 {
     public GuideNodeLayer? GuideLayer { get; private set; }
@@ -13,7 +13,7 @@ public sealed partial class Global
 
     public bool HadGuideLayer() => GuideLayer is { IsDisposed: false };
 
-    /// <summary>There is only one, and it is out of sight until a step of the tutorial shows it.</summary>
+    /// <summary>There is only one; it is hidden until a step of the tutorial shows it.</summary>
     public void CreateGuideLayerNode()
     {
         if (!HadGuideLayer() && GuideNodeLayer.CreateInstance() is { } layer)

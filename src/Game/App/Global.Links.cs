@@ -1,11 +1,11 @@
 namespace Game.App;
 
-/// <summary>Somebody has invited the player, who wants to be his friend.</summary>
-/// <param name="userId">Who has invited him, if the link says so.</param>
-/// <param name="deeplink">All that the link says, as JSON.</param>
+/// <summary>A friend request by way of an invitation link.</summary>
+/// <param name="userId">The inviting player, if the link names him.</param>
+/// <param name="deeplink">All parameters of the link, as JSON.</param>
 public sealed record DeeplinkFriendAddObject(string? userId, string type, string deeplink);
 
-/// <summary>Links with which players invite each other.</summary>
+/// <summary>Invitation links between players.</summary>
 public sealed partial class Global
 {
     /// <summary>Seconds for which the player's own link is used again: 50 days.</summary>
@@ -16,11 +16,11 @@ public sealed partial class Global
 
     private Action<string>? getDeeplinkSuccAction;
 
-    /// <summary>Wait to be told to the server, the oldest first.</summary>
+    /// <summary>Requests that have not been sent to the server yet, the oldest first.</summary>
     public List<DeeplinkFriendAddObject> friendAddObjs { get; } = [];
 
     /// <summary>
-    /// Asks for a link that invites to this player. The callback waits until one has been made, or the next is asked for.
+    /// Requests a link that invites to this player. The callback waits until the link is there, and is dropped by the next request.
     /// </summary>
     public void getDeepLink(string userId, Action<string>? callback)
     {

@@ -3,13 +3,13 @@ using NetworkLoadingUI;
 
 namespace Game.App;
 
-/// <summary>What lies over every screen: short notices, those of the server, and the sign that the player waits for it.</summary>
+/// <summary>The notices over every screen: short messages, those of the server, and the sign that the player waits for it.</summary>
 public sealed partial class Global
 {
-    /// <summary>Wider notices take several lines.</summary>
+    /// <summary>Width up to which a notice has one line.</summary>
     public const float NotificationInfoW = 1238;
 
-    /// <summary>Seconds in which notices of the same moment find together.</summary>
+    /// <summary>Seconds within which notices are shown together.</summary>
     private const float MergeDelay = 0.1f;
 
     private static readonly Vector2 UsualPlace = new(0.5f, 0.367f);
@@ -21,7 +21,7 @@ public sealed partial class Global
     private int showLoadingCount;
     private ServerStatus status;
 
-    /// <summary>Wait to be shown, the oldest first.</summary>
+    /// <summary>The waiting notices, the oldest first.</summary>
     public List<NoticeStruct> showNoticeStructs { get; } = [];
 
     public NoticeInformationNode? noticeInfoNode { get; private set; }
@@ -32,7 +32,7 @@ public sealed partial class Global
 
     public MaintainNode? maintainNode { get; private set; }
 
-    // What the server has said last. Times are whole seconds of its own clock, 0 when not set.
+    // The server's last notice. Times are whole seconds of its own clock, 0 if not set.
     public string? noticeStatus { get; private set; }
 
     public string? noticeVersion { get; private set; }
@@ -45,7 +45,7 @@ public sealed partial class Global
 
     public int endTime { get; private set; }
 
-    /// <summary>The server waits for a newer version of the game.</summary>
+    /// <summary>Whether the server requires a newer version of the game.</summary>
     public bool updateVersion => VersionUtils.CompareAppVersion(noticeVersion);
 
     public string displayTitle => LocalizedUtils.StringForKey(string.IsNullOrEmpty(noticeTitle) ? "提示" : noticeTitle);
@@ -77,7 +77,7 @@ public sealed partial class Global
         }
     }
 
-    /// <summary>What the player reads while the server is being repaired.</summary>
+    /// <summary>The message during maintenance of the server.</summary>
     public static string MaintenanceText(string? content, string? version)
     {
         if (!string.IsNullOrEmpty(content))
@@ -86,8 +86,8 @@ public sealed partial class Global
         return LocalizedUtils.StringForKey(VersionUtils.CompareAppVersion(version) ? "游戏即将发布最新版本，请稍候" : "游戏正在维护，请稍候");
     }
 
-    /// <param name="pos">As fractions of the screen; zero for the usual place.</param>
-    /// <param name="merge">Show it together with others of the same moment.</param>
+    /// <param name="pos">As fractions of the screen; zero for the usual position.</param>
+    /// <param name="merge">Shows it together with others of the same moment.</param>
     public void showNoticeInformationNodeByString(string title, Vector2 pos, bool merge = false)
     {
         if (merge || !CanShowNotices)
@@ -135,7 +135,7 @@ public sealed partial class Global
         toast.playAni.Play(() => toast.Visible = false);
     }
 
-    /// <summary>The layer on which rewards fly to where they are counted.</summary>
+    /// <summary>Creates the layer on which rewards fly to their counters.</summary>
     public void CreateLocusAnimationNode()
     {
         if (locusNode is { IsDisposed: false })
@@ -157,9 +157,9 @@ public sealed partial class Global
         locusNode.SetPosition(0, ScreenParams.IphoneXTopHeight);
     }
 
-    /// <summary>Lets the icon of an object fly along a drawn curve.</summary>
-    /// <param name="random">Any of the curves; otherwise one after the other.</param>
-    /// <param name="locusName">The figure that has the curves.</param>
+    /// <summary>Makes the icon of an object fly along a drawn curve.</summary>
+    /// <param name="random">Chooses a random curve; otherwise they are used in turn.</param>
+    /// <param name="locusName">The figure that contains the curves.</param>
     public ObjectLocusNode? SetLocusAnimation(
         Vector2 startPos, Vector2 endPos, ObjectConfig objectConfig, bool pivotAsAnchor, bool random, float scale = 1, string? locusName = null) =>
         locusNode?.CreateObjectNode(startPos, objectConfig, pivotAsAnchor, scale) is { } icon
@@ -169,7 +169,7 @@ public sealed partial class Global
     public void CollectObjectAnimation(ObjectKeyCount product, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1) =>
         CollectObjectsAnimation([product], startPos, size, isAdd, scale);
 
-    /// <summary>Their amounts rise from that place, one after the other, over a burst.</summary>
+    /// <summary>Lets the amounts rise from that position, one after the other, over a burst.</summary>
     public void CollectObjectsAnimation(List<ObjectKeyCount> products, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1)
     {
         if (locusNode == null || products.Count == 0)
@@ -230,7 +230,7 @@ public sealed partial class Global
         serverStatus = ServerStatus.None;
     }
 
-    /// <summary>Before the first packages are loaded, notices wait.</summary>
+    /// <summary>Notices wait until the first packages are loaded.</summary>
     private static bool CanShowNotices => UIPackages.HasItem("CommonUI", nameof(NoticeInformationNode));
 
     private void updateNoticeInformation()

@@ -2,10 +2,10 @@ using CommonUI;
 
 namespace Game.App;
 
-/// <summary>The band that lies over every screen for as long as the player's progress can't be written to the disk.</summary>
+/// <summary>The warning over every screen while the player's progress can't be written to the disk.</summary>
 public sealed partial class Global
 {
-    /// <summary>None while all is saved.</summary>
+    /// <summary>Null while everything is saved.</summary>
     public SaveWarningNode? SaveWarning { get; private set; }
 
     internal void ShowSaveWarning(bool shown)

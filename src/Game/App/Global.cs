@@ -3,7 +3,7 @@ using Engine.Window;
 namespace Game.App;
 
 /// <summary>
-/// The application as a whole, whatever the scene: the player's coming and going, what changes with the time of day, and what lies over
+/// The application as a whole, in all scenes: the player leaving and returning, updates by the time of day, and the layers over
 /// everything.
 /// </summary>
 public sealed partial class Global : SingletonData<Global>
@@ -14,7 +14,7 @@ public sealed partial class Global : SingletonData<Global>
     public const int maintenanceOrder = 100002;
     public const int powerSavingNodeOrder = 100003;
 
-    /// <summary>Seconds. After such an absence the game starts anew, with what the server has now.</summary>
+    /// <summary>Seconds. After a longer absence the game restarts with the server's current data.</summary>
     private const double LongAbsence = 3600;
 
     /// <summary>Screens narrower than this have a notch.</summary>
@@ -28,13 +28,13 @@ public sealed partial class Global : SingletonData<Global>
     private float currentDelay1;
     private double lastOpenTime, lastPauseTime, lastFrameTime;
 
-    /// <summary>The player leaves or comes back.</summary>
+    /// <summary>Raised when the player leaves (true) or comes back.</summary>
     public event Action<bool>? OnPause;
 
-    /// <summary>The player turns to the game, or away from it: then whoever has something to save does so at once.</summary>
+    /// <summary>Raised when the window gets or loses the focus. Unsaved data is saved then.</summary>
     public event Action<bool>? OnFocus;
 
-    /// <summary>The back key, unless the player waits for the server.</summary>
+    /// <summary>Raised for the back key, unless the player waits for the server.</summary>
     public event Action? onClickQuitButtonEvent;
 
     public AbTestConfig abtest { get; } = new();
@@ -43,16 +43,16 @@ public sealed partial class Global : SingletonData<Global>
 
     public GlobalSceneType sceneType { get; set; }
 
-    /// <summary>By table: what was saved for the server before the state hub was there to take it.</summary>
+    /// <summary>Texts by table that were saved for the server before the state hub existed.</summary>
     public Dictionary<string, string> packValues { get; } = [];
 
-    /// <summary>So many want the player to act with several fingers at once.</summary>
+    /// <summary>Number of callers that need several fingers at once.</summary>
     public int multiTouchCount { get; private set; }
 
-    /// <summary>Where pictures of players and those to be shared are kept.</summary>
+    /// <summary>The folder for portraits and for pictures to share.</summary>
     public string avatarImagePath { get; private set; } = "";
 
-    /// <summary>The screen is so tall that it has a notch.</summary>
+    /// <summary>Whether the screen is so tall that it has a notch.</summary>
     public bool isBang { get; internal set; }
 
     /// <summary>Size of the screens, which never changes.</summary>
@@ -66,7 +66,7 @@ public sealed partial class Global : SingletonData<Global>
         set => Input.MultiTouch = value;
     }
 
-    /// <summary>Outlives all scenes.</summary>
+    /// <summary>Survives all scene changes.</summary>
     public SceneObject hostObject { get; private set; } = null!;
 
     public void packValue(string key, string value) => packValues[key] = value;
@@ -77,7 +77,7 @@ public sealed partial class Global : SingletonData<Global>
     /// <summary>For tests.</summary>
     public void SetPause(bool paused) => OnPause?.Invoke(paused);
 
-    /// <summary>Once a second the object hears the server's time. When it has changed, its handler saves it.</summary>
+    /// <summary>Updates the object once a second with the server's time. When it reports a change, its handler saves it.</summary>
     public void addUpdateTime(IUpdateTimeObject o, IDataHandler dataHandler) => updateTimeObjects[o] = dataHandler;
 
     public void removeUpdateTime(IUpdateTimeObject o) => updateTimeObjects.Remove(o);
@@ -90,14 +90,14 @@ public sealed partial class Global : SingletonData<Global>
 
     public void decreaseMultiTouchCount() => SetMultiTouch(multiTouchCount - 1);
 
-    /// <summary>The player is in the main scene, with his battle and all that stands around it.</summary>
+    /// <summary>Whether the player is in the main scene, which contains the battle.</summary>
     public bool IsEduScene() => SceneLoader.Active?.Index == (int)SceneName.Education;
 
     public void LoadNewScene(SceneName scene) => controller.LoadNewScene((int)scene);
 
     public void UnloadUnusedAssets(Action? callback) => controller.UnloadUnusedAssets(callback);
 
-    /// <summary>Everything is saved before the program ends.</summary>
+    /// <summary>Saves everything, then ends the program.</summary>
     public void quitApplication()
     {
         HandleFocus(false);
@@ -163,7 +163,7 @@ public sealed partial class Global : SingletonData<Global>
         OnFocus?.Invoke(focused);
         if (!focused)
         {
-            // A machine that slept says so only when it wakes; the absence began with the last frame.
+            // A machine that slept only reports it when it wakes; the absence began with the last frame.
             lastPauseTime = lastFrameTime;
             ReportPlayTime();
             return;
@@ -195,7 +195,7 @@ public sealed partial class Global : SingletonData<Global>
         startNetworkLoading();
     }
 
-    /// <summary>Each second once, also when he closes the window while it is minimised.</summary>
+    /// <summary>Reports each second only once, also if he closes the window while it is minimised.</summary>
     private void ReportPlayTime()
     {
         if (lastPauseTime > lastOpenTime && AccountDataHandler.Instance.dataRoot is { } account)

@@ -1,4 +1,4 @@
 namespace Game.App;
 
-/// <summary>Who acts on the screen at the moment.</summary>
+/// <summary>What currently controls the screen.</summary>
 public enum GlobalControlType { User, Animation, Guide, Loading, Battle }

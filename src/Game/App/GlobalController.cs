@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Game.App;
 
-/// <summary>Tells the application object of frames, of the player's coming and going, and of the end.</summary>
+/// <summary>Passes frames, pauses and the program's end on to <see cref="Global"/>.</summary>
 public sealed class GlobalController : Component
 {
-    /// <summary>A last picture of the old scene is seen before the new one takes its place.</summary>
+    /// <summary>Seconds for which the old scene is still shown before the new one replaces it.</summary>
     private const float DelayOfScene = 0.1f;
 
     public event Action<string>? onInviteLinkGeneratedAction;
@@ -18,7 +18,7 @@ public sealed class GlobalController : Component
 
     public void LoadNewScene(int sceneIndex) => StartRoutine(LoadScene(sceneIndex));
 
-    /// <summary>Lets go of what nobody uses any more, then calls back.</summary>
+    /// <summary>Unloads everything that is not in use, then calls back.</summary>
     public void UnloadUnusedAssets(Action? callback)
     {
         DateTimeFormatter.Clear();
@@ -27,14 +27,14 @@ public sealed class GlobalController : Component
         FreeAssets().WhenDone(() => callback?.Invoke());
     }
 
-    // What the channel answers when it is asked for a link.
+    // Called by the channel with a requested link.
     public void onInviteLinkGenerated(string link) => onInviteLinkGeneratedAction?.Invoke(link);
 
     public void onInviteLinkGeneratedFailure(string error) => onInviteLinkGeneratedFailureAction?.Invoke(error);
 
     public void onOpenStoreLinkGenerated(string link) => onOpenStoreLinkGeneratedAction?.Invoke(link);
 
-    /// <summary>A phone says so; a desktop does not.</summary>
+    /// <summary>Called on phones only.</summary>
     public void DidBecomeActive(string? param)
     {
         Log.Info("游戏回复");
@@ -48,7 +48,7 @@ public sealed class GlobalController : Component
         FreeAssets();
     }
 
-    /// <summary>Without waiting for the caches to do so by themselves.</summary>
+    /// <summary>Unloads unused assets now instead of leaving it to the caches.</summary>
     internal static PendingOperation FreeAssets()
     {
         CacheUtils.Instance.ClearSprites();

@@ -1,4 +1,4 @@
 namespace Game.App;
 
-/// <summary>Where the player is; nowhere until the main scene exists.</summary>
+/// <summary>Where the player is; None until the main scene exists.</summary>
 public enum GlobalSceneType { None, SceneTypeEdu, SceneTypeBattle, SceneTypeGameOver }

@@ -1,8 +1,8 @@
 namespace Game.App;
 
 /// <summary>
-/// The game plays on by itself, dark and silent. The player's switches stay as they are, so he hears it again even if the program ends
-/// meanwhile.
+/// Power saving: the game goes on with a dark screen and without sound. The player's sound settings are not changed, so that he hears the game
+/// again even if the program ends meanwhile.
 /// </summary>
 public static class PowerSavingManager
 {

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.App;
 
 /// <summary>
-/// Stops the main screen when its scene ends. It comes before the <see cref="EducationController"/>, so everything is still
-/// there.
+/// Stops the main screen when its scene ends. It is destroyed before the <see cref="EducationController"/>, while everything still
+/// exists.
 /// </summary>
 public sealed class PretreatEducationController : Component
 {

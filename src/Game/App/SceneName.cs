@@ -1,4 +1,4 @@
 namespace Game.App;
 
-/// <summary>The scenes that the program goes through, by their number.</summary>
+/// <summary>The program's scenes by number.</summary>
 public enum SceneName { Start, Loading, Education, Transition, Battle, Test }

@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>A notice of the server: none, announced, or in force.</summary>
+/// <summary>The state of a server notice: none, announced, or in force.</summary>
 public enum ServerStatus { None, WillNotice, Notice }
 
 public static class ServerNoticeType

@@ -1,18 +1,18 @@
 namespace Game.App;
 
-/// <summary>What is set up once when the program starts, and what is loaded anew with every login.</summary>
+/// <summary>Sets up the program at the start, and loads the player's data at every login.</summary>
 public sealed class SettingManager : SingletonData<SettingManager>
 {
-    /// <summary>What every screen is made of.</summary>
+    /// <summary>The packages that every screen uses.</summary>
     public static readonly string[] PackageList = ["CommonUI", "CommonNAUI", "ButtonUI", "TitleCommonUI", "NetworkLoadingUI", "GuideUI"];
 
     private bool hasAwoke;
     private bool hasStarted;
 
-    /// <summary>For whom the main scene was loaded last.</summary>
+    /// <summary>The player for whom the main scene was last loaded.</summary>
     public string currentSceneName { get; set; } = "main";
 
-    /// <summary>How often the player's data came from the server since he logged in.</summary>
+    /// <summary>How often the player's data was loaded from the server since he logged in.</summary>
     public int reloadSceneCount { get; private set; }
 
     public bool hasCommonPackageLoaded { get; private set; }
@@ -63,10 +63,10 @@ public sealed class SettingManager : SingletonData<SettingManager>
         hasCommonPackageLoaded = false;
     }
 
-    /// <summary>Every language is written with the same letters.</summary>
+    /// <summary>All languages use the same font.</summary>
     public void SetDefaultFont(string? lang) => UIDefaults.Font = "sans";
 
-    /// <param name="serverUserData">By table; none when the server has no saved game yet.</param>
+    /// <param name="serverUserData">By table; null if the server has no saved game yet.</param>
     public void ReloadGameData(Dictionary<string, object?>? serverUserData)
     {
         ModuleManager.Instance.ReloadGameData(serverUserData);
@@ -75,7 +75,7 @@ public sealed class SettingManager : SingletonData<SettingManager>
 
     public void ReloadCloudData(Dictionary<string, object?>? cloudUserData) => ModuleManager.Instance.ReloadCloudData(cloudUserData);
 
-    /// <summary>The player logs out, or another one comes.</summary>
+    /// <summary>Called when the player logs out or another one logs in.</summary>
     public void CleanCacheData()
     {
         currentSceneName = "main";

@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>The player's switch for pulses in his hand.</summary>
+/// <summary>The player's switch for vibration.</summary>
 public sealed class TapticManager : SingletonData<TapticManager>
 {
     public const string kGameTapticSwitch = "GameTapticSwitch";
@@ -21,7 +21,7 @@ public sealed class TapticManager : SingletonData<TapticManager>
 
 public enum HapticTypes { Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact }
 
-/// <summary>Short pulses that go with what happens in the game. Machines without them stay still.</summary>
+/// <summary>Short vibrations for events of the game. Machines without them do nothing.</summary>
 public static class TapticEngine
 {
     public static void Haptic(HapticTypes hapticTypes)

@@ -1,11 +1,11 @@
 namespace Game.App;
 
-/// <summary>Timers that one switch of the build turns off.</summary>
+/// <summary>Timers that can be disabled by a switch of the build.</summary>
 public sealed class TimerManager : SingletonData<TimerManager>
 {
     private static bool IsOn => CommonConfig.DataHandlerCanUseTimer;
 
-    /// <param name="repeat">0 for ever.</param>
+    /// <param name="repeat">Number of calls; 0 for no end.</param>
     public void Add(float interval, int repeat, Action callback)
     {
         if (IsOn)

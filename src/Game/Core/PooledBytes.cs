@@ -3,8 +3,8 @@ using System.Buffers;
 namespace Game.Core;
 
 /// <summary>
-/// Bytes that are written and soon forgotten. They lie in borrowed memory: saving a large table would otherwise ask the machine for new pages
-/// each time, which takes longer than the writing.
+/// A buffer for bytes that are only needed for a moment, in pooled memory. With new memory for each save of a large table, getting the memory
+/// would take longer than the writing.
 /// </summary>
 public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
 {

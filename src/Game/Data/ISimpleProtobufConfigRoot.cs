@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Data;
 
-/// <summary>A configuration file in message form whose entries are found by id.</summary>
+/// <summary>A configuration message whose entries are found by id.</summary>
 public interface ISimpleProtobufConfigRoot<A>
 {
     MapField<int, A> configs { get; }

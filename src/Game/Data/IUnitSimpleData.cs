@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>What all pieces of player data have in common, whatever configuration they belong to.</summary>
+/// <summary>The common part of all pieces of player data, whatever their configuration.</summary>
 public interface IUnitSimpleData
 {
     int id { get; }

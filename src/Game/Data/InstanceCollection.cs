@@ -1,21 +1,21 @@
 namespace Game.Data;
 
 /// <summary>
-/// Any number of things that came during the game. Each gets the next id, and no id is given twice, also not after a restart.
+/// A collection of objects that the player gets during the game. Each gets the next id, and no id is used twice, not even after a restart.
 /// </summary>
 public abstract class InstanceCollection<A, B, C> : UnitSimpleData<C> where B : SimpleInstance<A>, new()
 {
-    /// <summary>The id of the next one.</summary>
+    /// <summary>The next free id.</summary>
     public int instId { get; protected set; }
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order in which the player got them.</summary>
     public List<B> instanceDatas { get; private set; } = null!;
 
     public Dictionary<int, B> instances { get; private set; } = null!;
 
     public int instanceCount => instanceDatas.Count;
 
-    /// <summary>The configuration that all of them share, if there is one.</summary>
+    /// <summary>The configuration that all of them share; null if each has its own.</summary>
     private protected abstract A SharedConfig { get; }
 
     public B? getInstance(int insId) => instances.GetValueOrDefault(insId);
@@ -68,7 +68,7 @@ public abstract class InstanceCollection<A, B, C> : UnitSimpleData<C> where B : 
         base.reloadDataByData(parameters);
         instId = parameters.intValue("instId", 1);
         ReadSaved(parameters);
-        // A save that lost its "instId" would otherwise hand out ids that are taken, and the old things would be gone.
+        // If a save has lost its "instId", new objects would get used ids and replace the old objects.
         foreach (var id in instances.Keys)
             instId = Math.Max(instId, id + 1);
     }

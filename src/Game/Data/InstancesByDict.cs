@@ -5,7 +5,7 @@ public abstract class InstancesByDict<A, B, C> : InstanceCollection<A, B, C> whe
 {
     private const string Place = "inst";
 
-    /// <summary>This itself is what the save holds. It keeps their order when some go and others come.</summary>
+    /// <summary>The dictionary within the save. It keeps the order of its entries.</summary>
     private OrderedDictionary<int, Dictionary<string, object?>> _instanceObjects = null!;
 
     public override void initialize()

@@ -5,7 +5,7 @@ public abstract class InstancesByList<A, B, C> : InstanceCollection<A, B, C> whe
 {
     private const string Place = "list";
 
-    /// <summary>This itself is what the save holds.</summary>
+    /// <summary>The list within the save.</summary>
     private List<object?> _instanceObjects = null!;
 
     public override void initialize()

@@ -1,14 +1,14 @@
 namespace Game.Data;
 
-/// <summary>A configuration file with entries of one kind, by id.</summary>
+/// <summary>A configuration file with entries of one type, by id.</summary>
 public class SimpleConfigRoot<T> : NSConfigObject where T : NSConfigObject, new()
 {
     public Dictionary<int, T> configs { get; protected set; } = [];
 
-    /// <summary>Ascending by id.</summary>
+    /// <summary>Sorted by id.</summary>
     public List<T> configList { get; protected set; } = [];
 
-    /// <summary>Where the entries stand in the file.</summary>
+    /// <summary>The key of the entries in the file.</summary>
     protected virtual string key => "config";
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Instances that the server keeps and gives their ids. They are not saved here.</summary>
+/// <summary>Instances that the server stores and gives their ids. They are not part of the save.</summary>
 public class SimpleDataByInstanceInServer<A, B> : UnitSimpleData<A> where B : SimpleInstance<A>, new()
 {
     public Dictionary<int, B> instances { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>A module's player data that consists of instances alone. Each finds its configuration by itself.</summary>
+/// <summary>A module's player data that consists only of instances. Each instance finds its configuration itself.</summary>
 public class SimpleDataRootByInstanceByDict<A, B, C> : InstancesByDict<A, B, C> where B : SimpleInstance<A>, new()
 {
     protected virtual string key => "data";

@@ -1,11 +1,11 @@
 namespace Game.Data;
 
 /// <summary>
-/// Something the player came by during the game, such as a piece of equipment. Its id is its own, not its configuration's.
+/// An object that the player got during the game, such as a piece of equipment. Its id is its own, not that of its configuration.
 /// </summary>
 public class SimpleInstance<A> : UnitSimpleData<A>
 {
-    /// <summary>For a new one: nothing is loaded or worked out.</summary>
+    /// <summary>Sets id and configuration of a new one, without loading or computing anything.</summary>
     public virtual void reloadDataByIdAndConfig(int id, A config)
     {
         this.config = config;

@@ -2,6 +2,6 @@ namespace Game.Data;
 
 public static class SimpleMulti
 {
-    /// <summary>The groups of a file that names none.</summary>
+    /// <summary>The default keys of a file's groups.</summary>
     public static readonly string[] Keys = ["config"];
 }

@@ -1,11 +1,11 @@
 namespace Game.Data;
 
-/// <summary>A configuration file with several groups of entries of one kind, each under a key of its own.</summary>
+/// <summary>A configuration file with several groups of entries of one type, each under its own key.</summary>
 public class SimpleMultiConfigRoot<T> : NSConfigObject where T : NSConfigObject, new()
 {
     public Dictionary<string, Dictionary<int, T>> configs { get; protected set; } = [];
 
-    /// <summary>Each group ascending by id.</summary>
+    /// <summary>Each group is sorted by id.</summary>
     public Dictionary<string, List<T>> configList { get; protected set; } = [];
 
     protected virtual IReadOnlyList<string> keys => SimpleMulti.Keys;

@@ -8,7 +8,7 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
 {
     public Dictionary<string, Dictionary<int, B>> datas { get; protected set; } = null!;
 
-    /// <summary>Each group ascending by id.</summary>
+    /// <summary>Each group is sorted by id.</summary>
     public Dictionary<string, List<B>> dataList { get; protected set; } = null!;
 
     /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>

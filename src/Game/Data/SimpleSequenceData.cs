@@ -1,12 +1,12 @@
 namespace Game.Data;
 
-/// <summary>How far the player is in a row of ids that something hands out. Its owner saves it.</summary>
+/// <summary>The player's position in a sequence of ids: first fixed ones, then random ones from a pool. Its owner saves it.</summary>
 public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
 {
-    /// <summary>So many of the fixed ids are out.</summary>
+    /// <summary>Number of fixed ids that have been used.</summary>
     public int index { get; private set; }
 
-    /// <summary>What is left of the pool.</summary>
+    /// <summary>The remaining ids of the pool.</summary>
     public List<int> random { get; private set; } = null!;
 
     public override void initialize()
@@ -15,7 +15,7 @@ public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
         random = [];
     }
 
-    /// <summary>Hands out the next one; -1 when there is none.</summary>
+    /// <summary>Returns the next id, or -1 if there is none.</summary>
     public int getCurrentId(int period = 0)
     {
         if (index < config.sequence.Count)

@@ -1,12 +1,12 @@
 namespace Game.Data;
 
-/// <summary>Player data of something with levels. Its owner loads it with its own part of the save.</summary>
+/// <summary>Player data of an object with levels. Its owner loads it from its own part of the save.</summary>
 public class UnitData<C> : UnitSimpleData<C> where C : UnitConfig
 {
     /// <summary>By their keys, in the order of <see cref="types"/>.</summary>
     public Dictionary<string, UnitValueData> values { get; private set; } = null!;
 
-    /// <summary>Its row in the table of objects, for name and icon; none without an <see cref="objectTypeKey"/>.</summary>
+    /// <summary>Its row in the table of objects, for name and icon; null without an <see cref="objectTypeKey"/>.</summary>
     public ObjectConfig? objectConfig { get; private set; }
 
     public virtual UnitValueType[]? types => null;
@@ -56,7 +56,7 @@ public class UnitData<C> : UnitSimpleData<C> where C : UnitConfig
 
     public virtual void upgradeLevel(string key, int level = 1) => values.GetValueOrDefault(key)?.upgradeLevel(level);
 
-    /// <summary>For a look at other levels; take it back with the negative number.</summary>
+    /// <summary>Adds levels for a preview; undo it with the negative number.</summary>
     public virtual void testUpgradeLevel(string key, int level = 1) => values.GetValueOrDefault(key)?.testUpgradeLevel(level);
 
     public void upgradeMaxLevel()

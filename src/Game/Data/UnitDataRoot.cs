@@ -1,17 +1,17 @@
 namespace Game.Data;
 
-/// <summary>A module's player data with one child for each entry of its configuration, wherever that comes from.</summary>
+/// <summary>A module's player data with one child for each entry of its configuration, of whatever kind that is.</summary>
 public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSimpleData<A>, new()
 {
     public Dictionary<int, B> datas { get; protected set; } = null!;
 
-    /// <summary>Ascending by id.</summary>
+    /// <summary>Sorted by id.</summary>
     public List<B> dataList { get; protected set; } = [];
 
     /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>
     public virtual int dataRootType => SimpleDataRootType.Dict;
 
-    /// <summary>Where the children stand in the save.</summary>
+    /// <summary>The key of the children in the save.</summary>
     protected virtual string key => "data";
 
     private protected abstract IReadOnlyDictionary<int, A> Entries { get; }

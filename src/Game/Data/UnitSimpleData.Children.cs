@@ -3,8 +3,8 @@ using Google.Protobuf.Collections;
 namespace Game.Data;
 
 /// <summary>
-/// Children, one for each entry of a configuration: those in the save are loaded from it, the others are what a new player has. What
-/// the configuration no longer knows is gone with the next save.
+/// Loads one child for each entry of a configuration: from the save if it has one, else with the values of a new player. Children that
+/// the configuration no longer has are dropped with the next save.
 /// </summary>
 public partial class UnitSimpleData<C>
 {
@@ -25,7 +25,7 @@ public partial class UnitSimpleData<C>
         Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs)
         where B : UnitSimpleData<A>, new() => loadUserDataByDict(parameters, key, cds, ccs, static _ => new B());
 
-    /// <param name="factoryFunc">Makes the child, for owners whose children are of several classes.</param>
+    /// <param name="factoryFunc">Creates the child, for owners with children of several classes.</param>
     protected void loadUserDataByDict<A, B>(
         Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs,
         Func<A, B> factoryFunc) where B : UnitSimpleData<A>
@@ -62,7 +62,7 @@ public partial class UnitSimpleData<C>
         Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, MapField<int, A>? ccs)
         where B : UnitSimpleData<A>, new() => loadUserDataByList(parameters, key, cds, ccs);
 
-    /// <summary>By position instead of id. Entries beyond the end of the save load as saved with nothing in them.</summary>
+    /// <summary>By position instead of id. Entries beyond the end of the save are loaded from an empty dictionary.</summary>
     protected void loadListUserData<A, B>(Dictionary<string, object?>? parameters, string key, List<B> cds, List<A> ccs)
         where B : UnitSimpleData<A>, new()
     {

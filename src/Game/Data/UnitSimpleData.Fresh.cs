@@ -3,7 +3,7 @@ namespace Game.Data;
 public partial class UnitSimpleData<C>
 {
     /// <summary>
-    /// Becomes what a new player has, with new children. It stays the same object in the same place of its parent's save.
+    /// Resets it to the values of a new player, with new children. It stays the same object, at the same place of its parent's save.
     /// </summary>
     public virtual void StartFresh()
     {

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What the tutorial has shown.</summary>
+/// <summary>The progress of the tutorial.</summary>
 public partial class EducationData
 {
     public GuideDataRoot guideDataRoot => GuideDataHandler.Instance.dataRoot;

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>Makes triggers and steps from the class names in the configuration.</summary>
+/// <summary>Creates triggers and steps from the class names in the configuration.</summary>
 public static class GuideClassRegistry
 {
     private static readonly Dictionary<string, Type> Classes = typeof(GuideClassRegistry).Assembly.GetTypes()

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>One guide: it starts when all its triggers agree, and walks through its steps. Only its two counts are saved.</summary>
+/// <summary>A guide of the tutorial: it starts when all its triggers allow it, and runs its steps. Only its two counts are saved.</summary>
 public sealed class GuideData : UnitSimpleData<GuideConfig>
 {
     private const int NoJump = -1;
@@ -22,10 +22,10 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
 
     public GuideStep? currentStep { get; private set; }
 
-    /// <summary>Stands for "[equipName]" in a line.</summary>
+    /// <summary>Replaces "[equipName]" in the texts.</summary>
     public string equipName { get; set; } = "";
 
-    /// <summary>The piece that a trigger chose for the steps to point at.</summary>
+    /// <summary>The equipment that a trigger has chosen for the steps to point at.</summary>
     public EquipmentInstance? equipmentInstance { get; set; }
 
     public bool hasComplete => completeCount >= config.CompleteLimit;
@@ -40,7 +40,7 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         (conditionList, stepList) = ([], []);
     }
 
-    /// <summary>Starts the guide if it is still to be shown and all its triggers agree.</summary>
+    /// <summary>Starts the guide if it has not been shown and all its triggers allow it.</summary>
     public bool checkTrigger()
     {
         if (hasComplete || stepList.Count == 0)
@@ -87,7 +87,7 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         PopupManager.Instance.TriggerAniOption();
     }
 
-    /// <summary>Gives the game back to the player, without counting the guide as done.</summary>
+    /// <summary>Ends the guide without counting it as done.</summary>
     public void Leave()
     {
         currentStep?.ClearGuideData();
@@ -156,7 +156,7 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         }
     }
 
-    /// <summary>Past the last step, the current one starts again.</summary>
+    /// <summary>After the last step, the current one starts again.</summary>
     private void GoTo(int usual)
     {
         var wanted = nextStepIndex == NoJump ? usual : nextStepIndex;

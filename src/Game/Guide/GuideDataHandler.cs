@@ -1,16 +1,16 @@
 namespace Game.Guide;
 
-/// <summary>How far the player is in the tutorial, and whether it is talking to him right now.</summary>
+/// <summary>The tutorial: the player's progress, and the running guide.</summary>
 public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot, GuideDataRoot, GuideDataHandler>
 {
     public const string USERNAMEKEY = "<USERNAME>";
 
     private bool _isGuiding;
 
-    /// <summary>The running guide has begun.</summary>
+    /// <summary>Raised when a guide has begun.</summary>
     public event Action<GuideData?>? guideStartEvent;
 
-    /// <summary>What stands for something else in the tutorial's texts.</summary>
+    /// <summary>Replacements for keys in the tutorial's texts.</summary>
     public static Dictionary<string, object?> IconDictionary { get; } = new() { [USERNAMEKEY] = "" };
 
     public override string module => "guide";
@@ -34,16 +34,16 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
         }
     }
 
-    /// <summary>Between stages the battle waits for the player to follow.</summary>
+    /// <summary>Whether the battle waits between stages until the player has followed the guide.</summary>
     public bool holdsBattle => IsGuiding && currentGuideData?.currentStep?.config.NoStopBattle != true;
 
-    /// <summary>No guide starts. For tests of everything else.</summary>
+    /// <summary>Prevents all guides, for tests of other features.</summary>
     public static bool IsSwitchedOff { get; set; }
 
-    /// <summary>That guide is still to be shown.</summary>
+    /// <summary>Whether that guide still has to be shown.</summary>
     public bool IsWaiting(int guideId) => !IsSwitchedOff && dataRoot?.getData(guideId) is { hasComplete: false };
 
-    /// <summary>Tells the tutorial of a moment at which it may have something to say.</summary>
+    /// <summary>Tells the tutorial of an event at which a guide may start.</summary>
     public static void PostNotification(string? notificationName, object? source = null, object? userInfo = null)
     {
         if (!string.IsNullOrEmpty(notificationName))

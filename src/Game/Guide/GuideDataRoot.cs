@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>All guides, listed by their order.</summary>
+/// <summary>All guides, sorted by their order.</summary>
 public sealed class GuideDataRoot : SimpleProtobufDataRoot<GuideConfig, GuideData, GuideConfigRoot>
 {
     protected override void updateValue()
@@ -8,7 +8,7 @@ public sealed class GuideDataRoot : SimpleProtobufDataRoot<GuideConfig, GuideDat
         base.updateValue();
         dataList = [.. dataList.OrderBy(static guide => guide.config.Order)];
 
-        // The better weapon is only pointed out in the session in which the chest gave it.
+        // The guide to the better weapon only follows in the session in which the chest was opened.
         if (getData(GuideId.Chest) is { } chest && getData(GuideId.BetterWeapon) is { } weapon)
             (weapon.triggerCount, weapon.completeCount) = (chest.triggerCount, chest.completeCount);
     }

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>The guides that code asks for.</summary>
+/// <summary>The ids of guides that code uses.</summary>
 public static class GuideId
 {
     public const int GuideId1 = 1;

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>What the player does, as screens tell it to the tutorial.</summary>
+/// <summary>Notifications by which screens tell the tutorial what the player does.</summary>
 public static class GuideNotification
 {
     public const string Guide1CheckNotification = nameof(Guide1CheckNotification);

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>Some guides on the screens of a player who is long past them.</summary>
+/// <summary>Some guides, shown on the screens of a late sample player.</summary>
 public sealed class GuidePreview : PlayerPreview
 {
     public GuidePreview() : base(SamplePlayer.Mid)

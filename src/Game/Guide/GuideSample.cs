@@ -2,7 +2,7 @@ using Game.Samples;
 
 namespace Game.Guide;
 
-/// <summary>Sample players have the tutorial behind them.</summary>
+/// <summary>Marks all guides as done for sample players.</summary>
 public sealed class GuideSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Progress;

@@ -6,7 +6,7 @@ public static class AbTestValue
     public const string b = "difficult";
 }
 
-/// <summary>Which of two groups of players this one belongs to.</summary>
+/// <summary>The player's group in tests with two groups of players.</summary>
 public sealed class AbTestConfig
 {
     public string value { get; set; } = "";

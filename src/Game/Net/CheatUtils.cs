@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>Tells the player that his account is locked. He can write to the support, as often as he likes, or leave.</summary>
+/// <summary>Tells the player that his account is locked. He can write to the support or quit.</summary>
 public static class CheatUtils
 {
     public static void PopupBlockWindow(string? desc) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(

@@ -3,7 +3,7 @@ using System.Net;
 namespace Game.Net;
 
 /// <summary>
-/// The machine's proxy, except for the machine itself: a proxy can't reach the local server, and must not see the player's token.
+/// The system's proxy, except for addresses of this machine: a proxy can't reach the local server, and must not see the player's token.
 /// </summary>
 public sealed class DirectLoopback : IWebProxy
 {

@@ -1,20 +1,20 @@
 namespace Game.Net;
 
-/// <summary>What a call is about decides who answers it.</summary>
+/// <summary>The servers' roles. The subject of a call decides which one answers it.</summary>
 public enum ServerType { Logic, Cloud, Auth, CDN }
 
-/// <summary>Where the server is, and what every call says of the player.</summary>
+/// <summary>The server's addresses, and the data about the player that every call contains.</summary>
 public static class HttpConfig
 {
     public const int appId = 10001;
 
-    /// <summary>Seconds for a call's connection.</summary>
+    /// <summary>Time limit for the connection, in seconds.</summary>
     public const int connectTimeOut = 20;
 
-    /// <summary>Seconds for a whole call.</summary>
+    /// <summary>Time limit for a whole call, in seconds.</summary>
     public static int timeOut { get; internal set; } = 60;
 
-    /// <summary>Each ends with a slash. They change when the system configuration names others.</summary>
+    /// <summary>Each address ends with a slash. They change when the system configuration contains others.</summary>
     public static string BaseLogicUrl { get; set; } = "";
 
     public static string BaseCloudUrl { get; set; } = "";
@@ -25,12 +25,12 @@ public static class HttpConfig
 
     public static string BaseCDNUrl { get; set; } = "";
 
-    /// <summary>The server is another machine's. The game keeps the address that the player gave, and takes no content from it.</summary>
+    /// <summary>Whether the server runs on another machine. Then the game keeps the player's address, and downloads no content from it.</summary>
     public static bool IsRemote { get; private set; }
 
     public static string userId { get; set; } = "";
 
-    /// <summary>Proves who calls. Every login gives a new one.</summary>
+    /// <summary>Identifies the caller. Every login gives a new one.</summary>
     public static string userToken { get; set; } = "";
 
     public static string region { get; set; } = "";
@@ -44,7 +44,7 @@ public static class HttpConfig
     public static string userName { get; set; } = "";
 
     /// <summary>
-    /// The program calls it with the address that it has found, before the first call. Until then nobody is called.
+    /// Sets the server's address. Called before the first call to the server.
     /// </summary>
     public static void UseServer(string address, bool isRemote = false)
     {

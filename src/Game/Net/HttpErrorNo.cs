@@ -1,12 +1,12 @@
 namespace Game.Net;
 
-/// <summary>Did the server give a verdict at all? What it is stands in the answer's status.</summary>
+/// <summary>Whether a call was answered. The server's verdict is the answer's status.</summary>
 public enum HttpErrorNo
 {
     None,
     Finish,
 
-    /// <summary>No answer, or one that is no answer of the game's server.</summary>
+    /// <summary>No answer, or none of the game's server.</summary>
     StatusError,
     EmptyResponse,
     UnpackError,

@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>When does a call show the player that the game talks to the server?</summary>
+/// <summary>When the player is shown that a call is running.</summary>
 public enum HttpIndicatorType { None, Always, Delay }
 
 public static class NetworkNotification
@@ -9,7 +9,7 @@ public static class NetworkNotification
     public const string NetworkLoadingText = "NetworkLoadingText";
 }
 
-/// <summary>Knows the calls that are on their way, and tells when the player should see that he is waiting for the server.</summary>
+/// <summary>The running calls. Tells when the player should be shown that he is waiting for the server.</summary>
 public sealed class HttpManager : Singleton<HttpManager>
 {
     private readonly Dictionary<string, HttpRequest> _requests = [];

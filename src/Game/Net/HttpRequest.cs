@@ -6,19 +6,19 @@ namespace Game.Net;
 public delegate void OnHttpAction<T>(T argument);
 
 /// <summary>
-/// One call to the server, made again and again through the same object. Each ends in exactly one of two events. What the server
-/// answered counts at once; where nobody knows what it made of the call, some calls are repeated first.
+/// A kind of call to the server; one object is used for all its calls. Each call ends in exactly one of two events. If there is no answer,
+/// some calls are repeated first.
 /// </summary>
 public abstract class HttpRequest
 {
     private static readonly string paramTokenSecert = Settings.Text("requestKey");
 
-    /// <summary>When does the player see that the game talks to the server?</summary>
+    /// <summary>When the player is shown that this call is running.</summary>
     public HttpIndicatorType indicatorType { get; set; }
 
     public float indicatorDelay { get; set; } = 0.5f;
 
-    /// <summary>It counts among those for which he sees it.</summary>
+    /// <summary>Whether the player is currently shown that this call is running.</summary>
     internal bool showIndicator { get; set; }
 
     public ServerType serverType { get; private set; }
@@ -32,10 +32,10 @@ public abstract class HttpRequest
     /// <summary>Seconds since the program's start.</summary>
     public double sendTime { get; private set; }
 
-    /// <summary>Keeps its address when the server moves.</summary>
+    /// <summary>Whether it keeps its address when the server moves.</summary>
     public bool isConstUrl { get; set; }
 
-    /// <summary>How often a call is repeated of which nobody knows what became of it.</summary>
+    /// <summary>How often a call is repeated if there is no answer.</summary>
     public int retryCount { get; set; }
 
     public int curRetryCount { get; private set; }
@@ -58,10 +58,10 @@ public abstract class HttpRequest
 
     protected virtual HttpMethod httpMethods => HttpMethod.Post;
 
-    /// <summary>The one who keeps this call drops it; it no longer follows the server's address.</summary>
+    /// <summary>Unsubscribes the call from the server's address. Call it when the object is no longer used.</summary>
     public void discard() => HttpUtils.changeUrlEvent -= changeUrlEvent;
 
-    /// <summary>For calls that know their own messages.</summary>
+    /// <summary>For calls with fixed messages.</summary>
     public virtual void initialize(ServerType serverType = ServerType.Logic) =>
         throw new NotSupportedException($"'{path}' names no messages");
 
@@ -85,7 +85,7 @@ public abstract class HttpRequest
         post();
     }
 
-    /// <returns>None without fields, or with more than the key can sign.</returns>
+    /// <returns>Null without fields, or with more than the key can sign.</returns>
     internal static string? genTokenBySecret(string?[]? fields, string secert)
     {
         if (fields is null or [])
@@ -115,13 +115,13 @@ public abstract class HttpRequest
         status = HttpStatus.Prepare;
     }
 
-    /// <summary>Fills the message before it goes.</summary>
+    /// <summary>Fills the message before it is sent.</summary>
     protected virtual void packData() => packDataEvent?.Invoke(this);
 
-    /// <summary>What the call signs; nothing for most.</summary>
+    /// <summary>The signed fields of the call; null for most calls.</summary>
     protected virtual string?[]? getTokenFields() => null;
 
-    /// <summary>What the answer has to be signed for.</summary>
+    /// <summary>The fields that the answer's signature must cover.</summary>
     protected virtual string?[]? getResultTokenFields() => null;
 
     protected virtual void postByRequest(HttpRequestMessage request) { }
@@ -196,7 +196,7 @@ public abstract class HttpRequest
         HttpManager.Instance?.removeRequestByFail(this);
     }
 
-    /// <summary>Whoever fails keeps the answer from nobody else.</summary>
+    /// <summary>Calls all listeners, even if one of them throws.</summary>
     private void Tell(OnHttpAction<HttpRequest>? listeners)
     {
         foreach (var listener in listeners?.GetInvocationList() ?? [])
@@ -204,13 +204,13 @@ public abstract class HttpRequest
     }
 }
 
-/// <summary>A call whose messages are known: the usual base of calls.</summary>
+/// <summary>A call with fixed messages: the base of most calls.</summary>
 public abstract class HttpRequest<R, A> : HttpRequest where R : class, IMessage, new() where A : class, IMessage, new()
 {
-    /// <summary>What the next call sends.</summary>
+    /// <summary>The message of the next call.</summary>
     public R body => (R)requestParam.body;
 
-    /// <summary>What the last one brought.</summary>
+    /// <summary>The last answer.</summary>
     public A answer => (A)responseParam.body;
 
     public override void initialize(ServerType serverType = ServerType.Logic) => initialize<R, A>(serverType);

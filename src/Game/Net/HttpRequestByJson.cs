@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Game.Net;
 
-/// <summary>A call whose message and answer are JSON objects.</summary>
+/// <summary>A call whose request and answer are JSON objects.</summary>
 public abstract class HttpRequestByJson : HttpRequest
 {
     public void initializeByJson<P, Q>(ServerType serverType = ServerType.Logic)

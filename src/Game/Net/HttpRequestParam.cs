@@ -3,14 +3,14 @@ using Messages;
 
 namespace Game.Net;
 
-/// <summary>What a call sends: its message, with the header that all of them carry.</summary>
+/// <summary>The request of a call: its message, with the header that all calls have.</summary>
 public class HttpRequestParam
 {
     protected const string System = "android"; // the server knows this one system
 
     public HttpMethod httpMethod { get; private set; } = HttpMethod.Post;
 
-    /// <summary>Stays from one call to the next: what a call does not fill keeps its value.</summary>
+    /// <summary>Kept from one call to the next: a field that a call does not set keeps its value.</summary>
     public IMessage body { get; private set; } = null!;
 
     public BaseReq baseInfo { get; private set; } = null!;
@@ -28,7 +28,7 @@ public class HttpRequestParam
     }
 
     /// <summary>Fills the header.</summary>
-    /// <returns>The address; what has no body says it there.</returns>
+    /// <returns>The address; for a call without a body it contains the header.</returns>
     public virtual string packBase(string url)
     {
         if (!isParamInBody)

@@ -4,7 +4,7 @@ using Messages;
 
 namespace Game.Net;
 
-/// <summary>What came back from a call, until the next one begins.</summary>
+/// <summary>The answer to a call, valid until the next call begins.</summary>
 public class HttpResponseParam
 {
     private bool wasTurnedAway;
@@ -13,10 +13,10 @@ public class HttpResponseParam
 
     public HttpErrorNo errno { get; protected set; }
 
-    /// <summary>The server's verdict: 0 is fine.</summary>
+    /// <summary>The server's verdict: 0 for success.</summary>
     public int status { get; protected set; }
 
-    /// <summary>A sentence for the player where a call may be refused.</summary>
+    /// <summary>A sentence for the player if the call was refused.</summary>
     public string message { get; protected set; } = "";
 
     public string token { get; protected set; } = "";
@@ -30,10 +30,10 @@ public class HttpResponseParam
 
     public bool isSucc => errno == HttpErrorNo.Finish && status == 0;
 
-    /// <summary>Nobody knows what the server has made of the call.</summary>
+    /// <summary>Whether there was no answer, so that the call's effect is unknown.</summary>
     public bool isUnknown => errno != HttpErrorNo.Finish;
 
-    /// <summary>Asking again won't help: only a new login does.</summary>
+    /// <summary>Whether only a new login helps.</summary>
     public bool NeedsLogin => isUnknown ? wasTurnedAway : status is SessionStatus.PlaysElsewhere or SessionStatus.LoginEnded;
 
     public virtual void initialize<A>(string tag) where A : IMessage, new()

@@ -1,4 +1,4 @@
 namespace Game.Net;
 
-/// <summary>Where a call stands.</summary>
+/// <summary>The state of a call.</summary>
 public enum HttpStatus { None, Prepare, Send, Succ, Fail }

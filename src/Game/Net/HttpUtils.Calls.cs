@@ -1,9 +1,9 @@
 namespace Game.Net;
 
-// The calls themselves, family by family.
+// The objects of all calls, by subject.
 partial class HttpUtils
 {
-    // Who the player is
+    // Accounts
     public AccountLoginHttpRequest accountLoginRequest { get; private set; } = null!;
     public AccountBindHttpRequest accountBindRequest { get; private set; } = null!;
     public AccountQueryHttpRequest accountQueryRequest { get; private set; } = null!;

@@ -1,28 +1,28 @@
 namespace Game.Net;
 
 /// <summary>
-/// The way to the server: one object for every call, for the whole run. Whoever calls fills it, sends it and listens to its two events;
-/// everybody who listens hears every answer.
+/// All calls to the server, with one object for each kind. A caller fills it, sends it and listens to its two events;
+/// everybody who listens gets every answer.
 /// </summary>
 public sealed partial class HttpUtils : Singleton<HttpUtils>
 {
     private static readonly string XXTeaKey = Settings.Text("systemConfigKey");
 
-    /// <summary>Without these the game can't start, so the player is asked to try again.</summary>
+    /// <summary>The game can't start without these, so the player is asked to try again.</summary>
     private static readonly HashSet<string> StartCalls =
         [NTPHttp.Time, SysConfigHttp.SysConfig, NoticeHttp.Notice, AccountHttp.Login, AccountHttp.Bind, UserHttp.Get, UserHttp.Set];
 
     private readonly Dictionary<HttpRequest, SimpleAlertWindow> retryOffers = [];
 
-    /// <summary>The server is to be found elsewhere from now on.</summary>
+    /// <summary>Raised when the server's address has changed.</summary>
     public static event Action? changeUrlEvent;
 
     public event Action<SysConfig>? sysConfigRequestSuccEvent;
 
-    /// <summary>Defaults until the server has told its own.</summary>
+    /// <summary>Default values until the server has sent its own.</summary>
     public SysConfig sys { get; private set; } = null!;
 
-    /// <summary>None for what can't be read.</summary>
+    /// <summary>Null if the text can't be read.</summary>
     public static T? DeserializeObject<T>(string text) where T : class =>
         XXTEA.Decrypt(text, XXTeaKey) is { } json ? JsonParse.DeserializeObject<T>(json) : null;
 
@@ -48,7 +48,7 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
         base.OnDestroyed();
     }
 
-    /// <summary>The question is out of date when the call has been repeated meanwhile, as that for the time is every few seconds.</summary>
+    /// <summary>Closes the question whether to try again if the call has been repeated meanwhile, as happens with that for the time.</summary>
     private void WithdrawRetryOffer(HttpRequest request)
     {
         if (retryOffers.Remove(request, out var offer) && offer.IsShowing)

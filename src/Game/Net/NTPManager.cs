@@ -19,12 +19,12 @@ public sealed class NTPHttpRequest : HttpRequest<NTPReq, NTPResp>
 }
 
 /// <summary>
-/// The server's time, by which all game data changes: the machine's clock, corrected by what the server has told. While it is not sure,
-/// nothing that depends on time moves on.
+/// The server's time, which all game data uses: the machine's clock with a correction from the server. While the time is uncertain,
+/// nothing that depends on it changes.
 /// </summary>
 public sealed class NTPManager : Singleton<NTPManager>
 {
-    /// <summary>A clock that is so wrong may be turned any moment: it is compared again and again.</summary>
+    /// <summary>Seconds. A clock that is further off may be corrected at any moment, so it is compared repeatedly.</summary>
     private const int MaxNetworkOffset = 3600;
 
     private const int LongPause = 180;
@@ -48,21 +48,21 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     public event Action? synchronizeFailEvent;
 
-    /// <summary>A new day has begun where the player lives.</summary>
+    /// <summary>Raised at midnight in the player's time zone.</summary>
     public event Action? passZeroTime;
 
-    /// <summary>The server is on this machine, so no cable can be missing.</summary>
+    /// <summary>Always true, since the server runs on this machine.</summary>
     public static bool ConnectionEnabled => true;
 
-    /// <summary>Seconds that the machine's time zone is ahead of UTC at present, with daylight saving.</summary>
+    /// <summary>The current offset of the machine's time zone from UTC in seconds, daylight saving time included.</summary>
     public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
 
-    /// <summary>It asks again by itself when it should.</summary>
+    /// <summary>Whether it asks again by itself.</summary>
     public bool canRetry { get; set; }
 
     public bool pauseStatus { get; private set; }
 
-    /// <summary>The server has told the time, and nothing has happened since that makes it doubtful.</summary>
+    /// <summary>Whether the server has sent the time, and nothing has happened since that makes it uncertain.</summary>
     public bool isEffective => _step == NTPManagerStep.Succ && _retryStatus == NTPRetryStatus.None && !_needForceRetry;
 
     public bool isSynchronize => _step == NTPManagerStep.Synchronize;
@@ -86,7 +86,7 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     private static double DeviceSeconds => (Time.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds;
 
-    /// <summary>False, with a word to the player, while the server can't be reached.</summary>
+    /// <summary>False, with a message to the player, while the server can't be reached.</summary>
     public static bool CheckConnectionEnabledByTips(string tips)
     {
         if (ConnectionEnabled)
@@ -97,21 +97,21 @@ public sealed class NTPManager : Singleton<NTPManager>
     }
 
     /// <summary>
-    /// Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.
+    /// Whether this is the day's first login. The day ends at <see cref="ZeroTimeStamp"/>, also with daylight saving time.
     /// </summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime) =>
         lastTime <= 0 || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
 
-    /// <param name="passTime">Seconds that the game was away.</param>
+    /// <param name="passTime">Seconds for which the game was minimised.</param>
     public void checkSynchronizeTime(int passTime)
     {
         if (!isEffective || Math.Abs(passTime) >= LongPause)
             synchronizeTime();
     }
 
-    /// <summary>The next midnight that begins this day of the week.</summary>
+    /// <summary>The next midnight at which this day of the week begins.</summary>
     public int getNextWeekDayTimeStamp(DayOfWeek dayOfWeek, bool considerToday)
     {
         var today = DeviceNowTime.Date;
@@ -121,7 +121,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         return DataTimeConvert.ToTimestamp(today.AddDays(days));
     }
 
-    /// <summary>Previews and tests have no server: the machine's own clock counts.</summary>
+    /// <summary>Uses the machine's own clock, for previews and tests without a server.</summary>
     public void UseOwnClock()
     {
         canRetry = false;

@@ -1,7 +1,8 @@
 namespace Game.Net;
 
 /// <summary>
-/// Where another machine's server is. Passwords and saved games go there, so it is HTTPS, or a tunnel's end on this machine.
+/// The address of another machine's server. Passwords and saved games are sent there, so it must be HTTPS, or the end of a tunnel on this
+/// machine.
 /// </summary>
 public sealed record ServerAddress
 {

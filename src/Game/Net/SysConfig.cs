@@ -1,9 +1,9 @@
 namespace Game.Net;
 
-/// <summary>Where the server's parts are.</summary>
+/// <summary>The addresses of the server's roles.</summary>
 public sealed class UrlConfig : NSConfigObject
 {
-    /// <summary>The version of the game that it is for, or "default".</summary>
+    /// <summary>The version of the game that they are for, or "default".</summary>
     public string key { get; private set; } = "";
 
     public string? logicUrl { get; private set; }
@@ -24,14 +24,14 @@ public sealed class UrlConfig : NSConfigObject
     }
 }
 
-/// <summary>What the server says to this version of the game: its addresses, and what is switched on.</summary>
+/// <summary>The system configuration that the server sends for this version of the game: addresses and switches.</summary>
 public sealed class SysConfig : NSConfigObject
 {
     public Dictionary<string, UrlConfig> url { get; private set; } = null!;
 
     public UrlConfig? defaultUrl { get; private set; }
 
-    /// <summary>That of this version, or else the default.</summary>
+    /// <summary>The addresses for this version, or else the default ones.</summary>
     public UrlConfig? curUrl { get; private set; }
 
     public string updateUrl { get; private set; } = "";
@@ -48,7 +48,7 @@ public sealed class SysConfig : NSConfigObject
 
     public bool useOldNTPRule { get; private set; }
 
-    /// <summary>Answers are taken without looking at their signature.</summary>
+    /// <summary>Whether the signatures of answers are ignored.</summary>
     public bool disableToken { get; private set; }
 
     public string? codeVersion { get; private set; }
@@ -69,10 +69,10 @@ public sealed class SysConfig : NSConfigObject
 
     public bool isCodeVersion => !string.IsNullOrEmpty(codeVersion) && !VersionUtils.CompareAppVersion(codeVersion);
 
-    /// <summary>Never from another machine: an update's manifest is not signed.</summary>
+    /// <summary>Never from another machine, since an update's manifest is not signed.</summary>
     public bool enableHotUpdate => !HttpConfig.IsRemote && (hotUpdate || hotUpdateVersions.Contains(Device.AppVersion));
 
-    /// <summary>Everything anew: what a document does not name has its default, whatever an earlier one said.</summary>
+    /// <summary>Replaces everything: a value that the document lacks gets its default, whatever an earlier one contained.</summary>
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Game.Net;
 
-/// <summary>Fetches one text from the web.</summary>
+/// <summary>Loads a text from the web.</summary>
 public static class WWWGetJsonTextHelper
 {
-    /// <param name="callback">Gets none if the text could not be had.</param>
+    /// <param name="callback">Gets null if the text could not be loaded.</param>
     public static void LoadJsonText(string url, Action<string?>? callback) => WebRequest.Get(url, HttpConfig.timeOut, answer =>
     {
         if (answer is not { StatusCode: 200 })
@@ -14,7 +14,7 @@ public static class WWWGetJsonTextHelper
     });
 }
 
-/// <summary>Fetches one picture from the web.</summary>
+/// <summary>Loads a picture from the web.</summary>
 public static class WWWLoadTextureHelper
 {
     public static void LoadTexture(string url, Action<Texture?>? callback) => WebRequest.Get(url, HttpConfig.timeOut, answer =>

@@ -1,9 +1,9 @@
 namespace Game.Net;
 
-/// <summary>What came back from the web.</summary>
+/// <summary>The answer to a web request.</summary>
 public sealed record WebAnswer(int StatusCode, byte[] Body);
 
-/// <summary>Sends something over HTTP without holding up the frame.</summary>
+/// <summary>Sends HTTP requests in the background.</summary>
 public static class WebRequest
 {
     internal static readonly HttpClient Client = new(
@@ -12,14 +12,14 @@ public static class WebRequest
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    /// <param name="done">Called once, in a later frame; with none if there was no answer.</param>
+    /// <param name="done">Called once, in a later frame; with null if there was no answer.</param>
     public static void Send(HttpRequestMessage message, int seconds, Action<WebAnswer?> done)
     {
         var pending = MainThread.Await(Send(message, TimeSpan.FromSeconds(seconds)));
         pending.WhenDone(() => done(pending.Result));
     }
 
-    /// <summary>For a call that the server holds until it has news. Neither frames nor the program's end wait for it.</summary>
+    /// <summary>For a call that the server only answers when it has news. Neither frames nor the program's end wait for it.</summary>
     /// <param name="done">Not called after <paramref name="cancel"/>.</param>
     public static void LongPoll(HttpRequestMessage message, int seconds, Action<WebAnswer?> done, CancellationToken cancel) =>
         _ = Send(message, TimeSpan.FromSeconds(seconds), cancel).ContinueWith(

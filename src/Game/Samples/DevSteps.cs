@@ -4,14 +4,14 @@ using EducationUI;
 
 namespace Game.Samples;
 
-/// <summary>Short cuts through the game, for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
+/// <summary>Shortcuts through the game for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
 public static class DevSteps
 {
     public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], roam";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
-    /// <summary>What a line of a script does; none if it is no step of these.</summary>
+    /// <summary>The action for a line of a script; null if it is none of these steps.</summary>
     public static Action? Read(string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
     {
         ["skip", var text] when Duration(text) is { } time => () => Skip(time),
@@ -24,10 +24,10 @@ public static class DevSteps
         _ => null,
     };
 
-    /// <summary>The date of game and server jumps while the game stays open; a negative time sets it back.</summary>
+    /// <summary>Moves the date of game and server while the game stays open; a negative time sets it back.</summary>
     public static void Skip(TimeSpan time) => Time.MoveClock(time);
 
-    /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
+    /// <param name="reward">As in the configuration: "gem", "equipment2600".</param>
     public static void Give(string reward, double count)
     {
         var (type, id) = RewardKey.Read(reward);
@@ -39,16 +39,16 @@ public static class DevSteps
         Main.mainData.claimReward(Main.mainData.instantiateReward(list), SampleShare.Channel);
     }
 
-    /// <summary>The hero fights this stage next. What the stages before it give once counts as claimed.</summary>
-    /// <param name="stage">As the player counts, from 1.</param>
+    /// <summary>Starts this stage. The one-time rewards of the stages before it count as claimed.</summary>
+    /// <param name="stage">As shown to the player, counted from 1.</param>
     public static void GoToStage(int stage)
     {
         StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
         Main.battleObject.changeStageByOffline(stage - 1);
     }
 
-    /// <summary>A foe takes the place of those on the field. He and the hero are made so tough that their fight can be watched.</summary>
-    /// <param name="attack">One that he opens with, as soon as he has arrived.</param>
+    /// <summary>Replaces the foes on the field by a single one. Both he and the hero are made so tough that their fight can be watched.</summary>
+    /// <param name="attack">An attack to begin with, as soon as the foe has arrived.</param>
     public static Foe MeetFoe(int kind, string? attack = null)
     {
         const int blows = 300;
@@ -80,7 +80,7 @@ public static class DevSteps
     }
 
     /// <summary>Opens a window by the name of its class.</summary>
-    /// <param name="words">For the numbers, texts, flags and enums that its constructor takes. Callbacks do nothing.</param>
+    /// <param name="words">Values for the numbers, texts, flags and enums of its constructor. Callbacks do nothing.</param>
     public static Window Open(string name, params string[] words)
     {
         var type = WindowType(name) ?? throw new ArgumentException($"there is no window '{name}'");
@@ -100,7 +100,7 @@ public static class DevSteps
     private static Type? WindowType(string name) => typeof(DevSteps).Assembly.GetExportedTypes()
         .FirstOrDefault(type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
 
-    /// <summary>None unless every parameter gets a value and every word is used.</summary>
+    /// <summary>Null unless every parameter gets a value and every word is used.</summary>
     private static object?[]? Arguments(ConstructorInfo constructor, Queue<string> words)
     {
         var arguments = new List<object?>();

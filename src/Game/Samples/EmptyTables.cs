@@ -5,8 +5,8 @@ using Google.Protobuf;
 namespace Game.Samples;
 
 /// <summary>
-/// For tests and battle previews that bring numbers of their own: the least that the state hub needs to begin, with everything open and
-/// nothing owned. All others stand on a <see cref="SamplePlayer"/>.
+/// Minimal tables for tests and battle previews that set their own values: just enough for the state hub to start, with everything unlocked
+/// and nothing pending. All others use a <see cref="SamplePlayer"/>.
 /// </summary>
 public static class EmptyTables
 {
@@ -96,7 +96,7 @@ public static class EmptyTables
         Load(StoreDataHandler.Instance);
     }
 
-    /// <summary>Gives a module another configuration, and the player a new table of it.</summary>
+    /// <summary>Gives a module another configuration, and the player a new table for it.</summary>
     public static void Load<A, B, C>(SimpleDataHandler<A, B, C> handler, string config = "{}")
         where A : NSObject, new()
         where B : UnitSimpleData<A>, new()
@@ -106,7 +106,7 @@ public static class EmptyTables
         handler.LoadUserData(null, null);
     }
 
-    /// <summary>The same entry for each id.</summary>
+    /// <summary>A configuration with the same entry for each id.</summary>
     public static string Config(IEnumerable<int> ids, string entry) =>
         "{\"config\":{" + string.Join(',', ids.Select(id => $"\"{id}\":{entry}")) + "}}";
 }

@@ -4,10 +4,10 @@ using Engine.UI.Previews;
 
 namespace Game.Samples;
 
-/// <summary>A preview on the real main screen of a sample player, without a server. The screen is there from the first step on.</summary>
+/// <summary>A preview on the real main screen of a sample player, without a server. The screen exists from the first step on.</summary>
 public abstract class PlayerPreview : Preview
 {
-    /// <param name="date">Local time; a preview of an event names a day on which it runs.</param>
+    /// <param name="date">Local time. A preview of an event needs a day on which the event runs.</param>
     protected PlayerPreview(SamplePlayer player, string date = "2027-02-06T09:00")
     {
         var local = DateTime.Parse(date, CultureInfo.InvariantCulture);
@@ -23,10 +23,10 @@ public abstract class PlayerPreview : Preview
 
     protected static EducationData Hub => Main.mainData;
 
-    /// <summary>The window on top.</summary>
+    /// <summary>The topmost window.</summary>
     protected static T Top<T>() where T : Window => (T)UIRoot.Instance.TopWindow!;
 
-    /// <summary>A step that closes all windows and opens this one.</summary>
+    /// <summary>Adds a step that closes all windows and opens this one.</summary>
     protected void Open(string what, Func<Window> make) => Step(what, () =>
     {
         PopupManager.Instance.HideAllWindow();

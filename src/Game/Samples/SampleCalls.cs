@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.Samples;
 
-/// <summary>A sample player's login, kept so that he can answer somebody who comes after he has left the game.</summary>
+/// <summary>A sample player's login, kept so that he can still answer others after he has left the game.</summary>
 public readonly record struct SampleSession(string Id, string Token)
 {
     public static SampleSession Current
@@ -12,7 +12,7 @@ public readonly record struct SampleSession(string Id, string Token)
     }
 }
 
-/// <summary>Calls for <see cref="SampleShare.GoOnline"/>: each routine ends with its answer.</summary>
+/// <summary>Calls to the server as routines, for <see cref="SampleShare.GoOnline"/>. Each ends with its answer.</summary>
 public static class SampleCalls
 {
     public static IEnumerator Send<T>(T call, Action<T> send) where T : HttpRequest
@@ -22,7 +22,7 @@ public static class SampleCalls
             yield return null;
     }
 
-    /// <param name="call">A new one, whose answer the hub doesn't hear.</param>
+    /// <param name="call">A new object, so that the hub doesn't get the answer.</param>
     public static IEnumerator SendAs<T>(SampleSession sender, T call, Action<T> send) where T : HttpRequest => Send(call, _ =>
     {
         var own = SampleSession.Current;

@@ -3,11 +3,11 @@ using EducationUI;
 namespace Game.Samples;
 
 /// <summary>
-/// For developers: a player who has come some way, made on the real content by the game's own operations. What he has of a feature is that
-/// feature's <see cref="SampleShare"/>.
+/// A player with some progress, for development. He is created with the real content and the game's own operations. Each feature adds its
+/// part with a <see cref="SampleShare"/>.
 /// </summary>
-/// <param name="Key">His word on the command line.</param>
-/// <param name="Stage">So many stages of the main line lie behind him.</param>
+/// <param name="Key">His name on the command line.</param>
+/// <param name="Stage">Number of passed stages of the main line.</param>
 public sealed record SamplePlayer(string Key, string Name, int Stage)
 {
     public static readonly SamplePlayer New = new("new", "初來乍到", 0);
@@ -16,25 +16,25 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
 
     public static readonly IReadOnlyList<SamplePlayer> All = [New, Mid, Late];
 
-    /// <summary>They have played on his server before he comes.</summary>
+    /// <summary>The players that already exist on his server.</summary>
     public static readonly IReadOnlyList<SamplePlayer> Others =
         [new("other1", "柳三更", 340), new("other2", "賣油郎", 180), new("other3", "阿蠻", 90)];
 
-    /// <summary>His id where no server gives him one.</summary>
+    /// <summary>His id if there is no server.</summary>
     private const string UserId = "sample";
 
-    /// <summary>So long ago he came, where no server knows it.</summary>
+    /// <summary>Days since his registration if there is no server.</summary>
     private const int DaysHere = 100;
 
-    /// <summary>Nothing listens here, so no call reaches a server that runs on this machine.</summary>
+    /// <summary>Nothing listens at this address, so no call reaches a running server.</summary>
     private const string NoServer = "http://127.0.0.1:1";
 
     private static (int Run, SamplePlayer? Player) awaited;
 
-    /// <summary>The main screen is there, and its battle has begun.</summary>
+    /// <summary>Whether the main screen is shown, and its battle has begun.</summary>
     public static bool IsOnMainScreen => EducationNode.Instance is { hadStartBattleOver: true };
 
-    /// <summary>Everything is open to him, and he owns something of everything.</summary>
+    /// <summary>Whether everything is unlocked for him, and he owns something of every feature.</summary>
     public bool IsLate => Stage >= Late.Stage;
 
     /// <summary>A number that grows with the stage, rounded down: 0 for the new player, never above that of the late one.</summary>
@@ -42,10 +42,10 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         ? (int)((long)mid * Stage / Mid.Stage)
         : mid + (int)((long)(late - mid) * (Math.Min(Stage, Late.Stage) - Mid.Stage) / (Late.Stage - Mid.Stage));
 
-    /// <summary>Whoever comes to the main screen next in this run becomes this player.</summary>
+    /// <summary>Makes the next player of this run's main screen this sample player.</summary>
     internal void Await() => awaited = (GameLoop.Run, this);
 
-    /// <summary>His state, without a screen and without a server.</summary>
+    /// <summary>Loads his state without a screen and a server.</summary>
     public EducationData LoadHub()
     {
         LoadModules();
@@ -70,7 +70,7 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         SceneLoader.Load(nameof(SceneName.Education));
     }
 
-    /// <summary>The hub has just started, and no screen listens to it yet. Does nothing in a player's own game.</summary>
+    /// <summary>Called when the hub has just started, before any screen uses it. Does nothing in a real player's game.</summary>
     internal static void GrowAwaited(EducationData hub)
     {
         var (run, player) = awaited;

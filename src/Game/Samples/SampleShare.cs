@@ -2,24 +2,24 @@ using System.Collections;
 
 namespace Game.Samples;
 
-/// <summary>When a share is added. Those of one turn come in the order of their class names.</summary>
+/// <summary>When a share is added. Shares of the same turn are added in the order of their class names.</summary>
 public enum SampleTurn
 {
-    /// <summary>Stages and new beginnings, which open the parts of the game.</summary>
+    /// <summary>Stages and resets, which unlock features.</summary>
     Progress,
 
-    /// <summary>Resources, with which later shares can pay.</summary>
+    /// <summary>Resources, for later shares to spend.</summary>
     Funds,
 
     Belongings,
 
-    /// <summary>For what builds on the belongings of other features.</summary>
+    /// <summary>For shares that need the possessions of other features.</summary>
     Last,
 }
 
 /// <summary>
-/// What the sample players have of one feature. A class of this kind lies in the feature's folder and is found by itself. The new player
-/// gets no share: he is exactly what a first start makes.
+/// The sample players' part of one feature. Subclasses lie in the feature's folder and are found by themselves. The new player
+/// gets no shares: he is exactly like a player after the first start.
 /// </summary>
 public abstract class SampleShare
 {
@@ -31,15 +31,15 @@ public abstract class SampleShare
             .OrderBy(static share => share.Turn).ThenBy(static share => share.GetType().Name, StringComparer.Ordinal),
     ];
 
-    /// <summary>Where the things of sample players come from.</summary>
+    /// <summary>The source of sample players' rewards, for the statistics.</summary>
     public static RewardChannel Channel => new("sample");
 
     protected virtual SampleTurn Turn => SampleTurn.Belongings;
 
-    /// <summary>Calls the hub's operations as the player would have. There is no battle and no screen yet, and maybe no server.</summary>
+    /// <summary>Calls the hub's operations as a player would. There is no battle and no screen yet, and maybe no server.</summary>
     public abstract void Grow(SamplePlayer player, EducationData hub);
 
-    /// <summary>A routine for what needs the server, such as a score or a clan. The other players have run theirs before him.</summary>
+    /// <summary>A routine for everything that needs the server, such as a score or a clan. It runs for the other players first.</summary>
     public virtual IEnumerator GoOnline(SamplePlayer player, EducationData hub)
     {
         yield break;

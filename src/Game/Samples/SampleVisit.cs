@@ -5,12 +5,12 @@ using LoadingUI;
 
 namespace Game.Samples;
 
-/// <summary>A sample player's way into a game with a server: he logs in as a guest, grows, and makes his calls.</summary>
+/// <summary>Brings a sample player into a game with a server: he logs in as a guest, gets his shares, and makes his calls.</summary>
 public sealed class SampleVisit : Component
 {
     private SamplePlayer player = null!;
 
-    /// <summary>He is on the main screen, and the server has his game.</summary>
+    /// <summary>Whether he is on the main screen, and the server has his saved game.</summary>
     public bool HasArrived { get; private set; }
 
     /// <summary>Call it before a launch with an empty profile.</summary>
@@ -23,10 +23,10 @@ public sealed class SampleVisit : Component
     }
 
     /// <summary>
-    /// Lets the other players play on the server that the game knows, each in a whole run of the game without a window. Ends the run that is
-    /// going on, and leaves a fresh one, whose folders and clock the caller sets.
+    /// Lets the other players play on the current server, each in a complete run of the game without a window. It ends the
+    /// current run and starts a new one, for which the caller sets folders and clock.
     /// </summary>
-    /// <param name="profileOf">An empty folder for a player's key.</param>
+    /// <param name="profileOf">Returns an empty folder for a player's key.</param>
     /// <returns>False if one of them logged an error.</returns>
     public static bool BringOthers(Func<string, string> profileOf, DateTimeOffset date, TimeZoneInfo zone)
     {

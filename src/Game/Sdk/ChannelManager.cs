@@ -2,12 +2,12 @@ namespace Game.Sdk;
 
 public enum DeepLinkStatus { Found, NotFound, Error }
 
-/// <summary>A link that has led to the game.</summary>
-/// <param name="IsDeferred">The profile was first started with it.</param>
+/// <summary>A link with which the game was opened.</summary>
+/// <param name="IsDeferred">Whether the profile was first started with it.</param>
 public sealed record DeepLinkNews(DeepLinkStatus Status, Dictionary<string, object?> Data, bool IsDeferred = false);
 
 /// <summary>
-/// The services of the store that the game comes from: statistics, push and invitations. There is no store, so all of them stay on
+/// The services of the store that distributes the game: statistics, push messages and invitations. There is no store, so all of them stay on
 /// this machine. They answer on a later frame.
 /// </summary>
 public sealed class ChannelManager : SingletonData<ChannelManager>
@@ -16,7 +16,7 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
 
     private bool started, inited, isNewInstall;
 
-    /// <summary>The readiness check of the statistics is over, whatever it found.</summary>
+    /// <summary>Whether the readiness check of the statistics is over, whatever its result.</summary>
     public static bool isStatSDKStarted => Instance.started;
 
     public static bool isStatSDKInited => Instance.inited;
@@ -25,7 +25,7 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
 
     public EventHandler<DeepLinkNews>? appsflyerOnDeepLinkReceived { get; set; }
 
-    /// <summary>With JSON: what has led the player to install the game.</summary>
+    /// <summary>Gets JSON about what has led the player to install the game.</summary>
     public Action<string>? appsflyerOnConversionDataSuccess { get; set; }
 
     public Action<string>? appsflyerOnConversionDataFail { get; set; }
@@ -34,7 +34,7 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
 
     public Action<string>? appsflyerOnAppOpenAttributionFailure { get; set; }
 
-    /// <summary>None without push. Nobody ever sends to it.</summary>
+    /// <summary>Null without push messages. Nobody ever sends to it.</summary>
     public string? PushToken { get; private set; }
 
     public string? PushTopic { get; private set; }
@@ -67,10 +67,10 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
         });
     }
 
-    /// <summary>This channel has no accounts of its own.</summary>
+    /// <summary>Does nothing: this channel has no accounts of its own.</summary>
     public void InitOrActiviteAccountSDK() { }
 
-    /// <summary>The player has followed somebody's invitation.</summary>
+    /// <summary>Called when the player has followed an invitation link.</summary>
     public void onDeepLinking(Dictionary<string, string> query)
     {
         var status = Failures.Has("attribution") ? DeepLinkStatus.Error : DeepLinkStatus.Found;

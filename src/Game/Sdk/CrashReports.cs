@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Game.Sdk;
 
-/// <summary>An exception that nobody catches leaves a file in the profile's "crashes" folder. Nothing is sent anywhere.</summary>
+/// <summary>Writes unhandled exceptions to files in the profile's "crashes" folder. Nothing is sent anywhere.</summary>
 public sealed class CrashReports
 {
     private const int KeptLines = 200, KeptFiles = 10;
 
     private readonly Queue<string> lines = new();
 
-    /// <summary>Once, when the profile's folder is known. The runtime then ends the program with a code other than 0.</summary>
+    /// <summary>Called once, when the profile's folder is known. After a report, the runtime ends the program with an error code.</summary>
     public static void Start()
     {
         var reports = new CrashReports();
@@ -28,7 +28,7 @@ public sealed class CrashReports
         }
     }
 
-    /// <returns>The path of the report; none if it can't be written.</returns>
+    /// <returns>The path of the report; null if it can't be written.</returns>
     public string? Write(object exception)
     {
         try

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>The steps of outside services that fail in this run: <c>./play --fail ad-load,share</c>. Nothing fails at random.</summary>
+/// <summary>Simulates failures of outside services: <c>./play --fail ad-load,share</c>. Without this option nothing fails.</summary>
 public sealed class Failures : SingletonData<Failures>
 {
     public static readonly string[] Names =
@@ -13,7 +13,7 @@ public sealed class Failures : SingletonData<Failures>
 
     public static bool Has(string step) => Instance.failing.Contains(step);
 
-    /// <summary>From now on these fail, and no others.</summary>
+    /// <summary>Makes these steps fail, and no others.</summary>
     public static void Set(params string[] steps) => Instance.failing = Checked(steps);
 
     /// <exception cref="FormatException">One of the names is unknown.</exception>

@@ -1,13 +1,13 @@
 namespace Game.Sdk;
 
-/// <summary>Begins a mail to the makers of the game. Without a real address the player gets the draft to copy.</summary>
+/// <summary>Opens a mail to the makers of the game. If there is no real address, the player can copy the draft.</summary>
 public static class Feedback
 {
-    /// <param name="subject">None for the usual one.</param>
+    /// <param name="subject">Null for the usual one.</param>
     public static void MailSupport(string? subject = null) =>
         mailFeedback(Settings.Text("supportEmail"), null, subject, AccountDataHandler.Instance.dataRoot.orderId);
 
-    /// <param name="feedbackString">None for the version, the machine and the player's number.</param>
+    /// <param name="feedbackString">Null for the version, the machine and the player's number.</param>
     public static void mailFeedback(string toMail, string? feedbackString, string? feedbackTitle, int orderId = 0) => sendFeedback(
         toMail, feedbackTitle ?? LocalizedUtils.Format("{0} feedback", CommonConfig.AppName), "",
         feedbackString ?? $"version:{Device.AppVersion} \ndevice:{Device.Model} \nsystem:{Device.OperatingSystem} \nuserid:{orderId} \n");

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>What the player sees in the place of outside services.</summary>
+/// <summary>The screens that replace outside services.</summary>
 public sealed class ServicesPreview : PlayerPreview
 {
     public ServicesPreview() : base(SamplePlayer.Mid)

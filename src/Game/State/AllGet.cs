@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What features can ask for in the one big fetch after the start.</summary>
+/// <summary>The keys of the combined query after the start.</summary>
 public static class AllGet
 {
     public const string GetMail = "GetMail";

@@ -1,7 +1,7 @@
 namespace Game.State;
 
 /// <summary>
-/// The features in the order in which they begin and end. Each has its methods in a file of its own.
+/// Starts and stops the features in their order. Each has its methods in a file of its own.
 /// </summary>
 partial class EducationData
 {

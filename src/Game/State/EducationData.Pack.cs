@@ -3,18 +3,18 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// What waits to be sent to the server. It is kept on the device meanwhile, and counts at the next start if the server has not got it.
+/// The upload of the saved game. Waiting changes are stored on the device, and used at the next start if the server doesn't have them.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>Seconds, if the server names no other time.</summary>
+    /// <summary>Seconds between uploads, unless the server sets another time.</summary>
     private const float UsualPackDelay = 60;
 
     private PackStatus _packStatus;
     private float _currentPackDelay;
     private float _packDelay;
 
-    /// <summary>Somebody can't wait for the next round, and the upload that is out is older than his wish.</summary>
+    /// <summary>Whether to upload again at once: an urgent change came after the running upload was packed.</summary>
     private bool sendsAgainAtOnce;
 
     private Action<bool>? afterUpload;
@@ -41,7 +41,7 @@ partial class EducationData
 
     public void pack(string key, string val)
     {
-        // A new pack must be younger than the one that was sent, even in the same second, or it would seem sent already.
+        // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
         packData.timestamp = Math.Max(NTPManager.Instance.time, packData.timestamp + (packData.datas.Count == 0 ? 1 : 0));
         packData.datas[key] = val;
         checkPackStart();
@@ -55,12 +55,12 @@ partial class EducationData
 
     public void savePack() => addCacheData("pack");
 
-    /// <summary>Something that the server should know soon.</summary>
+    /// <summary>Shortens the time until the next upload, for something that the server should know soon.</summary>
     /// <param name="tm">Seconds from now.</param>
     public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
 
-    /// <summary>The server gets all that he has reached now, and not with the next round: he may be about to leave this game.</summary>
-    /// <param name="then">Hears whether the server has it.</param>
+    /// <summary>Uploads everything now, for example before the player switches to another game.</summary>
+    /// <param name="then">Gets whether the server has received it.</param>
     public void UploadNow(Action<bool>? then = null)
     {
         afterUpload += then;
@@ -111,7 +111,7 @@ partial class EducationData
             packData.tmpDatas[table] = text;
         packData.datas.Clear();
         var stamp = packData.StampUpload();
-        // On the disk first: an upload that the profile doesn't know of would pass for another machine's.
+        // Saved first: an upload that the profile doesn't know of would be taken for another machine's.
         PackDataHandler.Instance.SaveCacheData();
         DatabaseManager.Instance.saveDB();
         HttpUtils.Instance.packUpdateRequest.request(packData.tmpDatas, stamp);

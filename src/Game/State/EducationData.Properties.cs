@@ -1,15 +1,15 @@
 namespace Game.State;
 
 /// <summary>
-/// What many features raise or lower for the player outside of battles: how much gold a stage gives, how long an energy takes to come back.
-/// Each has its own share in a property, and sets it to 0 to take it away.
+/// Properties outside of battles that many features raise or lower: the gold of a stage, the time in which energy is restored.
+/// Each feature sets its own share of a property, and removes it with 0.
 /// </summary>
 partial class EducationData
 {
     /// <summary>By their names, see <see cref="BattleProperty"/>.</summary>
     public Dictionary<string, MultiplyObjectByDouble> properties { get; private set; } = [];
 
-    /// <summary>What a chapter costs in inner arts is another amount now.</summary>
+    /// <summary>Raised when the cost of a chapter in inner arts has changed.</summary>
     public event Action? updateStageMindCostAction;
 
     public double chapterGetCoinRate => getProperty(BattleProperty.ChapterGetCoinRate);
@@ -52,8 +52,8 @@ partial class EducationData
 
     public float getFloatProperty(string key) => (float)getProperty(key);
 
-    /// <param name="key">Whose share it is.</param>
-    /// <param name="value">For properties that are multiplied: how much more, so that 0 changes nothing.</param>
+    /// <param name="key">Identifies the share.</param>
+    /// <param name="value">For multiplied properties the increase, so that 0 changes nothing.</param>
     public void setPropertyValue(string property, string key, double value, bool byAdd = false)
     {
         if (Find(property) is not { } shares)
@@ -105,7 +105,7 @@ partial class EducationData
         return null;
     }
 
-    /// <summary>Some are also kept where they count.</summary>
+    /// <summary>Copies some properties to the objects that use them.</summary>
     private void Apply(string property, double result)
     {
         switch (property)

@@ -3,21 +3,21 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// How the hub hears the server: one combined query after the start, to which each feature adds a key, and single calls later.
+/// The hub's calls to the server: one combined query after the start, to which each feature adds a key, and single calls later.
 /// </summary>
 partial class EducationData
 {
     private readonly Dictionary<string, Action<AllGetResp>> sectionReaders = [];
 
-    /// <summary>The player's own shared counters arrived.</summary>
+    /// <summary>Raised when the player's own shared counters have arrived.</summary>
     public event Action? allInteractGetSuccEvent;
 
     public AllGetQuery allGetQuery { get; private set; } = new();
 
-    /// <summary>The player's counters that others can see, such as the shields of his house.</summary>
+    /// <summary>The player's counters that others can read, such as the shields of his house.</summary>
     public AllInteractGetModel allInteractGetModel { get; private set; } = new();
 
-    /// <summary>What a feature's start listens to through this ends with the hub.</summary>
+    /// <summary>The subscriptions of the features, which end with the hub.</summary>
     private Scope Scope { get; } = new();
 
     private static void SendUnlessOut(HttpRequest? request)
@@ -33,11 +33,11 @@ partial class EducationData
         sectionReaders[key] = read;
     }
 
-    /// <summary>Hears each success of a call, for as long as the hub runs.</summary>
+    /// <summary>Calls the handler for each success of a call, for as long as the hub runs.</summary>
     private void OnAnswer<T>(T? request, Action<T> read) where T : HttpRequest =>
         Scope.Listen(request, it => it.requestSuccEvent += _ => read(it));
 
-    /// <summary>Hears each refusal of a call, and each time that it got no answer.</summary>
+    /// <summary>Calls the handler for each refusal of a call, and each time that it got no answer.</summary>
     private void OnFailure<T>(T? request, Action<T> read) where T : HttpRequest =>
         Scope.Listen(request, it => it.requestFailEvent += _ => read(it));
 
@@ -48,7 +48,7 @@ partial class EducationData
         OnAnswer(http?.allGetRequest, allGetRequest_RequestSuccEvent);
         OnAnswer(http?.allInteractGetRequest, request =>
         {
-            // An answer about somebody else belongs to the window that asked.
+            // An answer about another player belongs to the window that asked.
             if (request.body.UserId != accountData?.userId)
                 return;
 

@@ -3,7 +3,7 @@ using System.Text;
 namespace Game.State;
 
 /// <summary>
-/// Features only say which module has changed, as often as they like. Each of them is written once, at the end of the frame.
+/// Saving. Features mark a module as changed, as often as they like; it is written once, at the end of the frame.
 /// </summary>
 partial class EducationData
 {
@@ -17,14 +17,14 @@ partial class EducationData
 
     public AccountData? accountData => AccountDataHandler.Instance.dataRoot;
 
-    /// <summary>Nothing is saved for a player whom nobody knows yet.</summary>
+    /// <summary>Does nothing before a player is logged in.</summary>
     public void addCacheData(string module)
     {
         if (!string.IsNullOrEmpty(accountData?.userId))
             _saveCacheCounts[module] = 1;
     }
 
-    /// <summary>The player leaves for another one: nothing of his may be saved any more.</summary>
+    /// <summary>Drops all marks when the player changes: nothing of the old one may be saved any more.</summary>
     public void clearSaveCache()
     {
         var names = new StringBuilder("clearSaveCache:");
@@ -38,7 +38,7 @@ partial class EducationData
         _needStopSaveCache = true;
     }
 
-    /// <summary>Takes the table of a module that is saved on the server.</summary>
+    /// <summary>Adds the table of a module to the upload.</summary>
     public void Value_PackAction(string key, string str)
     {
         if (_needStopSaveCache)
@@ -48,7 +48,7 @@ partial class EducationData
         _needSavePack = true;
     }
 
-    /// <summary>For when no further frame may come. The first round fills the pack, the second one writes it.</summary>
+    /// <summary>Saves at once, for when there may be no further frame. The first round fills the pack, the second one writes it.</summary>
     private void SaveNow()
     {
         lateUpdate(0);
@@ -67,7 +67,7 @@ partial class EducationData
         if (_needStopSaveCache)
             return;
 
-        // Saving may mark more, which is for the next frame.
+        // Saving may mark more modules; they are saved in the next frame.
         flushing.AddRange(_saveCacheCounts.Keys);
         _saveCacheCounts.Clear();
         if (flushing.Remove("pack"))

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.State;
 
 /// <summary>
-/// The state hub: what the screens read and do goes through here. Each feature adds a file of its own. The main screen makes it, sets
-/// <see cref="mainNode"/> and calls <see cref="preload"/>; from then on it runs with every frame.
+/// The state hub: screens read the player's state here and change it by its methods. Each feature adds a file of its own. The main screen
+/// creates it, sets <see cref="mainNode"/> and calls <see cref="preload"/>; from then on it is updated every frame.
 /// </summary>
 public partial class EducationData
 {
@@ -12,7 +12,7 @@ public partial class EducationData
 
     private float _currentFriendGetDelay;
 
-    /// <summary>The player came back, or the main screen did: whoever has something to show him does so now.</summary>
+    /// <summary>Raised when the player has returned to the game or to the main screen. Features open their waiting windows then.</summary>
     public event Action? checkPopupAction;
 
     public EducationNode? mainNode { get; set; }
@@ -36,7 +36,7 @@ public partial class EducationData
             handler.packAction += Value_PackAction;
     }
 
-    /// <summary>The main screen is there.</summary>
+    /// <summary>Called when the main screen is complete.</summary>
     public void preloadOver(bool firstLogin)
     {
         statYYXF();
@@ -45,14 +45,14 @@ public partial class EducationData
 
     public void update(float dt) => UpdateFeatures(dt);
 
-    /// <summary>Saves what this frame has changed.</summary>
+    /// <summary>Saves the changes of this frame.</summary>
     public void lateUpdate(float dt)
     {
         lateUpdateRecordCacheData(dt);
         lateUpdateCacheData();
     }
 
-    /// <summary>Saves nothing: what changed after the last frame is lost on purpose, since the player may be another one.</summary>
+    /// <summary>Saves nothing: changes after the last frame are dropped on purpose, since the player may have changed.</summary>
     public void stop()
     {
         foreach (var handler in Uploaded)
@@ -68,7 +68,7 @@ public partial class EducationData
         checkPopupAction?.Invoke();
     }
 
-    /// <summary>He may not come back, so what he has is saved at once.</summary>
+    /// <summary>Saves at once when the player leaves, since he may not come back.</summary>
     private void OnFocus(bool focusStatus)
     {
         Log.Info($"OnFocus {focusStatus}");

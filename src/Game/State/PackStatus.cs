@@ -1,17 +1,17 @@
 namespace Game.State;
 
-/// <summary>Where the upload of the saved game is.</summary>
+/// <summary>The state of the upload.</summary>
 public enum PackStatus
 {
-    /// <summary>Nothing waits.</summary>
+    /// <summary>Nothing to upload.</summary>
     None,
 
-    /// <summary>Changes wait for their time.</summary>
+    /// <summary>Changes wait for the next upload.</summary>
     Start,
 
-    /// <summary>They are on their way.</summary>
+    /// <summary>The upload is running.</summary>
     Stay,
 
-    /// <summary>The answer is here.</summary>
+    /// <summary>The answer has arrived.</summary>
     Stop,
 }

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Shows pictures that belong to no package of screens: portraits and what an event brings along.</summary>
+/// <summary>A loader that also shows pictures outside of the UI packages: portraits and those of events.</summary>
 public sealed class CustomLoader : Loader
 {
     protected override void LoadExternal()

@@ -4,12 +4,12 @@ public static class GObjectConvert
 {
     public static Vector2 centerPoint(UIObject obj) => obj.Center;
 
-    /// <summary>Brings an item to the middle of the list, as far as the list reaches.</summary>
-    /// <param name="velocity">Up and down; otherwise sideways.</param>
+    /// <summary>Scrolls an item to the middle of the list, as far as possible.</summary>
+    /// <param name="velocity">True for vertical, false for horizontal lists.</param>
     public static void scrollToCenter(UIList list, UIObject node, bool velocity = true, bool needAni = true) =>
         scrollToCenter(list, node, 0, velocity, needAni);
 
-    /// <param name="height">So much further.</param>
+    /// <param name="height">An additional distance.</param>
     public static void scrollToCenter(UIList list, UIObject node, float height, bool velocity = true, bool needAni = true)
     {
         if (list.Scroll is not { } pane)
@@ -21,7 +21,7 @@ public static class GObjectConvert
             pane.SetPos(node.X + node.Width / 2 - list.Width / 2 + height, pane.PosY, needAni);
     }
 
-    /// <summary>A window whose list is anchored to both edges loses the height that the list does not need.</summary>
+    /// <summary>Reduces the height of a window by the part that its list does not need. The list must be anchored to both edges.</summary>
     public static void ShrinkAround(this UIObject window, UIList list)
     {
         list.LayoutNow();

@@ -3,8 +3,7 @@ using Engine.Window;
 namespace Game.UI;
 
 /// <summary>
-/// Points of an element, of the screen and of cameras. Elements count y downwards; the screen counts it upwards, as cameras do. Screens
-/// are seen one to one, so a point of their own world is a point of the screen.
+/// Converts points between elements, the screen and cameras. In elements y points down; on the screen and for cameras it points up.
 /// </summary>
 public static class UIConvert
 {
@@ -21,11 +20,11 @@ public static class UIConvert
     public static Vector2 convertScreenPosToNodeSpace(UIObject obj, float x, float y) =>
         convertScreenPosToNodeSpace(obj, new Vector2(x, y));
 
-    /// <summary>Where a camera sees what lies in the world at that point of the screens' own.</summary>
+    /// <summary>The position in a camera's picture of a point of the screen.</summary>
     public static Vector2 convertToScreenPos(UIObject obj, Camera camera, Vector2 vector) =>
         camera.WorldToScreen(convertToWorldSpace(obj, vector));
 
-    /// <summary>Ends what a graph shows; the graph stays.</summary>
+    /// <summary>Disposes the content of a graph; the graph stays.</summary>
     public static void NativeObjectDispose(Graph graph)
     {
         if (graph.Parent != null)

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Game.UI;
 
-/// <summary>Lifts things over all windows, such as what the tutorial points at.</summary>
+/// <summary>Draws elements above all windows, for example targets of the tutorial.</summary>
 public static class UIUtils
 {
     public const string HighlightLayer = "21";
 
-    /// <summary>Above everything, for short notices.</summary>
+    /// <summary>The layer above everything, for short notices.</summary>
     public const string AllHighlightLayer = "30";
 
     public static void ChangeGraphicsLayer(UIObject? displayObj, string layer)
@@ -20,7 +20,7 @@ public static class UIUtils
             ChangeGraphicsLayer(child, layer);
     }
 
-    /// <summary>Of the element alone.</summary>
+    /// <summary>Only for the element itself.</summary>
     public static void ResetGraphicsLayer(UIObject? graphics, string layer)
     {
         if (graphics != null)

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// A long list in which only the rows in view exist. It knows where all the others would lie, so that a screen can go there.
+/// A long list in which only the rows in view exist. It knows the positions of all rows, so that a screen can scroll to one.
 /// </summary>
 public sealed class VirtualGListObj
 {
@@ -38,7 +38,7 @@ public sealed class VirtualGListObj
 
     public UIEvent onScroll => scrollPane.Scrolled;
 
-    /// <summary>Writing the same number again changes nothing.</summary>
+    /// <summary>Setting the same number again changes nothing.</summary>
     public int numItems
     {
         get => list.ItemCount;
@@ -52,10 +52,10 @@ public sealed class VirtualGListObj
         }
     }
 
-    /// <summary>A number beyond the ends means the row there. None if there are no rows.</summary>
+    /// <summary>An index beyond the ends gives the first or last row. Null if there are no rows.</summary>
     public ItemInfo? getItemInfo(int index) => itemInfos.Count == 0 ? null : itemInfos[Math.Clamp(index, 0, itemInfos.Count - 1)];
 
-    /// <summary>What shows a row; none while it is out of view.</summary>
+    /// <summary>The element of a row; null while it is out of view.</summary>
     public UIObject? getChild(int itemIndex) => list.GetItem(itemIndex);
 
     public void scrollToCenter(int index, bool needAni)

@@ -4,12 +4,12 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>Who a player is: signing up, signing in, and the accounts that his game is tied to.</summary>
+/// <summary>Signing up, signing in, and binding accounts to a saved game.</summary>
 internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Ties ties) : IServerFeature
 {
     private const int Guest = 0, Stored = 1, ByPassword = 2, SignUpByPassword = 3, SignUpByChannel = 4, ByChannel = 5;
 
-    /// <summary>The tables by which a player tells two saved games apart.</summary>
+    /// <summary>The tables from which the player sees the difference between two saved games.</summary>
     private static readonly string[] Summary = ["player", "resource", "equipment", "chapter", "store"];
 
     public void AddTo(CallBook calls)
@@ -49,7 +49,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         };
     }
 
-    /// <summary>The player of this device, named only by his id: the device or his last session has to vouch for him.</summary>
+    /// <summary>Signs in a player by his id. The device or his last session has to prove that he is this player.</summary>
     private (string User, bool New) Known(SqliteConnection connection, Call call)
     {
         var id = call.Header.Userid;
@@ -132,7 +132,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         return (id, true);
     }
 
-    /// <summary>What the game knows of the account. Its login time is that of the last time, before this one.</summary>
+    /// <summary>The account as the game gets it. The login time is that of the previous login.</summary>
     private static string Document(SqliteConnection connection, string user)
     {
         var (last, created, number) = connection.Rows(
@@ -149,7 +149,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     {
         var user = call.User;
         var query = request.Data ?? new AccountBindQuery();
-        // An account of the game's own comes to be by being bound.
+        // An account with a name is created when it is first bound.
         var tie = query is { ThirdParty: AccountBindType.Name, Force: false }
             ? Names.Prepare(query.OpenId, query.Token)
             : Proven(call, query);
@@ -161,7 +161,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         });
     }
 
-    /// <returns>What ties the account to a player. It is taken only from the game that he was shown.</returns>
+    /// <returns>Binds the account to a player. It is only taken away from the game that the player was shown.</returns>
     private Action<SqliteConnection, string> Proven(Call call, AccountBindQuery query)
     {
         var owner = ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now);

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The players, their devices and sessions, and the accounts that lead to their games.</summary>
+/// <summary>Tables of players, their devices and sessions, and the accounts that are bound to their games.</summary>
 internal sealed class AccountSchema : ISchema
 {
     public SchemaStep[] Steps =>

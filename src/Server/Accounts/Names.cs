@@ -2,7 +2,7 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>The game's own accounts: a name and a password, which lead to one saved game. A game has at most one.</summary>
+/// <summary>Accounts with a name and a password. Each leads to one saved game, and a game has at most one.</summary>
 internal static class Names
 {
     public static string? Of(SqliteConnection connection, string user) =>
@@ -11,8 +11,8 @@ internal static class Names
     public static string? Owner(SqliteConnection connection, string name) =>
         connection.Value<string>("SELECT id FROM users WHERE name = ?1", name);
 
-    /// <summary>Does the slow work for a new account, which must not hold up the database.</summary>
-    /// <returns>What gives the account to a player.</returns>
+    /// <summary>Computes the digest for a new account beforehand, since that is slow and must not block the database.</summary>
+    /// <returns>Gives the account to a player.</returns>
     public static Action<SqliteConnection, string> Prepare(string name, string password)
     {
         CheckLengths(name, password);
@@ -20,7 +20,7 @@ internal static class Names
         return (connection, user) => Give(connection, user, name, digest, salt);
     }
 
-    /// <summary>The account leads to another game from now on, with the same password.</summary>
+    /// <summary>Binds the account to another game, with the same password.</summary>
     public static void Move(SqliteConnection connection, string from, string to)
     {
         var (name, digest, salt) = connection.Rows(
@@ -33,7 +33,7 @@ internal static class Names
     public static void Remove(SqliteConnection connection, string user, string name) =>
         connection.Run("UPDATE users SET name = NULL, password = NULL, salt = NULL WHERE id = ?1 AND name = ?2", user, name);
 
-    /// <summary>Whose account it is. An unknown name is refused in the same words as a wrong password.</summary>
+    /// <summary>The player of the account. An unknown name gets the same message as a wrong password.</summary>
     public static string Prove(ServerDatabase database, string name, string password, DateTimeOffset now)
     {
         CheckLengths(name, password);

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Keeps passwords as salted, slow digests, and makes guessing slow as well.</summary>
+/// <summary>Stores passwords as salted, slow digests, and limits the number of tries.</summary>
 internal static class Passwords
 {
     private const int Rounds = 210_000;
@@ -16,11 +16,11 @@ internal static class Passwords
         return (Digest(password, salt), salt);
     }
 
-    /// <summary>Also takes its time for a name that nobody has, so that nobody learns which names exist.</summary>
+    /// <summary>Takes the same time for an unknown name, so that nobody can find out which names exist.</summary>
     public static bool Fits(string password, byte[]? digest, byte[]? salt) =>
         CryptographicOperations.FixedTimeEquals(Digest(password, salt ?? new byte[16]), digest ?? new byte[32]) && digest != null;
 
-    /// <summary>Counts the try as wrong before it is checked, or many could be made at once.</summary>
+    /// <summary>Counts the try as wrong before it is checked; otherwise many could be made at the same time.</summary>
     public static bool TakeTry(string name, DateTimeOffset now)
     {
         lock (Tries)

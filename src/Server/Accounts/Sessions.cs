@@ -5,15 +5,15 @@ using System.Text;
 namespace Server;
 
 /// <summary>
-/// Tells by his token who calls. The database keeps digests of the tokens, so it lets nobody in, and outlives the server, so that nobody
-/// has to sign in again.
+/// Identifies callers by their tokens. The database only holds digests of the tokens, so a copy of it lets nobody in. Sessions outlast a
+/// restart of the server.
 /// </summary>
 internal sealed class Sessions(ServerDatabase database)
 {
     private readonly ConcurrentDictionary<string, Session> known = [];
     private readonly ConcurrentDictionary<string, int> active = [];
 
-    /// <summary>Who signed in last with this token; none if nobody did.</summary>
+    /// <summary>The last session of this token, or null.</summary>
     public Session? Find(string? token, int now)
     {
         if (string.IsNullOrEmpty(token) || token.Length > 100)
@@ -35,18 +35,18 @@ internal sealed class Sessions(ServerDatabase database)
         return session;
     }
 
-    /// <summary>A new token for the player; his others end.</summary>
+    /// <summary>Returns a new token for the player and ends his other sessions.</summary>
     public string Begin(SqliteConnection connection, string user)
     {
         var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
         connection.Run("UPDATE sessions SET replaced = 1 WHERE user = ?1", user);
         connection.Run("INSERT INTO sessions (token, user) VALUES (?1, ?2)", Digest(token), user);
-        // Old ones only serve to say "you signed in elsewhere".
+        // Ended sessions are only kept for the message "you signed in elsewhere".
         connection.Run("DELETE FROM sessions WHERE user = ?1 AND replaced = 1 AND token NOT IN (SELECT token FROM sessions WHERE user = ?1 ORDER BY replaced LIMIT 20)", user);
         return token;
     }
 
-    /// <summary>Looks at the database again for this player's sessions.</summary>
+    /// <summary>Drops the cached sessions of this player.</summary>
     public void Forget(string user)
     {
         foreach (var (token, session) in known)
@@ -56,10 +56,10 @@ internal sealed class Sessions(ServerDatabase database)
         }
     }
 
-    /// <summary>When he was last heard of, if that is later than the database knows; else 0.</summary>
+    /// <summary>Time of the player's last call if the database doesn't have it yet, else 0.</summary>
     public int UnsavedActivity(string user) => active.GetValueOrDefault(user);
 
-    /// <summary>Notes when each player was last heard of, along with something that is written anyway.</summary>
+    /// <summary>Stores the time of each player's last call, together with something that is written anyway.</summary>
     public void SaveActivity(SqliteConnection connection)
     {
         foreach (var user in active.Keys)

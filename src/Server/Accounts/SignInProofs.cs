@@ -1,8 +1,8 @@
 namespace Server;
 
 /// <summary>
-/// Checks the proof that an outside sign-in service gives its user. Services register here; without one for its channel, an account is
-/// accepted from nobody.
+/// Checks proofs of outside sign-in services. Services register here; for a channel without a service, no account is
+/// accepted.
 /// </summary>
 public static class SignInProofs
 {

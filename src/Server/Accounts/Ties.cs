@@ -2,7 +2,7 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>The accounts by which a game is found again: the game's own, and those at outside services.</summary>
+/// <summary>The accounts that are bound to saved games: those with a name, and those of outside services.</summary>
 internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
 {
     public static List<Dictionary<string, object>> Of(SqliteConnection connection, string user) => connection.Rows(
@@ -17,7 +17,7 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
         ? Names.Owner(connection, account)
         : connection.Value<string>("SELECT user FROM ties WHERE channel = ?1 AND account = ?2", channel, account);
 
-    /// <summary>A proven account leads to this player's game from now on.</summary>
+    /// <summary>Binds a proven account to this player's game.</summary>
     public static void Tie(SqliteConnection connection, string channel, string account, string user)
     {
         if (channel != AccountBindType.Name)
@@ -34,8 +34,8 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
             connection.Run("DELETE FROM ties WHERE channel = ?1 AND account = ?2 AND user = ?3", channel, account, user);
     }
 
-    /// <summary>Whoever names an account has to prove that it is his: by its password, or by what its service gave him.</summary>
-    /// <returns>The player whose game it leads to, if any.</returns>
+    /// <summary>Checks that an account belongs to the caller: by its password, or by its service's token.</summary>
+    /// <returns>The player whose game it is bound to, or null.</returns>
     public string? Prove(string channel, string account, string token, DateTimeOffset now)
     {
         if (channel == AccountBindType.Name)
@@ -47,11 +47,11 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
         return database.Read(connection => Owner(connection, channel, account));
     }
 
-    /// <summary>How often the account has fetched its game since local midnight.</summary>
+    /// <summary>How often the account has loaded its game since local midnight.</summary>
     public long LoginsToday(SqliteConnection connection, string channel, string account, DateTimeOffset now) =>
         connection.Value<long>("SELECT count FROM tieLogins WHERE channel = ?1 AND account = ?2 AND day = ?3", channel, account, Day(now));
 
-    /// <summary>Refuses the one that is too many.</summary>
+    /// <summary>Counts a login, and refuses it when the day's limit is reached.</summary>
     public void CountLogin(SqliteConnection connection, string channel, string account, DateTimeOffset now)
     {
         var count = LoginsToday(connection, channel, account, now) + 1;

@@ -1,14 +1,14 @@
 namespace Server;
 
-/// <summary>"all/get", the one big fetch after the start: the game names keys, and the feature behind each fills in its section.</summary>
+/// <summary>"all/get", the one big fetch after the start. The game sends keys, and the feature behind each key fills in its section.</summary>
 internal sealed class AllGet
 {
-    /// <summary>The key of the section that every answer has.</summary>
+    /// <summary>The key of the section that is part of every answer.</summary>
     public const string Unasked = "";
 
     private readonly Dictionary<string, Func<Call, AllGetQuery, AllGetResp, Task>> sections = [];
 
-    /// <param name="key">As the game asks for it: "GetOpen".</param>
+    /// <param name="key">The key that the game sends: "GetOpen".</param>
     public void Add(string key, Func<Call, AllGetQuery, AllGetResp, Task> fill) => sections.Add(key, fill);
 
     public void Add(string key, Action<Call, AllGetQuery, AllGetResp> fill) => Add(key, (call, query, all) =>
@@ -17,7 +17,7 @@ internal sealed class AllGet
         return Task.CompletedTask;
     });
 
-    /// <summary>A key that nobody knows is left out.</summary>
+    /// <summary>Unknown keys are ignored.</summary>
     public async Task<AllGetResp> Answer(Call call, AllGetReq request)
     {
         call.CheckPlayer();

@@ -3,7 +3,7 @@ using Google.Protobuf.Reflection;
 
 namespace Server;
 
-/// <summary>Knows who answers which path. An answer always carries a verdict; whoever refuses throws a <see cref="Refusal"/>.</summary>
+/// <summary>All calls by their paths. Every answer carries a verdict; a handler that refuses throws a <see cref="Refusal"/>.</summary>
 internal sealed class CallBook
 {
     private readonly Dictionary<string, Answerer> answerers = [];
@@ -12,7 +12,7 @@ internal sealed class CallBook
 
     public CallBook() => Add<AllGetReq, AllGetResp>("all/get", AllGet.Answer);
 
-    /// <summary>Where a feature adds its share of "all/get".</summary>
+    /// <summary>Features add their sections of "all/get" here.</summary>
     public AllGet AllGet { get; } = new();
 
     /// <param name="path">Without the server's role, unless two roles answer it differently: "cloud/user/get".</param>
@@ -37,7 +37,7 @@ internal sealed class CallBook
                 verdict.SetValue(result, new BaseResp { Status = refusal.Status, Message = refusal.Message });
             }
 
-            // The verdict has to be there even when it says nothing but "fine".
+            // The game expects a verdict even if everything is fine.
             if (verdict.GetValue(result) == null)
                 verdict.SetValue(result, new BaseResp());
             return result;
@@ -49,7 +49,7 @@ internal sealed class CallBook
         where TAnswer : IMessage<TAnswer>, new() =>
         Add<TRequest, TAnswer>(path, (call, request) => Task.FromResult(answer(call, request)));
 
-    /// <returns>None for a path that nobody answers.</returns>
+    /// <returns>Null for an unknown path.</returns>
     public Task<IMessage>? Answer(string role, string path, byte[] body, Func<BaseReq, Call> identify) =>
         (answerers.GetValueOrDefault($"{role}/{path}") ?? answerers.GetValueOrDefault(path))?.Invoke(body, identify);
 

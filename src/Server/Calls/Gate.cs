@@ -3,20 +3,21 @@ using Microsoft.AspNetCore.Http;
 namespace Server;
 
 /// <summary>
-/// What a request has to pass before anybody answers it. Every web page that the player opens can reach a local port, and every
-/// program on the machine can send more than there is memory.
+/// Filters requests before they are handled. Every web page that the player opens can reach a local port, and any program on the
+/// machine could send more than fits into memory.
 /// </summary>
 internal sealed class Gate(ServerMode mode) : IDisposable
 {
     public const string Protobuf = "application/x-protobuf";
 
-    /// <summary>Bytes. Only uploads are large, and only players upload.</summary>
+    /// <summary>Largest body in bytes. Only uploads are large, and only players upload.</summary>
     public const int LargestBody = 8 << 20, SmallBody = 256 << 10;
 
     private readonly SemaphoreSlim largeBodies = new(4);
 
     /// <summary>
-    /// A browser names the page in "Origin", and a page that has pointed its own name at this machine still says it in "Host".
+    /// Refuses requests from web pages. A browser names the page in "Origin"; a page that has pointed its own domain at this machine still
+    /// shows it in "Host".
     /// </summary>
     public Task RefuseWebPages(HttpContext context, RequestDelegate next)
     {
@@ -30,7 +31,7 @@ internal sealed class Gate(ServerMode mode) : IDisposable
         return Task.CompletedTask;
     }
 
-    /// <exception cref="BadHttpRequestException">The game would not have sent this.</exception>
+    /// <exception cref="BadHttpRequestException">The request can't come from the game.</exception>
     public async Task<byte[]> ReadCall(HttpRequest request, string path, bool hasSession)
     {
         if (HttpMethods.IsGet(request.Method) && path == Game.Net.NTPHttp.Time)

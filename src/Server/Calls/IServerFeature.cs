@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>
-/// A feature's side of the server. Every class with this interface is found and made when the server starts, and gets what its
+/// A feature's part of the server. Every class with this interface is created when the server starts, with the parts that its
 /// constructor asks for: see <see cref="ServerParts"/>.
 /// </summary>
 internal interface IServerFeature

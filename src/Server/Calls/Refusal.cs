@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The server's "no". The player sees the message where a call's screen shows one.</summary>
+/// <summary>Refuses a call. Some screens show the message to the player.</summary>
 internal sealed class Refusal(int status, string message = "") : Exception(message)
 {
     /// <summary>The signature does not fit the call.</summary>

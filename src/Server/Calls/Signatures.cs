@@ -5,8 +5,8 @@ using Game.Core;
 namespace Server;
 
 /// <summary>
-/// The digests that some calls and one answer carry. The key is the same in every installation, so they show an undamaged call of
-/// this game and not who made it.
+/// The digests of some calls and one answer. The key is the same in every installation, so they prove that a call is undamaged and comes from
+/// this game, but not who sent it.
 /// </summary>
 internal static class Signatures
 {

@@ -2,10 +2,10 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The clans' chat. Each call checks the membership, so leaving the clan ends reading and writing.</summary>
+/// <summary>The chat of the clans. Each call checks the membership, so leaving the clan ends reading and writing.</summary>
 internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerFeature
 {
-    /// <summary>A line a second, taken over so many seconds: notices come in bursts.</summary>
+    /// <summary>One line a second is allowed, as an average over this many seconds: notices come in bursts.</summary>
     private const int PaceSeconds = 5;
 
     public void AddTo(CallBook calls)
@@ -39,7 +39,7 @@ internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerF
 
     private Member Caller(Call call, ChatReq request) => database.Read(connection => Require(connection, call, request));
 
-    /// <summary>The right is checked after the reading, so that no line written since an expulsion gets out.</summary>
+    /// <summary>Checks the right after reading, so that a member who has just been expelled gets no later line.</summary>
     private ChatResp Lines(Call call, ChatReq request, long after, long before) => database.Read(connection =>
     {
         var lines = ChatLog.Between(connection, Require(connection, call, request).Clan, after, before, call.Seconds);
@@ -61,7 +61,7 @@ internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerF
         return new ChatResp { Lines = { line } };
     }
 
-    /// <summary>Answers as soon as there is a new line; without any when the time is over or the server stops.</summary>
+    /// <summary>Answers as soon as there is a new line, and with none when the time is over or the server stops.</summary>
     private async Task<ChatResp> Listen(Call call, ChatReq request)
     {
         var news = log.NextNews(Caller(call, request).Clan);

@@ -4,7 +4,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The lines of each clan, and those who wait for the next one.</summary>
+/// <summary>The chat lines of each clan, and the calls that wait for the next one.</summary>
 internal sealed class ChatLog(Profiles profiles)
 {
     private const int KeptLines = 500, KeptSeconds = 30 * 24 * 3600;
@@ -29,7 +29,7 @@ internal sealed class ChatLog(Profiles profiles)
 
     public static int Clear(SqliteConnection connection, int clan) => connection.Run("DELETE FROM chatLines WHERE clan = ?1", clan);
 
-    /// <summary>With the names that the senders have now: a new player may write before his first upload.</summary>
+    /// <summary>Fills in the senders' current names: a new player may write before his first upload.</summary>
     public List<ChatLineModel> Renamed(SqliteConnection connection, List<ChatLineModel> lines)
     {
         foreach (var ofOne in lines.GroupBy(line => line.Sender))
@@ -48,7 +48,7 @@ internal sealed class ChatLog(Profiles profiles)
         return lines;
     }
 
-    /// <summary>Name, portrait and role are the server's word. <see cref="Wake"/> the clan when the write has held.</summary>
+    /// <summary>Adds a line; name, portrait and role come from the server. Call <see cref="Wake"/> after the transaction.</summary>
     public ChatLineModel Add(SqliteConnection connection, Member sender, ChatWords words, int now)
     {
         var profile = profiles.Of(connection, sender.User);
@@ -63,7 +63,7 @@ internal sealed class ChatLog(Profiles profiles)
         return new ChatLineModel { Id = id, Sender = sender.User, Time = now, Text = payload };
     }
 
-    /// <summary>Ends at the next <see cref="Wake"/>. Take it before reading, or a line could slip in between.</summary>
+    /// <summary>Completes at the next <see cref="Wake"/>. Get it before reading, or a line could be missed in between.</summary>
     public Task NextNews(int clan) =>
         waiting.GetOrAdd(clan, static _ => new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously)).Task;
 

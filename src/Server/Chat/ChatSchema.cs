@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What clans have written. A group needs no row: every clan has one, and its members are the clan's.</summary>
+/// <summary>The table of chat lines. Chat groups need no table: each clan is one.</summary>
 internal sealed class ChatSchema : ISchema
 {
     public SchemaStep[] Steps =>

@@ -4,13 +4,13 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The part of a line that is its sender's to choose.</summary>
-/// <param name="Notice">One of the notices of <see cref="TimMsgObj"/>; none for typed text.</param>
+/// <summary>The part of a chat line that the sender chooses.</summary>
+/// <param name="Notice">One of the notices of <see cref="TimMsgObj"/>; null for typed text.</param>
 internal sealed record ChatWords(string Text = "", int? Notice = null, int Equipment = 0, int EndTime = 0)
 {
     private const int LargestPayload = 2048;
 
-    /// <summary>Refuses what the game never sends for this role. Markup stays: the game shows it as typed.</summary>
+    /// <summary>Refuses what the game never sends for this role. Markup is kept: the game shows it as typed.</summary>
     public static ChatWords Read(string json, int role)
     {
         if (Encoding.UTF8.GetByteCount(json) > LargestPayload || JsonParse.DeserializeObject(json) is not { } payload)

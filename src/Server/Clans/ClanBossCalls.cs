@@ -15,7 +15,7 @@ internal sealed class ClanBossCalls(ServerDatabase database, ClanBosses bosses, 
         calls.Add<ClanTrialGetRewardAckReq, ClanTrialGetRewardAckResp>(ClanHttp.TrialGetRewardAck, Acknowledge);
     }
 
-    /// <summary>Somebody who was expelled learns it from the answer.</summary>
+    /// <summary>The answer also tells a player if he was expelled.</summary>
     private async Task<ClanStartTrialResp> Start(Call call, ClanStartTrialReq request)
     {
         var answer = new ClanStartTrialResp();
@@ -24,7 +24,7 @@ internal sealed class ClanBossCalls(ServerDatabase database, ClanBosses bosses, 
         return answer;
     }
 
-    /// <summary>The health that the game sends is ignored: the server keeps its own count.</summary>
+    /// <summary>Ignores the health that the game sends: the server keeps its own count.</summary>
     private async Task<ClanStopTrialResp> Stop(Call call, ClanStopTrialReq request) => new()
     {
         Data = await records.After(call, (connection, week) =>

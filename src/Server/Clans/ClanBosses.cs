@@ -3,22 +3,22 @@ using Game.Social;
 namespace Server;
 
 /// <summary>
-/// Each clan's boss of the week: one member fights him at a time, and the damage of each is paid when the week is over.
+/// Each clan's boss of the week. One member at a time fights him, and each member is rewarded for his damage when the week is over.
 /// </summary>
 internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameTables tables)
 {
-    /// <summary>So long a fighter keeps the others out, unless he reports earlier.</summary>
+    /// <summary>Seconds for which a fighter keeps the others out, unless he reports earlier.</summary>
     private const int LockSeconds = 300;
 
     private const string Fights = "fights";
 
-    /// <summary>A rest below this share of his health is the rounding of the game's sums.</summary>
+    /// <summary>A rest below this fraction of the boss's health is a rounding error of the game.</summary>
     private const double Crumb = 1e-6;
 
     private ClanTrialConfig Config => tables.Clans.trial;
 
-    /// <summary>His rewards up to this week are settled.</summary>
-    /// <returns>False if none was open.</returns>
+    /// <summary>Marks the player's rewards up to this week as taken.</summary>
+    /// <returns>False if he had none.</returns>
     public static bool Close(SqliteConnection connection, int clan, string user, int upTo) => connection.Run(
         "UPDATE clanDamage SET isPaid = 1 WHERE clan = ?1 AND user = ?2 AND period <= ?3 AND NOT isPaid", clan, user, upTo) > 0;
 
@@ -46,7 +46,7 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
         };
     }
 
-    /// <returns>False while another member fights, and once the boss has fallen.</returns>
+    /// <returns>False while another member fights, and when the boss is dead.</returns>
     public bool TryLock(SqliteConnection connection, Member member, int week, int now)
     {
         var boss = BossOf(connection, member.Clan, week);
@@ -59,8 +59,8 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
         return true;
     }
 
-    /// <summary>A fighter whose lock has run out may still report, as long as nobody else has begun.</summary>
-    /// <param name="share">Of the boss's full health; 0 only frees the lock.</param>
+    /// <summary>Records the damage of a fight. It also counts if the fighter's lock has run out, as long as nobody else has begun.</summary>
+    /// <param name="share">Damage as a fraction of the boss's full health; 0 only frees the lock.</param>
     public void Report(SqliteConnection connection, Member member, int week, double share)
     {
         var boss = BossOf(connection, member.Clan, week);
@@ -85,7 +85,7 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
             member.Clan, week, member.User, falls ? left : share);
     }
 
-    /// <summary>His oldest reward that he has not taken; without one, the last week with no place.</summary>
+    /// <summary>The player's oldest unclaimed reward; without one, last week's result without a place.</summary>
     public ClanTrialGetRewardModel Waiting(SqliteConnection connection, Member member, int week)
     {
         var ended = connection.Value<int>(
@@ -124,7 +124,7 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
 
     private Dictionary<string, int> KillReward(Boss boss) => Config.RuleFor(boss.Level)?.KillReward ?? [];
 
-    /// <summary>Until the week's first fight he follows the clan's level.</summary>
+    /// <summary>The boss of the week. Until the first fight his level follows the clan's.</summary>
     private Boss BossOf(SqliteConnection connection, int clan, int week)
     {
         var kept = connection.Rows(
@@ -141,6 +141,6 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
             : new Boss(level, 0, 0, 0);
     }
 
-    /// <param name="FullHealth">As <paramref name="Health"/>, in multiples of his foe's health.</param>
+    /// <param name="FullHealth">Like <paramref name="Health"/>, in multiples of the foe's basic health.</param>
     private sealed record Boss(int Level, int Wave, double FullHealth, double Health, string Fighter = "", int LockEnds = 0);
 }

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Server;
 
-/// <summary>The weeks of all clans, and what a player may do only so often in a day.</summary>
+/// <summary>The week of all clans, and the daily limits of what a player may do in his clan.</summary>
 internal sealed class ClanCalendar(Periods periods, TimeZoneInfo zone)
 {
     private const string Schedule = "clans";
@@ -15,7 +15,7 @@ internal sealed class ClanCalendar(Periods periods, TimeZoneInfo zone)
         return (await periods.At(call.Now, [(Schedule, Weeks)]))[Schedule];
     }
 
-    /// <summary>How often he has done it on the day of that time. Changing clans doesn't start it anew.</summary>
+    /// <summary>How often the player has done it on that day. Changing the clan doesn't reset it.</summary>
     public int Used(SqliteConnection connection, string user, string kind, int time) =>
         connection.Value<int>(
             "SELECT used FROM clanAllowances WHERE user = ?1 AND kind = ?2 AND day = ?3", user, kind, DayOf(time));

@@ -4,7 +4,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Founding, finding, joining and leaving a clan, and the roles in it.</summary>
+/// <summary>Founding, searching, joining and leaving a clan, and the members' roles.</summary>
 internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, ClanCalendar calendar, ChatLog chat) : IServerFeature
 {
     private const int MostFound = 20;
@@ -57,7 +57,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         Clans.Join(connection, id, user, UserClanRole.Admin);
     }
 
-    /// <summary>Other players' screens show it, so it holds no markup and nothing invisible.</summary>
+    /// <summary>Other players' screens show the name, so it must hold no markup and no invisible characters.</summary>
     private static bool IsFit(string name) =>
         Encoding.UTF8.GetByteCount(name) is > 0 and <= Clan.LongestName && name == name.Trim() && !AccountRules.HasBadWord(name)
         && !name.Any(letter => "[]<>".Contains(letter) || char.IsControl(letter)
@@ -101,7 +101,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         Clans.MemberOf(connection, user) is { } other && other.Clan == own.Clan
             ? other : throw new Refusal(ClanErrorCode.ClanMemQuitClan);
 
-    /// <summary>Recommended are the clans with room, those first in which somebody has played lately.</summary>
+    /// <summary>Recommends clans with free places, the most recently active first.</summary>
     private async Task<ClanSearchResp> Search(Call call, ClanSearchReq request)
     {
         var week = await calendar.Week(call);
@@ -141,7 +141,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         });
     }
 
-    /// <summary>A leader who hands over becomes an elder.</summary>
+    /// <summary>Changes a member's role. A leader who hands over becomes an elder.</summary>
     private Task<ClanUpdateRoleResp> ChangeRole(Call call, ClanUpdateRoleReq request)
     {
         var user = call.User;

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What the members of a clan have added in one week, by key. What a member added stays when he leaves.</summary>
+/// <summary>The contributions of a clan's members in one week, by key. They stay when a member leaves.</summary>
 internal sealed class ClanCounts(List<(string User, string Key, double Count)> rows)
 {
     public static ClanCounts Of(SqliteConnection connection, int clan, int week) => new(connection.Rows(

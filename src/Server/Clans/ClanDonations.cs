@@ -3,16 +3,16 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Requests for chips and the gifts to them. The server only counts; the two games move the chip.</summary>
+/// <summary>Requests for chips and the gifts to them. The server only counts; the two games move the chips.</summary>
 internal sealed class ClanDonations(
     ServerDatabase database, ClanCalendar calendar, Profiles profiles, GameTables tables) : IServerFeature
 {
     private const string Gifts = "gifts";
 
-    /// <summary>A request is open for a day, and then listed as ended for two more.</summary>
+    /// <summary>A request is open for a day, and listed as ended for two more.</summary>
     private const int OpenSeconds = 24 * 3600, ListedSeconds = 3 * OpenSeconds;
 
-    /// <summary>So long the asker has to come back for his chips.</summary>
+    /// <summary>Seconds for which the asker can collect his chips.</summary>
     private const int KeptSeconds = 30 * OpenSeconds;
 
     private ClanDonateConfig Limits => tables.Clans.donate;
@@ -23,7 +23,7 @@ internal sealed class ClanDonations(
         calls.Add<ClanUpdateDonateReq, ClanUpdateDonateResp>(ClanHttp.UpdateDonate, Give);
     }
 
-    /// <summary>The recent requests in his clan, and his own that have received something, wherever he made them.</summary>
+    /// <summary>The recent requests in the player's clan, and his own with uncollected gifts from any clan.</summary>
     public Dictionary<long, ClanDonateModel> SeenBy(SqliteConnection connection, string user, int clan, int now)
     {
         var requests = Requests(connection, "(clan = ?1 AND time > ?2) OR (user = ?3 AND time > ?4 AND count > 0)",
@@ -72,7 +72,7 @@ internal sealed class ClanDonations(
             var clan = Clans.Require(connection, user).Clan;
             var running = Requests(connection, "user = ?1 AND time > ?2", user, now - OpenSeconds);
 
-            // If he asks for the same again, the first answer was lost.
+            // The same request again means that the first answer was lost.
             var id = running.Find(request => request.ClanId == clan && request.EquipmentId == asked.EquipmentId)?.DonateId;
             if (id == null && (running.Count >= Limits.addCountByDay || !tables.Donatable.Contains(asked.EquipmentId)))
                 throw new Refusal(ClanErrorCode.ClanAddDonateFail);

@@ -5,17 +5,17 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Puts together what a player is told of a clan: all of his own, and of others what the search shows.</summary>
+/// <summary>Builds the clan records for players: the full one of their own clan, and what the search shows of others.</summary>
 internal sealed class ClanRecords(
     ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
     Outfits outfits, GameTables tables)
 {
     /// <summary>
-    /// By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.
+    /// The members' equipment by user, with the state of the save that it was read from. An open clan page asks for 15 of them every few seconds.
     /// </summary>
     private readonly ConcurrentDictionary<string, (long State, Outfits.Outfit Outfit)> knownOutfits = new();
 
-    /// <summary>Changes something, in the period that it is given, and answers with the caller's clan as it is then.</summary>
+    /// <summary>Makes a change, which gets the current period, and answers with the caller's clan afterwards.</summary>
     public async Task<ClanModel> After(Call call, Action<SqliteConnection, int> change)
     {
         var week = await calendar.Week(call);
@@ -27,7 +27,7 @@ internal sealed class ClanRecords(
         return await Own(call);
     }
 
-    /// <summary>The caller's clan; its id is 0 if he has none. His news are in one answer only.</summary>
+    /// <summary>The caller's clan; its id is 0 if he has none. Changes of his membership are reported in one answer only.</summary>
     public async Task<ClanModel> Own(Call call)
     {
         var (user, week) = (call.User, await calendar.Week(call));
@@ -111,7 +111,7 @@ internal sealed class ClanRecords(
         return entry;
     }
 
-    /// <summary>What only his clan sees: his equipment, his numbers from the arena, and his open mystery trials.</summary>
+    /// <summary>Adds what only the player's clan sees: equipment, arena results and open mystery trials.</summary>
     private void AddBelongings(SqliteConnection connection, ClanMemModel member, int now)
     {
         var outfit = OutfitOf(connection, member.UserId);

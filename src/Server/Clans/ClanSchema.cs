@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>
-/// Clans, their members, and what these do. What belongs to a week carries its period, so a new week needs no turning.
+/// Tables of clans, members and their actions. Weekly rows carry their period, so nothing has to be reset when a week begins.
 /// </summary>
 internal sealed class ClanSchema : ISchema
 {

@@ -4,7 +4,7 @@ using Game.Social;
 namespace Server;
 
 /// <summary>
-/// Takes a member's counts for the clan's experience and tasks. They are his own claim, so each has a limit for the week.
+/// Adds a member's contributions to the clan's experience and tasks. The game reports them itself, so each has a weekly limit.
 /// </summary>
 internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IServerFeature
 {
@@ -15,7 +15,7 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
 
     private void Count(SqliteConnection connection, string user, ClanUpdateReq request, int week)
     {
-        // No refusal, or his game would send them for ever. The answer tells him where he is now.
+        // Not refused, or the game would send them for ever. The answer contains the player's current clan.
         if (Clans.MemberOf(connection, user) is not { } member || member.Clan != request.Data?.Id)
             return;
 

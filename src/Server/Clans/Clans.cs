@@ -3,17 +3,17 @@ using Game.Social;
 namespace Server;
 
 /// <param name="Role">One of <see cref="UserClanRole"/>.</param>
-/// <param name="Exp">What he has earned for the clan since he joined.</param>
+/// <param name="Exp">Experience that he has earned for the clan since he joined.</param>
 internal sealed record Member(string User, int Clan, int Role, double Exp);
 
 internal sealed record ClanRow(int Id, string Name, double Exp);
 
-/// <summary>Who is in which clan, and as what. Every right of a clan call begins with <see cref="Require"/>.</summary>
+/// <summary>The members of the clans and their roles. Every clan call checks the caller's rights with <see cref="Require"/>.</summary>
 internal static class Clans
 {
     private const string Members = "SELECT user, clan, role, exp FROM clanMembers";
 
-    /// <summary>What a member is told of his new role: the numbers that the game has texts for.</summary>
+    /// <summary>The notice that a member gets about his new role: the numbers for which the game has texts.</summary>
     private static readonly Dictionary<int, int> NewsOfRole = new()
     {
         [UserClanRole.GM] = 7,
@@ -28,13 +28,13 @@ internal static class Clans
     public static Member? MemberOf(SqliteConnection connection, string user) =>
         connection.Rows($"{Members} WHERE user = ?1", Read, user).FirstOrDefault();
 
-    /// <summary>Refuses whoever is in no clan, or in another than the one that his call names.</summary>
+    /// <summary>Refuses a player without a clan, or in another one than his call names.</summary>
     public static Member Require(SqliteConnection connection, string user, int? clan = null) =>
         MemberOf(connection, user) is { } member && member.Clan == (clan ?? member.Clan)
             ? member
             : throw new Refusal(ClanErrorCode.UserNotInClan, "当前不在门派内");
 
-    /// <summary>Who has been there longest comes first.</summary>
+    /// <summary>The members of a clan, those who joined first at the front.</summary>
     public static List<Member> MembersOf(SqliteConnection connection, int clan) =>
         connection.Rows($"{Members} WHERE clan = ?1 ORDER BY seniority", Read, clan);
 
@@ -45,7 +45,7 @@ internal static class Clans
     }
 
     /// <summary>
-    /// A leader is followed by the oldest elder, or else the oldest member. The last one out dissolves the clan.
+    /// Removes a member. A leader is replaced by the oldest elder, or else by the oldest member. The last one dissolves the clan.
     /// </summary>
     public static void Leave(SqliteConnection connection, Member member, int now)
     {
@@ -58,7 +58,7 @@ internal static class Clans
             Appoint(connection, (others.Find(other => other.Role == UserClanRole.GM) ?? others[0]).User, UserClanRole.Admin, now);
     }
 
-    /// <summary>He hears of it with his next record of the clan.</summary>
+    /// <summary>Changes a member's role. The player is told with his next record of the clan.</summary>
     public static void Appoint(SqliteConnection connection, string user, int role, int now)
     {
         SetRole(connection, user, role);
@@ -68,7 +68,7 @@ internal static class Clans
     public static void SetRole(SqliteConnection connection, string user, int role) =>
         connection.Run("UPDATE clanMembers SET role = ?2 WHERE user = ?1", user, role);
 
-    /// <summary>Requests for chips stay: their askers may not have collected everything.</summary>
+    /// <summary>Keeps the requests for chips, because their askers may not have collected everything.</summary>
     private static void Dissolve(SqliteConnection connection, int clan)
     {
         connection.Run("DELETE FROM clans WHERE id = ?1", clan);

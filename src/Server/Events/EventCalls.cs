@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>When events run.</summary>
+/// <summary>The call for the times of events.</summary>
 internal sealed class EventCalls(EventOrders orders) : IServerFeature
 {
     public void AddTo(CallBook calls)

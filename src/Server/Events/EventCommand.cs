@@ -7,7 +7,7 @@ public static class EventCommand
 {
     private const string Usage = "Usage: ./serve event [ID|all open|off|plan] [--days N] [--data DIR]";
 
-    /// <summary>The ids that "all" stands for. The others are the days, weeks and seasons of the standing features.</summary>
+    /// <summary>The range of ids that "all" stands for. Other ids are the days, weeks and seasons of permanent features.</summary>
     private const int FirstEvent = 301, LastEvent = 342;
 
     public static async Task<int> Run(string[] words, Func<string, GameTables> loadTables, TimeProvider clock, TextWriter output)
@@ -52,7 +52,7 @@ public static class EventCommand
         }
     }
 
-    /// <summary>Takes it and its value out of the words.</summary>
+    /// <summary>Removes an option and its value from the words and returns the value.</summary>
     private static string? Option(List<string> words, string name)
     {
         var at = words.IndexOf(name);

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Server;
 
-/// <summary>The operator's table: windows that he has opened or closed by hand.</summary>
+/// <summary>The table of windows that the operator has opened or closed by hand.</summary>
 internal sealed class EventOrderSchema : ISchema
 {
     public SchemaStep[] Steps =>
@@ -11,15 +11,15 @@ internal sealed class EventOrderSchema : ISchema
     ];
 }
 
-/// <summary>The operator's orders win over the calendar. A run that he has opened gives way to it when it ends.</summary>
+/// <summary>The operator's orders, which override the calendar. A run that he has opened ends by itself.</summary>
 internal sealed class EventOrders(ServerDatabase database, Periods periods, GameTables tables, TimeZoneInfo zone)
 {
-    /// <summary>Days until a run of the operator would come again: never.</summary>
+    /// <summary>Days between two runs that the operator opens: they never repeat.</summary>
     private const int Once = 1_000_000;
 
     public static string PeriodName(int id) => $"open{id}";
 
-    /// <summary>Every window as the game is told of it.</summary>
+    /// <summary>The current state of every window, as the game gets it.</summary>
     public async Task<Dictionary<int, OpenGetModel>> Windows(DateTimeOffset now)
     {
         var schedules = Schedules(now);
@@ -27,7 +27,7 @@ internal sealed class EventOrders(ServerDatabase database, Periods periods, Game
         return schedules.ToDictionary(one => one.Key, one => one.Value.Describe(now, zone, known[PeriodName(one.Key)]));
     }
 
-    /// <summary>For a feature that runs with a window: the run that is going on, or else the last one; number 0 before the first.</summary>
+    /// <summary>The current run of a window, or else the last one; number 0 before the first.</summary>
     public async Task<OpenPeriod> RunOf(int id, DateTimeOffset now) =>
         Schedules(now).TryGetValue(id, out var schedule)
             ? (await periods.At(now, [(PeriodName(id), schedule)]))[PeriodName(id)]
@@ -45,7 +45,7 @@ internal sealed class EventOrders(ServerDatabase database, Periods periods, Game
         return schedules;
     }
 
-    /// <summary>A new run from today's midnight.</summary>
+    /// <summary>Starts a new run at today's midnight.</summary>
     public Task Open(int id, int days, DateTimeOffset now) => database.Write(connection =>
     {
         EndRun(connection, id);
@@ -54,7 +54,7 @@ internal sealed class EventOrders(ServerDatabase database, Periods periods, Game
 
     public Task Close(int id) => database.Write(connection => Order(connection, id, 0, 0));
 
-    /// <summary>Back to the calendar, whose run goes on if it was only closed for a while.</summary>
+    /// <summary>Returns the window to the calendar. A run that was only closed for a while goes on.</summary>
     public Task Plan(int id) => database.Write(connection =>
     {
         if (connection.Value<long>("SELECT count(*) FROM event_orders WHERE id = ?1 AND days > 0", id) > 0)
@@ -65,7 +65,7 @@ internal sealed class EventOrders(ServerDatabase database, Periods periods, Game
     private static int Order(SqliteConnection connection, int id, int first, int days) =>
         connection.Run("INSERT OR REPLACE INTO event_orders (id, first_day, days) VALUES (?1, ?2, ?3)", id, first, days);
 
-    /// <summary>The stored run no longer holds the present, so the next one gets the next number.</summary>
+    /// <summary>Ends the stored run now, so that the next one gets a new number.</summary>
     private static void EndRun(SqliteConnection connection, int id) =>
         connection.Run("UPDATE periods SET ends = begins WHERE schedule = ?1", PeriodName(id));
 

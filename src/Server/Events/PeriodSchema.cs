@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The running period of each schedule.</summary>
+/// <summary>The table of the schedules' current periods.</summary>
 internal sealed class PeriodSchema : ISchema
 {
     public SchemaStep[] Steps =>

@@ -3,11 +3,11 @@ using Game.Events;
 namespace Server;
 
 /// <summary>
-/// The numbered runs of everything that comes again and again. The server does not run all the time, so a run turns when somebody asks.
+/// Numbers the runs of everything that repeats. The server doesn't run all the time, so a new run begins when somebody asks for it.
 /// </summary>
 internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
 {
-    /// <summary>For each name the run that is going on, or else its last one; number 0 before the first.</summary>
+    /// <summary>For each name the current run, or else the last one; number 0 before the first.</summary>
     public async Task<Dictionary<string, OpenPeriod>> At(DateTimeOffset now, IEnumerable<(string Name, OpenSchedule Schedule)> asked)
     {
         var wanted = asked.ToList();
@@ -29,7 +29,7 @@ internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
             return periods;
         });
 
-        // An earlier run under the last number is not kept: the last one goes on when the clock is right again.
+        // If the clock was set back, the stored run is kept and goes on when the clock is right again.
         static bool IsNew(KeyValuePair<string, OpenPeriod> one, Dictionary<string, OpenPeriod> stored) =>
             one.Value.Number != stored.GetValueOrDefault(one.Key).Number;
 

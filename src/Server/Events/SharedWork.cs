@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What each player has done for the tasks that all players share, as his last upload had it.</summary>
+/// <summary>The table of each player's contributions to shared tasks, from his last upload.</summary>
 internal sealed class SharedWorkSchema : ISchema
 {
     public SchemaStep[] Steps =>
@@ -15,25 +15,25 @@ internal sealed class SharedWorkSchema : ISchema
 }
 
 /// <summary>
-/// Adds up the players' work on the bridge. Only the present run counts: whoever was away still has the old one in his table.
+/// Adds up the players' work on the shared bridge. Only the current run counts: a player who was away still has the old one in his save.
 /// </summary>
 internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profiles profiles, EventOrders orders, GameTables config) : IServerFeature
 {
-    /// <summary>The players' table.</summary>
+    /// <summary>The saved table that contains the work.</summary>
     public const string Table = "bwhd";
 
-    /// <summary>The event's row in open.json.</summary>
+    /// <summary>The event's window in open.json.</summary>
     private const int Window = 328;
 
     private const int Honoured = 3;
 
-    /// <summary>More than anybody does in a week; a spoilt save shall not finish the bridge for ever.</summary>
+    /// <summary>Limit for one player, far above what is possible in a week: a corrupt save must not finish the bridge.</summary>
     private const double Most = 1_000_000;
 
     public void AddTo(CallBook calls) =>
         calls.AllGet.Add("GetBWHD", async (call, _, all) => all.BwhdModels.Add(await Models(call.Now)));
 
-    /// <summary>After these tables of his were saved, in the same transaction.</summary>
+    /// <summary>Called after these tables of a player were saved, in the same transaction.</summary>
     public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
     {
         if (!tables.Contains(Table))
@@ -50,7 +50,7 @@ internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profi
         }
     }
 
-    /// <summary>By task: what all have done together, and who has done the most.</summary>
+    /// <summary>For each task the sum of all players, and the player who has done the most.</summary>
     public async Task<Dictionary<int, PackGetBWHDModel>> Models(DateTimeOffset now)
     {
         var run = (await orders.RunOf(Window, now)).Number;

@@ -2,7 +2,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Finding players, and beginning and ending friendships. Nobody becomes a friend without having agreed.</summary>
+/// <summary>Searching players, and making and ending friendships. A friendship needs both players' consent.</summary>
 internal sealed class FriendCalls(ServerDatabase database, FriendRecords records) : IServerFeature
 {
     public const int NotAllowed = -1;
@@ -43,7 +43,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         });
     }
 
-    /// <summary>Anybody can write a link with any id in it, so following one only asks the inviter.</summary>
+    /// <summary>Sends a request to the inviter. It makes no friendship at once, since anybody can write a link with any id.</summary>
     private async Task<FriendAddResp> FollowLink(Call call, FriendAddReq request)
     {
         var friends = await After(call, connection => Ask(connection, call, request.UserId, byLink: true));
@@ -91,7 +91,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         connection.Run("DELETE FROM friendRequests WHERE id = ?1", request.MsgId);
     }
 
-    /// <summary>A player counts as invited once, for the first whose link has led to a friendship.</summary>
+    /// <summary>Counts the player as invited, once, by the first whose link has led to a friendship.</summary>
     private static void Join(SqliteConnection connection, string user, string other) => connection.Run(
         """
         INSERT OR IGNORE INTO friendships (user, friend) VALUES (?1, ?2), (?2, ?1);

@@ -2,7 +2,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Gifts, raids and ruins. The receiver's game applies them; the server sees to who may send what.</summary>
+/// <summary>Gifts, raids and ruins. The receiver's game applies them; the server checks who may send what.</summary>
 internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords records, GameTables tables, TimeZoneInfo zone)
     : IServerFeature
 {
@@ -14,7 +14,7 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         calls.Add<FriendReplyMulMsgReq, FriendReplyMulMsgResp>("friend/replyMulMsg", Settle);
     }
 
-    /// <summary>Somebody who has built something. The caller may ruin it once.</summary>
+    /// <summary>Finds a player who has built something. The caller may ruin it once.</summary>
     private Task<FriendMatchUserResp> Match(Call call, FriendMatchUserReq request)
     {
         var user = call.User;
@@ -50,7 +50,7 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         });
     }
 
-    /// <summary>The game takes the sticker out of the answer, so only the first acceptance carries it.</summary>
+    /// <summary>Accepts or declines a gift. The game takes the sticker from the answer, so only the first acceptance contains it.</summary>
     private Task<FriendReplyMsgResp> AnswerGift(Call call, FriendReplyMsgReq request)
     {
         var (user, reply) = (call.User, request.Data ?? new());
@@ -89,7 +89,7 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
     private static bool UseMatch(SqliteConnection connection, string user, string other) =>
         connection.Run("DELETE FROM friendMatches WHERE user = ?1 AND stranger = ?2", user, other) > 0;
 
-    /// <summary>The game offers revenge on everybody in the log, friend or not.</summary>
+    /// <summary>The game offers revenge on every player in the log, whether he is a friend or not.</summary>
     private static bool WasRuinedBy(SqliteConnection connection, Call call, string other) => connection.Value<bool>(
         "SELECT 1 FROM friendMessages WHERE sender = ?1 AND receiver = ?2 AND type = ?3 AND (status = 0 OR time > ?4)",
         other, call.User, FriendMsg.Ruin, call.Seconds - FriendRecords.LogLife);

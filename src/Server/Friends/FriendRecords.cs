@@ -2,10 +2,10 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>A player's friends, requests and messages as his game gets them.</summary>
+/// <summary>Builds a player's friends, requests and messages for his game.</summary>
 internal sealed class FriendRecords(Profiles profiles)
 {
-    /// <summary>Of open requests, of open raids and ruins, and of the settled ones that a player still sees.</summary>
+    /// <summary>Largest number of open requests, of open raids and ruins, and of the settled ones in the log.</summary>
     public const int LongestList = 50;
 
     /// <summary>Seconds for which a settled raid or ruin stays in the log.</summary>
@@ -14,7 +14,7 @@ internal sealed class FriendRecords(Profiles profiles)
     public static bool AreFriends(SqliteConnection connection, string user, string other) =>
         connection.Value<bool>("SELECT 1 FROM friendships WHERE user = ?1 AND friend = ?2", user, other);
 
-    /// <returns>An empty one for an id that is nobody's.</returns>
+    /// <returns>An empty record for an unknown id.</returns>
     public FriendModel Player(SqliteConnection connection, string? user) =>
         user != null && profiles.Of(connection, user) is { } it
         ? new FriendModel { UserId = it.User, UserName = it.Name, UserAvatarId = it.Avatar, Infos = { it.Infos } }
@@ -34,11 +34,11 @@ internal sealed class FriendRecords(Profiles profiles)
         InviteCountByDeeplink = connection.Value<int>("SELECT count(*) FROM friendInvitations WHERE inviter = ?1", call.User),
     };
 
-    /// <returns>None if it is answered already, or somebody else's.</returns>
+    /// <returns>Null if it is already answered, or belongs to another player.</returns>
     public FriendMsgModel? OpenMessage(SqliteConnection connection, string receiver, int id) =>
         Messages(connection, "sender", "receiver = ?1 AND id = ?2 AND status = 0", receiver, id).FirstOrDefault();
 
-    /// <summary>What waits for an answer, and the log. An accepted gift is left out: the game would offer it again.</summary>
+    /// <summary>Open messages and the log. An accepted gift is left out, or the game would offer it again.</summary>
     private List<FriendMsgModel> Listed(SqliteConnection connection, string otherColumn, string ownColumn, Call call) => Messages(
         connection, otherColumn,
         $"""

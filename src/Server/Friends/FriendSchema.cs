@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Who is whose friend, who would like to be, and what they have sent and done to each other.</summary>
+/// <summary>Tables of friendships, requests, and the messages between friends.</summary>
 internal sealed class FriendSchema : ISchema
 {
     public SchemaStep[] Steps =>

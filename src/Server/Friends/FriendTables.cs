@@ -6,23 +6,23 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>What the configuration lets a gift, a raid or a ruin say. Shared by all answers: nobody changes it.</summary>
+/// <summary>The limits of gifts, raids and ruins from the configuration. Shared by all calls, so it must not be changed.</summary>
 public sealed class FriendTables
 {
     private const int LongestContent = 1024;
 
-    /// <summary>The game multiplies in single precision.</summary>
+    /// <summary>Tolerance for the single precision of the game.</summary>
     private const double Rounding = 1.001;
 
     private readonly HashSet<int> giftable = [];
     private readonly HashSet<int> parts = [];
 
-    /// <summary>The base reward of the tour, by the id of a house.</summary>
+    /// <summary>Base reward of the tour by the id of a house.</summary>
     private readonly Dictionary<int, double> baseLoot = [];
 
     private readonly double highestRate;
 
-    /// <summary>Allows nothing.</summary>
+    /// <summary>An instance that allows nothing.</summary>
     public FriendTables() { }
 
     public FriendTables(TourConfigRoot tour, HouseConfigRoot houses, StickerConfigRoot stickers)
@@ -45,7 +45,7 @@ public sealed class FriendTables
             tier?.rate.Concat(tier.rates.SelectMany(one => one.rate)).DefaultIfEmpty(1).Max() ?? 1;
     }
 
-    /// <returns>The content with the known keys alone; none if it claims what the game could not have sent.</returns>
+    /// <returns>The content reduced to the known keys; null if the game can't have sent it.</returns>
     internal string? Checked(int type, string text)
     {
         var content = new Content(text);
@@ -63,7 +63,7 @@ public sealed class FriendTables
         };
     }
 
-    /// <summary>The victim tells what came of a visit, and changes nothing else in it.</summary>
+    /// <summary>Adds the result of a visit that the victim reports. The rest of the message stays.</summary>
     internal static string Completed(FriendMsgModel visit, string reply)
     {
         var (content, told) = (JsonSerializer.Deserialize<Dictionary<string, object>>(visit.MsgContent)!, new Content(reply));
@@ -74,12 +74,12 @@ public sealed class FriendTables
         return JsonSerializer.Serialize(content);
     }
 
-    /// <summary>A caller's JSON object. What is too long or no object has no keys.</summary>
+    /// <summary>A JSON object from a caller. If it is too long or no object, it has no keys.</summary>
     private sealed class Content(string text)
     {
         private readonly Dictionary<string, JsonElement> values = Parse(text);
 
-        /// <returns>None unless it is finite and not negative.</returns>
+        /// <returns>Null unless the number is finite and not negative.</returns>
         public double? Number(string key) => values.GetValueOrDefault(key) is { ValueKind: JsonValueKind.Number } value
             && value.TryGetDouble(out var number) && double.IsFinite(number) && number >= 0
                 ? number

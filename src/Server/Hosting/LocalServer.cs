@@ -7,15 +7,15 @@ using Game.Net;
 namespace Server;
 
 /// <summary>
-/// The game's server on this machine: started behind the splash, or joined when another copy of the game runs it.
+/// The game's server on this machine: started while the splash screen is shown, or joined if another copy of the game runs it.
 /// </summary>
-/// <param name="folder">None for the usual one.</param>
+/// <param name="folder">Null for the usual one.</param>
 public sealed class LocalServer(string? folder, int port, ServerMode? mode = null) : IAsyncDisposable
 {
     private SharedServer? server;
     private PendingResult<ServerStart>? attempt;
 
-    /// <summary>On the game's thread, which knows the address afterwards. Tries again only after a failure.</summary>
+    /// <summary>Call it on the game's thread, which knows the address afterwards. A second call only tries again after a failure.</summary>
     public PendingResult<ServerStart> Start()
     {
         if (attempt is { IsDone: false } or { Result.IsRunning: true })
@@ -61,7 +61,7 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
         }
     }
 
-    /// <summary>Whichever clock the game has at the moment.</summary>
+    /// <summary>Follows the game's clock, which may be replaced.</summary>
     private sealed class GameClock : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone => Time.Clock.LocalTimeZone;

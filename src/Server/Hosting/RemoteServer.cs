@@ -7,10 +7,10 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>Another machine's server, in place of the <see cref="LocalServer"/>. The profile remembers it.</summary>
+/// <summary>The server of another machine, used instead of the <see cref="LocalServer"/>. The profile remembers it.</summary>
 public sealed class RemoteServer(ServerAddress address)
 {
-    /// <summary>What the player says in place of an address, to play on his own machine again.</summary>
+    /// <summary>The command line's word for playing on the own machine again.</summary>
     public const string None = "local";
 
     public const string WrongCertificate = "无法确认服务器的身份：它的证书无效。没有发送任何数据。";
@@ -21,8 +21,8 @@ public sealed class RemoteServer(ServerAddress address)
 
     public ServerAddress Address => address;
 
-    /// <returns>None for a player on his own machine.</returns>
-    /// <exception cref="FormatException">Somebody has written a wrong address into the file.</exception>
+    /// <returns>Null for a player on his own machine.</returns>
+    /// <exception cref="FormatException">The file contains an invalid address.</exception>
     public static RemoteServer? RememberedIn(string profile)
     {
         var file = Path.Join(profile, FileName);
@@ -31,7 +31,7 @@ public sealed class RemoteServer(ServerAddress address)
 
     public static void Forget(string profile) => File.Delete(Path.Join(profile, FileName));
 
-    /// <summary>Asks for the time, so that the player learns why a server can't be used. Only one that answers is remembered.</summary>
+    /// <summary>Asks the server for the time, so that the player learns at once if it can't be used. Only a server that answers is remembered.</summary>
     public PendingResult<ServerStart> Start()
     {
         var attempt = new PendingResult<ServerStart>();

@@ -1,4 +1,4 @@
 namespace Server;
 
-/// <summary>Where this server keeps its files. A feature names it in its constructor.</summary>
+/// <summary>The folder for the server's files. A feature gets it by naming it in its constructor.</summary>
 internal sealed record ServerFolder(string Path);

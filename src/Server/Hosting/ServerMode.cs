@@ -2,7 +2,7 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>How this server was started. A feature names it in its constructor.</summary>
-/// <param name="HasConsole">By <c>./play --console</c>: its players are operators, and may send mails.</param>
-/// <param name="Public">By <c>./serve --public</c>: the address of the TLS proxy through which other machines reach it.</param>
+/// <summary>How this server was started. A feature gets it by naming it in its constructor.</summary>
+/// <param name="HasConsole">Set by <c>./play --console</c>: its players are operators, and may send mails.</param>
+/// <param name="Public">Set by <c>./serve --public</c>: the address of the TLS proxy through which other machines reach it.</param>
 public sealed record ServerMode(bool HasConsole = false, ServerAddress? Public = null);

@@ -7,8 +7,8 @@ using Engine.Assets;
 namespace Server;
 
 /// <summary>
-/// One server for all copies of the game that share a data folder. Whoever comes first runs it; the others join, and when its program
-/// ends, one of them takes over on the same port, so that nobody has to start again.
+/// One server for all copies of the game that share a data folder. The first copy runs it and the others join. When the first one
+/// ends, another takes over on the same port, so that nobody has to restart.
 /// </summary>
 public sealed class SharedServer : IAsyncDisposable
 {
@@ -29,21 +29,21 @@ public sealed class SharedServer : IAsyncDisposable
         this.clock = clock;
     }
 
-    /// <summary>Does this program run the server itself?</summary>
+    /// <summary>Whether this program runs the server itself.</summary>
     public bool IsHost => server != null;
 
     /// <inheritdoc cref="GameServer.FoundDamage"/>
     public bool FoundDamage => server is { FoundDamage: true };
 
-    /// <summary>Stays the same as long as anybody plays.</summary>
+    /// <summary>Stays the same as long as any copy is running.</summary>
     public string Address { get; private set; } = "";
 
     private ServerMode? Mode { get; init; }
 
     private string PortFile => Path.Combine(folder, "port");
 
-    /// <param name="port">The preferred one; another is taken if it is not free.</param>
-    /// <param name="clock">The time that players get; the machine's own if none is given.</param>
+    /// <param name="port">The preferred port; another is taken if it is not free.</param>
+    /// <param name="clock">The time that players get; the machine's own if null.</param>
     public static async Task<SharedServer> Join(
         string folder, GameTables tables, int port, TimeProvider? clock = null, ServerMode? mode = null)
     {
@@ -152,7 +152,7 @@ public sealed class SharedServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Until this program ends or runs the server itself.</summary>
+    /// <summary>Watches the other copy's server until this program ends or runs the server itself.</summary>
     private async Task Watch()
     {
         var port = new Uri(Address).Port;

@@ -3,11 +3,8 @@ namespace Server;
 /// <summary>Numbers of a player that others may look up, such as the shields of his house.</summary>
 internal sealed class InteractionCalls(ServerDatabase database) : IServerFeature
 {
-    /// <summary>The numbers that players may see of each other, and change of their own.</summary>
+    /// <summary>The numbers that players may read from each other, and change for themselves.</summary>
     private static readonly string[] SharedValues = ["shield"];
-
-    /// <summary>The game sends one at a time.</summary>
-    private const int MostChanges = 10;
 
     public void AddTo(CallBook calls)
     {
@@ -24,9 +21,6 @@ internal sealed class InteractionCalls(ServerDatabase database) : IServerFeature
     private Task<AllInteractSetResp> SetValues(Call call, AllInteractSetReq request)
     {
         var user = call.User;
-        if (request.Data.Count > MostChanges)
-            throw new Refusal(-1);
-
         return database.Write(connection =>
         {
             foreach (var change in request.Data)

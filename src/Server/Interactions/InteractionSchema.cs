@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The numbers that players may see of each other.</summary>
+/// <summary>The table of the numbers that players may read from each other.</summary>
 internal sealed class InteractionSchema : ISchema
 {
     public SchemaStep[] Steps =>

@@ -41,7 +41,7 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
         connection.Run("INSERT INTO inviteUses (event, inviter, invitee) VALUES (?1, ?2, ?3)", key, inviter, user);
     }
 
-    /// <summary>Makes the code when it is first needed.</summary>
+    /// <summary>Creates the code when it is first needed.</summary>
     private static string CodeOf(SqliteConnection connection, string key, string user)
     {
         while (true)
@@ -49,7 +49,7 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
             if (connection.Value<string>("SELECT code FROM inviteCodes WHERE event = ?1 AND user = ?2", key, user) is { } code)
                 return code;
 
-            // A code that somebody else has is ignored, and the next turn draws another.
+            // A code that belongs to another player is ignored, and the next turn draws a new one.
             var drawn = RandomNumberGenerator.GetString("0123456789", CallDataRoot.CodeLength);
             connection.Run("INSERT OR IGNORE INTO inviteCodes (event, user, code) VALUES (?1, ?2, ?3)", key, user, drawn);
         }
@@ -81,7 +81,7 @@ internal sealed class InvitationCalls(ServerDatabase database, Profiles profiles
         });
     }
 
-    /// <summary>A player who chose no name for the event is shown with that of his profile.</summary>
+    /// <summary>A player without a name for the event is shown with that of his profile.</summary>
     private InviteCodeGetUserModel Describe(SqliteConnection connection, string key, string user)
     {
         var profile = profiles.Of(connection, user);

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Each player's code for each invitation event, and who has entered whose.</summary>
+/// <summary>Tables of each player's codes for invitation events, and of those who have entered them.</summary>
 internal sealed class InvitationSchema : ISchema
 {
     public SchemaStep[] Steps =>

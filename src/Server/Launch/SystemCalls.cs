@@ -5,10 +5,10 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>What the game asks before and while it runs: time, addresses, notices, its heartbeat, closed reward channels, names.</summary>
+/// <summary>General calls before and during the game: time, addresses, notices, heartbeat, closed reward channels, names.</summary>
 internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, GameServer server, ServerMode mode) : IServerFeature
 {
-    /// <summary>Seconds between two uploads of the game: what is lost at most when a machine dies.</summary>
+    /// <summary>The game uploads every 15 seconds: that much is lost at most if a machine dies.</summary>
     private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
 
     private static readonly string ConfigKey = Settings.Text("systemConfigKey");
@@ -36,7 +36,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
     private SysConfigResp Configuration(Call call, SysConfigReq request)
     {
         Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
-        // An update's manifest is not signed, so it never leaves this machine.
+        // The manifest of an update is not signed, so updates are only offered on this machine.
         var (address, version) = mode.Public is { } proxy ? (proxy.Url, 0) : (server.Address, updates.Newest);
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
@@ -56,7 +56,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
         return new SysConfigResp { Data = new SysConfigModel { Json = XXTEA.Encrypt(json, ConfigKey) } };
     }
 
-    /// <summary>Asked while the game starts, where a refusal would hold it up for ever: without a session nothing is closed.</summary>
+    /// <summary>Called while the game starts, which a refusal would block for ever. Without a session, no channel is closed.</summary>
     private RewardChannelGetResp ClosedChannels(Call call, RewardChannelGetReq request)
     {
         var answer = new RewardChannelGetModel();

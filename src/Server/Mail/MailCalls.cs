@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Hands each player his mails. What he has read, claimed or deleted is in his own save.</summary>
+/// <summary>Sends players their mails. What a player has read, claimed or deleted is stored in his own save.</summary>
 internal sealed class MailCalls(ServerDatabase database, MailStore mails, Outbox outbox, GameTables tables, ServerMode mode)
     : IServerFeature
 {
@@ -8,7 +8,7 @@ internal sealed class MailCalls(ServerDatabase database, MailStore mails, Outbox
     {
         calls.AllGet.Add("GetMail", async (call, _, all) => all.MailDatas.Add(await For(call)));
         calls.Add<MailGetReq, MailGetResp>("mail/get", async (call, _) => new MailGetResp { Data = { await For(call) } });
-        // On any other server this would be free rewards for whoever asks.
+        // On any other server, players could send themselves rewards.
         if (mode.HasConsole)
             calls.Add<MailSetReq, MailSetResp>("mail/set", Send);
     }

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The mails that operators have sent, and whom those are for that are not for everybody.</summary>
+/// <summary>Tables of the operators' mails, and of the receivers of those that are not for everybody.</summary>
 internal sealed class MailSchema : ISchema
 {
     public SchemaStep[] Steps =>

@@ -4,13 +4,13 @@ using Google.Protobuf;
 namespace Server;
 
 /// <summary>
-/// The mails that were sent. One is never changed, and its id is never used again: games remember ids for ever.
+/// The sent mails. A mail is never changed, and its id is never used again, because saved games keep the ids for ever.
 /// </summary>
 internal sealed class MailStore
 {
     private const int UsualSeconds = 14 * 86400;
 
-    /// <summary>Those that run now, and are for everybody or for him.</summary>
+    /// <summary>The current mails for all players and for this one.</summary>
     public List<MailGetModel> For(SqliteConnection connection, string user, int now) => connection.Rows(
         """
         SELECT model FROM mails
@@ -18,9 +18,9 @@ internal sealed class MailStore
         """,
         row => MailGetModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(0)), user, now);
 
-    /// <summary>Without a begin it goes out now, without an end for two weeks.</summary>
-    /// <param name="source">Mails of the same source are one mail.</param>
-    /// <returns>Its id.</returns>
+    /// <summary>Adds a mail. By default it is valid from now on and for two weeks.</summary>
+    /// <param name="source">A second mail of the same source is ignored.</param>
+    /// <returns>The mail's id.</returns>
     /// <exception cref="Refusal">Says what is wrong with it.</exception>
     public int Add(SqliteConnection connection, MailSetQuery mail, int now, string? source = null)
     {
@@ -32,7 +32,7 @@ internal sealed class MailStore
         if ((ends < begins ? "it ends before it begins" : FaultOf(mail)) is { } fault)
             throw new Refusal(-1, fault);
 
-        // Counted from the clock, so that a database that was restored from an older copy repeats no id.
+        // Ids follow the clock, so that a database that was restored from an older copy repeats none.
         var id = Math.Max(now, connection.Value<int>("SELECT max(id) FROM mails") + 1);
         var model = new MailGetModel
         {

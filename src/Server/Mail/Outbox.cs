@@ -4,7 +4,7 @@ using Google.Protobuf;
 namespace Server;
 
 /// <summary>
-/// How the operator sends a mail: he puts it into the server's folder "outbox", as a <see cref="MailSetQuery"/> in JSON. When
+/// Sends the operator's mails. He puts a mail as a <see cref="MailSetQuery"/> in JSON into the server's folder "outbox". When
 /// the next player asks for his mails, the file moves to "outbox/sent", or to "outbox/refused" with a line in the log.
 /// </summary>
 internal sealed class Outbox(ServerFolder folder, ServerDatabase database, MailStore mails)

@@ -4,14 +4,14 @@ using Game.Battle;
 namespace Server;
 
 /// <summary>
-/// What a player wears, for his clan. Read from his save when somebody asks, since his equipment is a large table.
+/// A player's equipment for the view of his clan. It is read from his save on demand, because it is a large table.
 /// </summary>
 internal sealed class Outfits(SaveStore saves)
 {
-    /// <summary>A save leaves it out.</summary>
+    /// <summary>The level of equipment whose saved data has none.</summary>
     private const int FirstLevel = 1;
 
-    /// <param name="Worn">The pieces of the set that he wears now, by rising slot.</param>
+    /// <param name="Worn">The worn pieces of the current set, by slot.</param>
     /// <param name="Suits">All his sets for the info "suit", packed: {set: {"es": {slot: {"id", "data"}}}}.</param>
     public sealed record Outfit(List<RankEquipmentModel> Worn, string Suits);
 

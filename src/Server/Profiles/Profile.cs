@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>
-/// A player as friends, ranks and clans show him. All but the times is his own claim: never a reason to give anything.
+/// A player as shown to friends and clans and on boards. Everything but the times comes from his game unchecked, so no reward may depend on it.
 /// </summary>
 /// <param name="TitleEnds">In server seconds; -1 for never.</param>
 internal sealed record Profile(
@@ -11,10 +11,10 @@ internal sealed record Profile(
 {
     public int LastLogin { get; init; }
 
-    /// <summary>His last call of any kind.</summary>
+    /// <summary>Time of his last call of any kind.</summary>
     public int LastActivity { get; init; }
 
-    /// <summary>For the "infos" of a message.</summary>
+    /// <summary>The values for the "infos" of a message.</summary>
     public Dictionary<string, string> Infos => new Dictionary<string, int>
     {
         ["maxStage"] = MaxStage,

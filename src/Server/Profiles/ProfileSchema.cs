@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>What other players see of a player, as his last upload had it.</summary>
+/// <summary>The table of player profiles, from each player's last upload.</summary>
 internal sealed class ProfileSchema : ISchema
 {
     public SchemaStep[] Steps =>

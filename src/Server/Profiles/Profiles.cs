@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>
-/// Keeps a <see cref="Profile"/> of each player in step with his uploads, so that a list of players unpacks no saves.
+/// Updates each player's <see cref="Profile"/> with his uploads, so that a list of players needs no saved games.
 /// </summary>
 internal sealed class Profiles(SaveStore saves, Sessions sessions)
 {
@@ -9,7 +9,7 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
 
     private static readonly string[] Sources = ["player", "chapter", "house", "sticker"];
 
-    /// <returns>None for an id that is nobody's.</returns>
+    /// <returns>Null for an unknown id.</returns>
     public Profile? Of(SqliteConnection connection, string user)
     {
         var times = connection.Rows(
@@ -30,7 +30,7 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         };
     }
 
-    /// <summary>After these tables of his were saved, in the same transaction.</summary>
+    /// <summary>Called after these tables of a player were saved, in the same transaction.</summary>
     public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
     {
         if (!tables.Any(Sources.Contains))

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>
-/// A place in a player's saved table. He may have sent anything: what is missing or of another kind reads as nothing.
+/// A value in a player's saved table. The save may contain anything: a missing value or one of another type reads as empty.
 /// </summary>
 internal readonly struct SavedValue(JsonElement json)
 {
@@ -13,7 +13,7 @@ internal readonly struct SavedValue(JsonElement json)
 
     public int Number => json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out var number) ? number : 0;
 
-    /// <summary>Also with a fraction.</summary>
+    /// <summary>The number, which may have a fraction.</summary>
     public double Amount => json.ValueKind == JsonValueKind.Number && json.TryGetDouble(out var amount) ? amount : 0;
 
     public string Text => json.ValueKind == JsonValueKind.String ? Readable(json.GetString) : "";

@@ -3,13 +3,13 @@ using Game.Store;
 
 namespace Server;
 
-/// <summary>Keeps the orders of paid purchases. No receipt comes here: an order is open until the game says that it is delivered.</summary>
+/// <summary>Stores the orders of paid purchases. There are no receipts: an order is open until the game reports its delivery.</summary>
 internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
 {
     private const int NoSuchOrder = -1;
     private const int LongestText = 1024;
 
-    /// <summary>Seconds for which a game is reminded of an open order. Most of them were simply cancelled.</summary>
+    /// <summary>Seconds for which the game is reminded of an open order. Most of them were simply cancelled.</summary>
     private const int Remembered = 30 * 24 * 3600;
 
     private const string Orders = "SELECT id, status, product, time, channel, extra FROM purchases WHERE user = ?1";
@@ -30,7 +30,7 @@ internal sealed class PurchaseCalls(ServerDatabase database) : IServerFeature
 
         return database.Write(connection =>
         {
-            // Numbers follow the clock, so that a database restored from an older copy gives none that a game already holds.
+            // Numbers follow the clock, so that a database that was restored from an older copy repeats none that a game already has.
             var id = connection.Value<int>(
                 """
                 INSERT INTO purchases (id, user, status, product, time, channel, extra)

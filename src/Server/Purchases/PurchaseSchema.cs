@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The orders that players have opened at the till.</summary>
+/// <summary>The table of orders.</summary>
 internal sealed class PurchaseSchema : ISchema
 {
     public SchemaStep[] Steps =>

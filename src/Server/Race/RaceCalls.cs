@@ -3,8 +3,8 @@ using Game.Events;
 namespace Server;
 
 /// <summary>
-/// The race to the furthest stage: who takes part meets nineteen others of his own height, robots where players are missing. The standings
-/// stay as they were when the run ends; the game pays the place.
+/// The race to the furthest stage. A player is grouped with nineteen others of about the same stage; robots fill free places. The standings
+/// stay as they are when the run ends; the game pays the rewards.
 /// </summary>
 internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrders orders, GameTables tables) : IServerFeature
 {
@@ -23,7 +23,7 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
             new RaceHDRankSetResp { Data = await Raise(call, request.Data ?? new()) });
     }
 
-    /// <summary>Asked again, he stays in the group that he has.</summary>
+    /// <summary>Adds the player to a group. If he has one, it stays.</summary>
     private async Task<RaceHDRankModel> Join(Call call, RaceHDRankCreateQuery query)
     {
         var (user, now) = (call.User, (int)call.Now.ToUnixTimeSeconds());
@@ -49,7 +49,7 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
         return Standings(call, race);
     }
 
-    /// <summary>A group of the last day with a free place, whose players stand about as high.</summary>
+    /// <summary>A group of the last day with a free place whose players have reached about the same stage.</summary>
     private static long? Open(SqliteConnection connection, RaceHDRankCreateQuery query, int stage, int now)
     {
         var apart = Math.Max(StagesApart, stage * StagesApartPerHundred / 100);
@@ -69,7 +69,7 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
             "INSERT INTO raceGroups (event, period, stage, robot, begins, ends) VALUES (?1, ?2, ?3, ?4, ?5, ?6) RETURNING id",
             query.Id, query.Period, stage, query.Robot, now, ends);
 
-    /// <summary>A score never falls, and none counts after the end.</summary>
+    /// <summary>Records a score. It never falls, and none counts after the end.</summary>
     private async Task<RaceHDRankModel> Raise(Call call, RaceHDRankSetQuery query)
     {
         var (user, now) = (call.User, (int)call.Now.ToUnixTimeSeconds());
@@ -95,7 +95,7 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
             if (group == null || !players.Exists(player => player.User == user))
                 throw new Refusal(NoRace);
 
-            // Of two with one score a player stands before a robot.
+            // At equal scores a player is placed before a robot.
             var robots = tables.Races.TryGetValue(group.Event, out var config)
                 ? RaceRobots.Of(config, group, Racers - players.Count, now)
                 : [];

@@ -4,14 +4,14 @@ using Game.Events;
 namespace Server;
 
 /// <summary>
-/// Who fills the free places of a race. A robot's score follows from group, robot and time alone, and never falls.
+/// The robots that fill the free places of a race. A robot's score is computed from group, robot and time alone, and never falls.
 /// </summary>
 internal static class RaceRobots
 {
     private const int Portraits = 13;
     private const double Week = 7 * 24 * 3600;
 
-    /// <param name="config">Its tables say how many robots of each pace there are, and from where they start.</param>
+    /// <param name="config">Tells the number of robots of each pace, and the stages from which they start.</param>
     public static IEnumerable<Racer> Of(RaceHDConfig config, RaceGroup group, int count, int now)
     {
         if (!config.Robot.TryGetValue(group.Robot, out var table) && !config.Robot.TryGetValue(1, out table))
@@ -43,7 +43,7 @@ internal static class RaceRobots
         }
     }
 
-    /// <summary>How many stages he wins in seven days. A group that began late has less time, and so have its robots.</summary>
+    /// <summary>Stages that a robot wins in seven days. In a group that began late it has less time for them.</summary>
     private static int WeeklyGain(RaceHDConfig config, int pace, int stage, Random chance) =>
         config.Stage.GetValueOrDefault(pace)?.List.LastOrDefault(band => band.StartWave <= stage) is { } band
             ? chance.Next(band.Min, band.Max + 1)

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The groups of racers. What robots do is worked out, not kept.</summary>
+/// <summary>The table of race groups. Robots are computed, not stored.</summary>
 internal sealed class RaceSchema : ISchema
 {
     public SchemaStep[] Steps =>

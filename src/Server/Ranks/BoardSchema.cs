@@ -1,11 +1,11 @@
 namespace Server;
 
-/// <summary>The scores of all boards in their running periods, and the rewards of ended ones that have not been taken.</summary>
+/// <summary>Tables of the scores of all running boards, and of unclaimed rewards of ended ones.</summary>
 internal sealed class BoardSchema : ISchema
 {
     public SchemaStep[] Steps =>
     [
-        // A better score is a new row, so the id tells who reached a score first.
+        // A better score becomes a new row, so the id tells who reached a score first.
         new("boards", """
             CREATE TABLE scores (
                 id INTEGER PRIMARY KEY AUTOINCREMENT, board TEXT NOT NULL, period INTEGER NOT NULL, user TEXT NOT NULL,
@@ -16,7 +16,7 @@ internal sealed class BoardSchema : ISchema
                 PRIMARY KEY (board, user)) WITHOUT ROWID;
             """),
 
-        // Each player's last ended period: what others see of him until he scores again.
+        // Each player's last ended period, which others see until he has a new score.
         new("boards: past scores", """
             CREATE TABLE pastScores (
                 board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, count REAL NOT NULL, card BLOB NOT NULL,

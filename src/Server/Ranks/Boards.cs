@@ -11,14 +11,14 @@ internal readonly record struct Board(string Name, int Period);
 internal sealed record Place(int No, string User, double Count);
 
 /// <summary>
-/// What all families of boards share: each player's best score of a period, their order, and the reward that waits after its end.
-/// A family adds its calls, its schedule and what a place is paid.
+/// The common part of all boards: each player's best score of a period, the order, and the rewards after the period's end.
+/// Each family of boards adds its calls, its schedule and its rewards.
 /// </summary>
 internal sealed class Boards(Profiles profiles)
 {
     private const int LongestText = 32 * 1024, MostPieces = 16;
 
-    /// <summary>Keeps the better score. An equal one renews his card and keeps his place; 0 gives no place.</summary>
+    /// <summary>Records a score if it is not lower than the player's best. An equal one only updates his card; 0 gives no place.</summary>
     public static void Submit(SqliteConnection connection, Board board, string user, RankSetQuery score)
     {
         if (!double.IsFinite(score.Count) || score.Count < 0)
@@ -36,12 +36,12 @@ internal sealed class Boards(Profiles profiles)
             board.Name, board.Period, user, score.Count, CardOf(score).ToByteArray());
     }
 
-    /// <summary>Everybody, the best first; of two with one score the earlier.</summary>
+    /// <summary>All players, the best first; at equal scores the earlier one.</summary>
     public static List<Place> Order(SqliteConnection connection, Board board) => connection.Rows(
         "SELECT row_number() OVER (ORDER BY count DESC, id), user, count FROM scores WHERE board = ?1 AND period = ?2 ORDER BY 1",
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), board.Name, board.Period);
 
-    /// <summary>His card, with its score, from the last period of the board in which he has scored, be it ended or not.</summary>
+    /// <summary>The player's card from the last period in which he has a score, whether it has ended or not.</summary>
     public static (int Period, RankGetUserDataModel Card)? Latest(SqliteConnection connection, string board, string user)
     {
         var found = connection.Rows(
@@ -59,11 +59,11 @@ internal sealed class Boards(Profiles profiles)
         return (period, card);
     }
 
-    /// <summary>Whether a period before the running one still has to be settled.</summary>
+    /// <summary>Whether an earlier period still has to be settled.</summary>
     public static bool HasEnded(SqliteConnection connection, Board running) => EndedPeriods(connection, running).Count > 0;
 
-    /// <summary>Turns the scores of all earlier periods into waiting rewards. A player keeps only his latest.</summary>
-    /// <param name="pay">The rewards for a place in a period.</param>
+    /// <summary>Turns the scores of all earlier periods into waiting rewards. A player keeps only his latest one.</summary>
+    /// <param name="pay">Computes the rewards for a place in a period.</param>
     public static void Settle(SqliteConnection connection, Board running, Func<int, Place, RankGetRewardModel> pay)
     {
         foreach (var period in EndedPeriods(connection, running))
@@ -89,11 +89,11 @@ internal sealed class Boards(Profiles profiles)
             ? RankGetRewardModel.Parser.ParseFrom(result)
             : null;
 
-    /// <summary>He has taken the reward of this period. That of a later one stays, so the word may come late or twice.</summary>
+    /// <summary>Deletes the reward of this period when the player has taken it. A later one stays, so a late or repeated call does no harm.</summary>
     public static void Acknowledge(SqliteConnection connection, Board paid, string user) =>
         connection.Run("DELETE FROM settlements WHERE board = ?1 AND user = ?2 AND period <= ?3", paid.Name, user, paid.Period);
 
-    /// <summary>A row of a list: who he is now, and what he sent with his score.</summary>
+    /// <summary>A row of the list: the player's current profile, and the data that he sent with his score.</summary>
     public RankGetUserModel Listed(SqliteConnection connection, Board board, Place place)
     {
         var data = RankGetUserDataModel.Parser.ParseFrom(connection.Value<byte[]>(
@@ -105,7 +105,7 @@ internal sealed class Boards(Profiles profiles)
         return listed;
     }
 
-    /// <summary>Name, portrait, title and clan, as of his last upload.</summary>
+    /// <summary>Name, portrait, title and clan from the player's last upload.</summary>
     public RankGetUserModel Named(SqliteConnection connection, string user)
     {
         var listed = new RankGetUserModel { UserId = user, Data = new RankGetUserDataModel() };
@@ -124,7 +124,7 @@ internal sealed class Boards(Profiles profiles)
         "SELECT DISTINCT period FROM scores WHERE board = ?1 AND period < ?2 ORDER BY period",
         row => row.GetInt32(0), running.Name, running.Period);
 
-    /// <summary>Everybody who opens the board downloads it, so it is kept small.</summary>
+    /// <summary>The card without everything that the list doesn't show, because every visitor of the board downloads it.</summary>
     private static RankGetUserDataModel CardOf(RankSetQuery score) => new()
     {
         Text = Encoding.UTF8.GetByteCount(score.Text) <= LongestText ? score.Text : "",

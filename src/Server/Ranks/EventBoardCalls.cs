@@ -4,10 +4,10 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The calls of both families of event boards: the score boards, named by a key, and the trial events', by the event's id.</summary>
+/// <summary>The calls of both kinds of event boards: score boards, named by a key, and those of trial events, named by the event's id.</summary>
 internal sealed class EventBoardCalls(ServerDatabase database, EventBoards boards, GameTables tables) : IServerFeature
 {
-    /// <summary>All boards by the names under which their scores are kept.</summary>
+    /// <summary>All boards by the names under which their scores are stored.</summary>
     public static Dictionary<string, EventBoardConfig> Named(ScoreRankConfigRoot scores, TrialHDRankConfigRoot trials) =>
         new([
             .. scores.configList.Select(board => KeyValuePair.Create(NameOf(board.key), (EventBoardConfig)board)),
@@ -79,7 +79,7 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         return known.Count > 0 && answer.Datas.Count == 0 ? throw new Refusal(ScoreRankHttp.NotSettled) : answer;
     }
 
-    /// <summary>The request names no boards, so all are answered.</summary>
+    /// <summary>The request names no boards, so the answer contains all.</summary>
     private async Task<TrialHDRankGetRewardResp> TrialRewards(Call call, TrialHDRankGetRewardReq request)
     {
         call.CheckPlayer();
@@ -104,7 +104,7 @@ internal sealed class EventBoardCalls(ServerDatabase database, EventBoards board
         });
     }
 
-    /// <summary>The game tells the place that was paid. Another one belongs to a later run, whose reward stays.</summary>
+    /// <summary>The game sends the place that was paid. If it differs, the reward belongs to a later run and stays.</summary>
     private Task<TrialHDRankGetRewardAckResp> AcknowledgeTrials(Call call, TrialHDRankGetRewardAckReq request)
     {
         var user = call.User;

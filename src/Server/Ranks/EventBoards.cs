@@ -4,18 +4,18 @@ using Game.Events;
 namespace Server;
 
 /// <summary>An event's board as one player sees it.</summary>
-/// <param name="Texts">What the listed players sent for their cards, packed as the game unpacks it.</param>
+/// <param name="Texts">The texts that the listed players sent for their cards, packed for the game.</param>
 internal sealed record EventBoardView(OpenPeriod Run, RankGetUserDataModel Own, List<RankGetUserModel> List, string Texts);
 
 /// <summary>
-/// The boards of live events. Each run of an event is a period of its board; scores count while it goes on, and the first call after its end
+/// The boards of live events. Each run of an event is a period of its board. Scores count during the run, and the first call after its end
 /// settles it.
 /// </summary>
 internal sealed class EventBoards(ServerDatabase database, Boards boards, EventOrders orders, GameTables tables)
 {
     private const int Listed = 50;
 
-    /// <summary>Scores that come after the run's end are too late. The answer shows that, so the game needs no refusal.</summary>
+    /// <summary>Records a score. One that comes after the run's end is ignored; the answer shows that, so no refusal is needed.</summary>
     public async Task<Dictionary<TKey, EventBoardView>> Submit<TKey>(
         Call call, IDictionary<TKey, RankSetQuery> scores, Func<TKey, string> nameOf) where TKey : notnull
     {
@@ -36,7 +36,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         return await View(call, scores.Keys, nameOf);
     }
 
-    /// <summary>Without boards that the configuration lacks.</summary>
+    /// <summary>The boards as the player sees them. Those that the configuration lacks are left out.</summary>
     public async Task<Dictionary<TKey, EventBoardView>> View<TKey>(Call call, IEnumerable<TKey> keys, Func<TKey, string> nameOf)
         where TKey : notnull
     {
@@ -51,7 +51,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         return views;
     }
 
-    /// <summary>What waits for him; a result without a place if nothing does. None while he stands in a run that still goes on.</summary>
+    /// <summary>The player's waiting reward, or a result without a place. Null while he has a score in a run that still goes on.</summary>
     public async Task<RankGetRewardModel?> Reward(Call call, string board)
     {
         var user = call.User;
@@ -75,7 +75,7 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         var config = tables.EventBoards[name];
         var run = await orders.RunOf(config.open, call.Now);
 
-        // Between two runs the last one has ended as well.
+        // Between two runs, the last one counts as ended.
         var open = new Board(name, IsOver(run, call) ? run.Number + 1 : run.Number);
         if (database.Read(connection => Boards.HasEnded(connection, open)))
         {

@@ -4,7 +4,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The main boards, of which the arena's is the first: a fortnight for each theme, the players listed by tier.</summary>
+/// <summary>The main boards, first of all the arena's: its themes last a fortnight, and the players are listed by tier.</summary>
 internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods periods, GameTables tables) : IServerFeature
 {
     /// <summary>The name of the arena's board.</summary>
@@ -70,7 +70,7 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
         });
     }
 
-    /// <summary>The first call after a period's end settles it.</summary>
+    /// <summary>The running period. The first call after a period's end settles it.</summary>
     private async Task<OpenPeriod> Running(Call call)
     {
         call.CheckPlayer();

@@ -4,7 +4,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The main boards' rewards and the arena's themes. Shared by all answers: nobody changes them.</summary>
+/// <summary>The main boards' rewards and the arena's themes. Shared by all calls, so they must not be changed.</summary>
 public sealed class RankTables(RankConfigRoot boards, PTTConfigRoot themes)
 {
     /// <summary>By the type of a board.</summary>
@@ -17,7 +17,7 @@ public sealed class RankTables(RankConfigRoot boards, PTTConfigRoot themes)
 
     internal int TierOf(int period, double score) => Math.Max(0, TiersOf(period).FindLastIndex(tier => tier.min <= score));
 
-    /// <summary>No tier of the theme holds so many points.</summary>
+    /// <summary>Whether the score is above the highest tier of the theme.</summary>
     internal bool IsBeyondTiers(int period, double score) => TiersOf(period) is [.., var highest] && score >= highest.max;
 
     internal RankGetRewardModel Pay(int type, int period, Place place)

@@ -6,13 +6,13 @@ using Game.Data;
 
 namespace Server;
 
-/// <summary>Fetching and saving the game.</summary>
+/// <summary>Loading and saving the game.</summary>
 internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Profiles profiles, GameTables tables, SharedWork sharedWork)
     : IServerFeature
 {
     private const int NoSaveYet = -99;
 
-    /// <summary>The one table that the server writes itself.</summary>
+    /// <summary>The only table that the server writes itself.</summary>
     private const string Orders = "svrOrder";
 
     private static readonly string KeySource = Settings.Text("playerKeySource");
@@ -21,7 +21,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
     {
         calls.Add<UserGetReq, UserGetResp>("user/get", Get);
         calls.Add<UserGetReq, UserGetResp>("cloud/user/get", (_, _) => new UserGetResp { Data = new UserGetModel { Json = "{}" } });
-        // Tables that live on the device only. One of them holds a password, and nothing ever reads them: they are dropped.
+        // These tables belong to the device. One contains a password, and nothing ever reads them here, so they are not stored.
         calls.Add<UserSetReq, UserSetResp>("user/set", (_, _) => new UserSetResp());
         calls.Add<PackUpdateReq, PackUpdateResp>("pack/update", Update);
         calls.Add<TrialSetReq, TrialSetResp>("trial/set", SetTrials);
@@ -29,7 +29,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
 
     private UserGetResp Get(Call call, UserGetReq request)
     {
-        // Any verdict but "no save yet" would start the game without the save, and its next upload would replace it.
+        // With any verdict but "no save yet", the game would start without the save and overwrite it with its next upload.
         if (call.Session is not { Replaced: false } session)
             throw new UnauthorizedAccessException("a saved game was asked for without a session");
 
@@ -74,7 +74,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         }
     }
 
-    /// <summary>The table as gzipped JSON; none if it can't be read with the player's key.</summary>
+    /// <summary>The table as gzipped JSON; null if it can't be decrypted with the player's key.</summary>
     private static byte[]? Read(string value, string key)
     {
         var enciphered = new byte[value.Length / 4 * 3 + 3];
@@ -103,7 +103,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         });
     }
 
-    /// <summary>His whole clan may fight for it, so it has to be one that the game could have drawn just now.</summary>
+    /// <summary>The player's whole clan may fight for a mystery trial, so it must be one that the game could have drawn just now.</summary>
     private bool IsPossible(string module, TrialSetQuery trial, int now)
     {
         const int ClocksDiffer = 60;

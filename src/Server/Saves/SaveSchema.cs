@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The states of the players' saved tables, and the equipment that they have on trial.</summary>
+/// <summary>Tables of the players' saved games, and of the equipment that they have on trial.</summary>
 internal sealed class SaveSchema : ISchema
 {
     public SchemaStep[] Steps =>

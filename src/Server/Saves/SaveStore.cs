@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>
-/// The players' saved tables. Each upload brings whole tables, all or none. The newest state of a table counts; the last five, and one of
-/// each day for two weeks, stay in case a fault of the game spoils one.
+/// The players' saved tables. An upload contains whole tables, and all are stored or none. The game gets the newest version of a table; the last
+/// five, and one of each day for two weeks, are kept in case a fault of the game damages one.
 /// </summary>
 internal sealed class SaveStore
 {
@@ -13,7 +13,7 @@ internal sealed class SaveStore
     private const int KeptDays = 14;
     private const int LargestTable = 4 << 20;
 
-    /// <summary>All tables as the game fetches them, or none for a player who has saved nothing.</summary>
+    /// <summary>All tables in the form that the game loads, or null for a player without a save.</summary>
     public string? Document(SqliteConnection connection, string user)
     {
         var tables = Newest(connection, user);
@@ -32,7 +32,7 @@ internal sealed class SaveStore
         });
     }
 
-    /// <summary>Some tables, under "data", for a player who only wants to look at this game.</summary>
+    /// <summary>Some tables, under "data", for a player who only looks at this saved game.</summary>
     public string Excerpt(SqliteConnection connection, string user, string[] names) => Packed(json =>
     {
         json.WriteStartObject("data");
@@ -40,14 +40,14 @@ internal sealed class SaveStore
         json.WriteEndObject();
     });
 
-    /// <summary>One table's JSON; none if he has never saved it.</summary>
+    /// <summary>One table's JSON; null if the player has never saved it.</summary>
     public byte[]? Table(SqliteConnection connection, string user, string name) =>
         connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name)
             is { } packed
             ? Unpack(packed)
             : null;
 
-    /// <param name="tables">By name: the table as gzipped JSON.</param>
+    /// <param name="tables">By name, each as gzipped JSON.</param>
     public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
     {
         foreach (var (name, json) in tables)
@@ -62,14 +62,14 @@ internal sealed class SaveStore
                 user, name, KeptStates, now - KeptDays * 86400);
         }
 
-        // To the game a falling stamp means lost data. Its own only rise, but earlier versions send their clock's time.
+        // The game treats a falling time stamp as lost data. Its own only rise, but earlier versions sent the machine's time.
         var last = Stamp(connection, user);
         connection.Run(
             "INSERT OR REPLACE INTO uploadStamps (user, stamp) VALUES (?1, ?2)", user, packTime < last ? last + 1 : packTime);
         connection.Run("UPDATE users SET packTime = ?2 WHERE id = ?1", user, packTime);
     }
 
-    /// <summary>The JSON in the packed form; none if it is damaged, no object, or unpacks to more than a table can be.</summary>
+    /// <summary>Unpacks JSON; null if it is damaged, no object, or larger than a table can be.</summary>
     public static byte[]? Unpack(byte[] packed)
     {
         var json = new byte[Math.Min(LargestTable, packed.Length * 8 + 1024)];
@@ -107,7 +107,7 @@ internal sealed class SaveStore
 
             while (reader.Read())
             {
-                // Reading to the end is the check.
+                // Reading to the end checks the data.
             }
 
             return true;

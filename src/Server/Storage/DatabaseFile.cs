@@ -5,7 +5,7 @@ using Engine.Assets;
 namespace Server;
 
 /// <summary>
-/// The database as a file: copied once a day, and replaced by its newest whole copy when it is damaged or gone.
+/// The database's file. It is copied once a day, and replaced by its newest intact copy when it is damaged or missing.
 /// </summary>
 internal sealed class DatabaseFile(string folder, TimeProvider clock)
 {
@@ -18,17 +18,17 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
     private readonly string copyFolder = Path.Join(folder, "copies");
     private string? copiedDay;
 
-    /// <summary>A damaged database was set aside at this start.</summary>
+    /// <summary>Whether a damaged database was replaced at this start.</summary>
     public bool WasDamaged { get; private set; }
 
-    /// <summary>The newest first. They are numbered, since the date in their names is only as good as the clock was.</summary>
+    /// <summary>The newest first. They are numbered, since the date in their names may be wrong.</summary>
     private List<string> Copies => Directory.Exists(copyFolder)
         ? [.. Directory.GetFiles(copyFolder, "??????-*.db").OrderDescending(StringComparer.Ordinal)]
         : [];
 
     public SqliteConnection Connect() => Connect(path);
 
-    /// <summary>Before the first connection: leaves a whole database, or an empty file for a new one.</summary>
+    /// <summary>Called before the first connection. Afterwards there is an intact database, or none for a new one.</summary>
     public void Prepare()
     {
         PrivateFiles.Folder(folder);
@@ -55,7 +55,7 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
 
     public string Today => clock.GetUtcNow().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
-    /// <summary>Outside of a transaction. Does nothing after the first time in a day.</summary>
+    /// <summary>Copies the database once a day. Call it outside of a transaction.</summary>
     public void CopyDaily(SqliteConnection connection, string day)
     {
         if (day == copiedDay)
@@ -101,7 +101,7 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
         return connection;
     }
 
-    /// <summary>Trouble with the disk says nothing about the file, and is thrown.</summary>
+    /// <summary>Whether the file is intact. Problems with the disk say nothing about the file, and are thrown.</summary>
     private static bool IsWhole(string file)
     {
         try
@@ -115,7 +115,7 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
         }
     }
 
-    /// <summary>The log goes along, and first: applied to another file it would spoil that one.</summary>
+    /// <summary>Moves the damaged files away, the log first: applied to another file it would damage that one.</summary>
     private void SetAside()
     {
         var aside = $"{path}.damaged-{clock.GetUtcNow():yyyyMMddHHmmssfff}";

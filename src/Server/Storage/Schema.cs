@@ -1,14 +1,14 @@
 namespace Server;
 
-/// <summary>Makes a new or older database a present one, by running the steps of every <see cref="ISchema"/> that it lacks.</summary>
+/// <summary>Creates or updates the database by running all missing steps of every <see cref="ISchema"/>.</summary>
 internal static class Schema
 {
-    /// <summary>The <c>user_version</c> since steps have names. Before, it counted them.</summary>
+    /// <summary>The <c>user_version</c> since steps have names. Before that, it was the number of steps.</summary>
     private const int NamedSteps = 3;
 
     public static List<SchemaStep> Steps => [.. new ServerParts().All<ISchema>().SelectMany(schema => schema.Steps)];
 
-    /// <summary>All missing steps, or none.</summary>
+    /// <summary>Runs all missing steps in one transaction.</summary>
     public static void Update(SqliteConnection connection, List<SchemaStep> steps)
     {
         if (steps.CountBy(step => step.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Server;
 
 /// <summary>
-/// Everything the server keeps. It is the saved game of every player on this machine: what was accepted is on the disk before
-/// the answer goes out.
+/// The server's database with the saved game of every player on this machine. Changes are on the disk before the answer is
+/// sent.
 /// </summary>
 internal sealed class ServerDatabase : IDisposable
 {
@@ -37,8 +37,8 @@ internal sealed class ServerDatabase : IDisposable
     }
 
     /// <summary>
-    /// Runs the work as a whole or, if it throws, not at all. Calls that wait together share one commit: the disk takes as long for
-    /// fifty of them as for one.
+    /// Runs the work in a transaction; if it throws, nothing is changed. Calls that wait at the same time share one commit, since the disk takes
+    /// as long for fifty of them as for one.
     /// </summary>
     public Task<T> Write<T>(Func<SqliteConnection, T> work)
     {
@@ -61,7 +61,7 @@ internal sealed class ServerDatabase : IDisposable
         }
     }
 
-    /// <summary>Finishes what waits, then closes.</summary>
+    /// <summary>Finishes waiting work, then closes.</summary>
     public void Dispose()
     {
         waiting.CompleteAdding();
@@ -111,7 +111,7 @@ internal sealed class ServerDatabase : IDisposable
             }
             catch (SqliteException)
             {
-                // The database has rolled back by itself.
+                // SQLite has already rolled back.
             }
 
             foreach (var job in jobs)
@@ -128,7 +128,7 @@ internal sealed class ServerDatabase : IDisposable
 
         public abstract void Fail(Exception trouble);
 
-        /// <summary>Only now, when the commit has held, the caller hears of it.</summary>
+        /// <summary>Completes the caller's task. Only called after a successful commit.</summary>
         public abstract void Tell();
     }
 

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Short forms for statements. Values always travel as parameters: ?1, ?2 … in the text.</summary>
+/// <summary>Short forms for statements. Values are always passed as parameters: ?1, ?2 … in the text.</summary>
 internal static class Sql
 {
     public static int Run(this SqliteConnection connection, string text, params ReadOnlySpan<object?> values)
@@ -9,7 +9,7 @@ internal static class Sql
         return command.ExecuteNonQuery();
     }
 
-    /// <summary>The first column of the first row; the type's default when there is none or it is empty.</summary>
+    /// <summary>The first column of the first row; the type's default if there is no row or the column is null.</summary>
     public static T? Value<T>(this SqliteConnection connection, string text, params ReadOnlySpan<object?> values)
     {
         using var command = Prepare(connection, text, values);

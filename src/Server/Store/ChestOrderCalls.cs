@@ -12,7 +12,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
     private const int RepeatSeconds = 60;
     private const int KeptSeconds = 30 * 24 * 3600;
 
-    /// <summary>The game may have missed the answer that closed an order, and then asks again at its next start.</summary>
+    /// <summary>Number of closed orders that are kept: if the game missed the answer, it asks again at its next start.</summary>
     private const int KeptClosed = 3;
 
     private static readonly JsonSerializerOptions CamelCase = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
@@ -27,7 +27,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
             new SvrOrderInstCompleteResp { Data = await Advance(call.User, request.Data?.InstId, OrderInstStatus.Complete) });
     }
 
-    /// <summary>Adds the table "svrOrder" to a saved game, so that the game can finish what was cut off.</summary>
+    /// <summary>Adds the table "svrOrder" to a saved game, so that the game can finish an interrupted purchase.</summary>
     public static void WriteTable(Utf8JsonWriter json, SqliteConnection connection, string user)
     {
         var orders = connection.Rows("SELECT id, model FROM chestOrders WHERE user = ?1", Read, user);
@@ -67,7 +67,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
                 """,
                 user, now - KeptSeconds, OrderInstStatus.Complete, KeptClosed);
 
-            // The call has no key of its own: the very same order, a moment later and not drawn, is taken for a repeat.
+            // The call has no key of its own, so an identical order a moment later that has not been drawn counts as a repeat.
             order.Id = connection.Value<int?>(
                     "SELECT id FROM chestOrders WHERE user = ?1 AND model = ?2 AND opened > ?3", user, model, now - RepeatSeconds)
                 ?? connection.Value<int>(
@@ -77,7 +77,7 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
         });
     }
 
-    /// <summary>An order only moves on, and one step at a time. Asked again, it is answered as it stands.</summary>
+    /// <summary>Moves an order to its next status. A repeated call is answered with the order as it is.</summary>
     private Task<SvrOrderInstModel> Advance(string user, int? id, int status) => database.Write(connection =>
     {
         var order =

@@ -3,16 +3,16 @@ using Game.Meta;
 
 namespace Server;
 
-/// <summary>The chests and what may lie in them: the server's own copy, which nothing changes after it is read.</summary>
-/// <param name="finalRateOf">The share of a chest's best pool, by VIP level and chest; negative for the configured one.</param>
+/// <summary>The server's own copy of the chests and their possible contents. It never changes after it is read.</summary>
+/// <param name="finalRateOf">The rate of a chest's best pool, by VIP level and chest; negative for the configured one.</param>
 public sealed class ChestTables(ChestConfigRoot chests, List<EquipmentConfig> equipment, Func<int, int, float> finalRateOf)
 {
-    /// <summary>Tests bring a sequence of their own.</summary>
+    /// <summary>Replaced in tests.</summary>
     public Random Chance { get; set; } = Random.Shared;
 
     public bool Has(int chestId) => chests.configs.ContainsKey(chestId);
 
-    /// <summary>Opens the order's chests by the game's own rule.</summary>
+    /// <summary>Opens the order's chests by the same rule as the game.</summary>
     public List<SvrOrderObjectModel> Draw(SvrOrderInstModel order, int maxStage)
     {
         var opener = new ChestOpener(equipment, maxStage, ChestDataRoot.WeightsFor(IC.NotFound))

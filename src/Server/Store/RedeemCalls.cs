@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>
-/// Gift codes. Who asks again gets the same answer: the game gives only once, and a lost answer is no lost gift.
+/// Gift codes. A repeated request gets the same answer, so a lost one loses no gift; the game gives each gift only once.
 /// </summary>
 internal sealed class RedeemCalls(ServerDatabase database) : IServerFeature
 {
@@ -11,7 +11,7 @@ internal sealed class RedeemCalls(ServerDatabase database) : IServerFeature
     private const int WrongTriesPerMinute = 5;
 
     /// <summary>
-    /// When each player has named a wrong code. Only touched inside <see cref="ServerDatabase.Write"/>, one at a time.
+    /// Times of each player's wrong codes. Only used inside <see cref="ServerDatabase.Write"/>, one call at a time.
     /// </summary>
     private readonly Dictionary<string, List<int>> wrongTries = [];
 

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Orders for chests, and gift codes with who has used them.</summary>
+/// <summary>Tables of chest orders, and of gift codes with their users.</summary>
 internal sealed class StoreSchema : ISchema
 {
     public SchemaStep[] Steps =>
@@ -12,7 +12,7 @@ internal sealed class StoreSchema : ISchema
             CREATE INDEX chestOrdersOfUser ON chestOrders (user, id);
             """),
 
-        // Codes are upper case. begins and ends are Unix seconds; ends and maxUses are 0 for no bound.
+        // Codes are upper case. begins and ends are Unix seconds; ends and maxUses are 0 for no limit.
         // type is a row of redeem.json.
         new("gift codes", """
             CREATE TABLE giftCodes (

@@ -4,7 +4,7 @@ using Game.Core;
 
 namespace Server;
 
-/// <summary>`./publish`: the content as it is baked now becomes the update that the local server offers.</summary>
+/// <summary>`./publish`: makes the baked content the update that the local server offers.</summary>
 internal static class PublishCommand
 {
     private const string Usage =

@@ -3,21 +3,21 @@ using Game.App;
 namespace Server;
 
 /// <summary>
-/// The versions of the content that players can fetch, each whole in a folder named by its number. The newest is offered; whoever is
-/// fetching an older one can finish.
+/// The published versions of the content, each complete in a folder named by its number. The newest is offered; older ones stay for players
+/// who are still downloading them.
 /// </summary>
 public sealed class PublishedUpdates(string dataFolder)
 {
     public string Folder { get; } = Path.GetFullPath(Path.Join(dataFolder, "updates"));
 
-    /// <summary>0 when nothing is published.</summary>
+    /// <summary>0 if nothing is published.</summary>
     public int Newest => Directory.Exists(Folder)
         ? Directory.GetDirectories(Folder).Select(folder => int.TryParse(Path.GetFileName(folder), out var version) ? version : 0).Append(0).Max()
         : 0;
 
     public string FolderOf(int version) => Path.Join(Folder, $"{version}");
 
-    /// <summary>Offers what a build has baked. A server that runs notices it with the next player who starts.</summary>
+    /// <summary>Publishes baked content. A running server offers it to the next player who starts.</summary>
     /// <exception cref="InvalidDataException">Its version is not new, or it is being baked right now.</exception>
     public PatchManifest Publish(string contentFolder, CollectionSetting rules)
     {

@@ -64,7 +64,10 @@ public sealed class FigureTests : IDisposable
                   "extends": "lantern",
                   "bones": { "lamp": { "at": [0, 300] } },
                   "slots": [{ "name": "flag", "on": "pole", "place": "below lamp", "group": "lamp" }, { "name": "glow", "show": null }],
-                  "animations": { "atk2": { "pole": { "turn": [[0.2, 9]] } } }
+                  "animations": {
+                    "atk2": { "pole": { "turn": [[0.2, 9]] } },
+                    "hold": { "keep": true, "pole": { "turn": [[0.4, 9], [0.8, 5]] } }
+                  }
                 }
                 """)
             .With("skeletons/tall.svg", """<svg xmlns="http://www.w3.org/2000/svg"><g id="lamp"><rect width="50" height="50"/></g></svg>""");
@@ -75,6 +78,8 @@ public sealed class FigureTests : IDisposable
         Assert.Null(tall.FindSlot("glow")!.Attachment);
         Assert.Equal(0.2f, tall.DurationOf("atk2"));
         Assert.Equal(0.37f, tall.DurationOf("atk1"));
+        tall.Play("hold", loop: false, startAt: 0.8f);
+        Assert.Equal((5, 1), (tall.BoneRotation("pole"), MathF.Round(tall.BoneRotation("lamp"))));
     }
 
     [Theory]
@@ -82,6 +87,7 @@ public sealed class FigureTests : IDisposable
     [InlineData("""{ "slots": [] """, "content/skeletons/bad.skeleton.json(1): ")]
     [InlineData("""{ "extends": "bad" }""", "content/skeletons/bad.skeleton.json(1): 'bad' extends itself")]
     [InlineData("""{ "extends": "nobody" }""", "content/skeletons/bad.skeleton.json(1): there is no figure 'nobody' to extend")]
+    [InlineData("""{ "animations": { "run": { "keep": true } } }""", "content/skeletons/bad.skeleton.json(1): there is no older 'run' to keep")]
     [InlineData("""{ "slots": ["lamp"] }""", "content/skeletons/bad.svg(2): there is no 'paint' in this drawing")]
     public void MistakesNameFileAndLine(string json, string expected)
     {

@@ -102,7 +102,7 @@ public sealed class WYHDTests : GameTest
             hub.drawFromBoard(sale, 14);
         }
 
-        Assert.Equal(Boards, board.Rounds);
+        Assert.Equal(Boards, board.totalDrawRounds);
         Assert.All(board.Rates.Zip(drawn), tier => Assert.Equal(tier.First.Chance, (double)tier.Second / Boards, 0.03));
     }
 

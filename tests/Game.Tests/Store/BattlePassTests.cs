@@ -45,16 +45,16 @@ public sealed class BattlePassTests : GameTest
         Assert.Equal((80 + 60 + 60, 3, 0), (Pass.active.totalCount, Pass.active.level, Pass.currData!.getCompletedTaskCount()));
 
         Tap(page.rewardTabBtn);
-        Assert.True(page.trackList.inAni);
-        Tap(page.trackList);
+        Assert.True(page.rewardList.inAni);
+        Tap(page.rewardList);
         Play(1);
-        Assert.Equal("Unlock", page.trackList.RowInView(1)!.freeNode.status.SelectedPage);
+        Assert.Equal("Unlock", page.rewardList.RowInView(1)!.freeNode.status.SelectedPage);
 
         var gems = Hub.totalShowGem;
         Give("bpPoint", 30);
         Play(3);
         Assert.Equal(("3", 50), (page.activeNode.levelLabel.Text, page.activeNode.bar.Value));
-        Tap(page.trackList.RowInView(3)!.levelPurchaseBtn);
+        Tap(page.rewardList.RowInView(3)!.levelPurchaseBtn);
         Tap(Open<BPLevelPurchaseWindow>().viewNode.btn);
         Assert.Equal((4, 200), (Pass.active.level, gems - Hub.totalShowGem));
     }

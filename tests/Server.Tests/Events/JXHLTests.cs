@@ -36,7 +36,7 @@ public sealed class JXHLTests : GameTest
         LaunchAs(SamplePlayer.Late);
         PlayUntil(() => Pile.openData!.model != null);
         Assert.True(HasDot);
-        var page = OpenFromList<JXHLWindow>(Pile).Page<JXHLPage>()!;
+        var page = OpenFromList<JXHLWindow>(Pile).Page<JXHLNode>()!;
         var (gems, points) = (Hub.totalGem, Hub.vipDataRoot.totalVipPoint);
 
         Tap(page.freeNode.takeButton);
@@ -64,7 +64,7 @@ public sealed class JXHLTests : GameTest
     {
         SetWeek(1);
         LaunchAs(SamplePlayer.Late);
-        var page = OpenFromList<JXHLWindow>(Pile).Page<JXHLPage>()!;
+        var page = OpenFromList<JXHLWindow>(Pile).Page<JXHLNode>()!;
         var gems = Hub.totalGem;
         Buy(page.packNode3.buyButton);
         Assert.Equal([false, false, false, true], Paid);

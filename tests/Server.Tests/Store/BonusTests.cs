@@ -18,7 +18,7 @@ public sealed class BonusTests : GameTest
         Assert.Equal((6, true), (Bonus(trial).Count, IsMarked(trial)));
         PopupManager.Instance.ShowWindow(trial ? new TrialBonusWindow() : new EquipmentBonusWindow());
         var page = Page(trial);
-        Assert.Equal("Lock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+        Assert.Equal("Lock", page.rewardList.RowInView(0)!.paidNode.status.SelectedPage);
 
         var before = Gems;
         Tap(page.buyBtn);
@@ -26,7 +26,7 @@ public sealed class BonusTests : GameTest
         Open<RewardWindow>().CloseBtnEvent();
         Page(trial);
         Frames(2);
-        Assert.Equal("Unlock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+        Assert.Equal("Unlock", page.rewardList.RowInView(0)!.paidNode.status.SelectedPage);
         Tap(page.claimAllButton.button);
         Open<RewardWindow>();
         Assert.Equal((gems, false), ((int)(Gems - before), IsMarked(trial)));

@@ -15,14 +15,14 @@ public sealed class PassPurchaseTests : GameTest
         var page = OpenPasses().bpNode!;
         page.tab.SelectedPage = "reward";
         Frames(2);
-        Assert.Equal("Lock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+        Assert.Equal("Lock", page.rewardList.RowInView(0)!.paidNode.status.SelectedPage);
 
         var before = Gems;
         Buy<BattlePassPurchaseWindow>(page.paidBtn);
         Assert.Equal(100, Gems - before);
-        Assert.Equal("Unlock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+        Assert.Equal("Unlock", page.rewardList.RowInView(0)!.paidNode.status.SelectedPage);
 
-        Tap(page.trackList.RowInView(0)!.paidNode);
+        Tap(page.rewardList.RowInView(0)!.paidNode);
         Assert.Equal(100 + 40, Gems - before);
         Tap(page.claimAllRewardButton.button);
         Open<RewardWindow>();
@@ -63,7 +63,7 @@ public sealed class PassPurchaseTests : GameTest
         Tap(window.uiObjList[1].tabBtn);
         var (page, first) = ((WYBZNode)window.currentUIObj!.contentNode!, Hub.wybzDataRoots["tjbz"]);
         Frames(2);
-        Buy<WYBZPurchaseWindow>(page.paid2Head.btn);
+        Buy<WYBZPurchaseWindow>(page.paid2Btn.btn);
         Assert.All(first.Rows, row => Assert.Equal([RewardTrack.Paid2], first.ReadyTracks(row).Except([RewardTrack.Free])));
         Assert.False(Hub.wybzDataRoots["wybz"].cycle.paid2);
 

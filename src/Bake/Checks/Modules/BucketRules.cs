@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What buckets look like and offer.</summary>
+/// <summary>Looks and contents of buckets.</summary>
 internal sealed class BucketRules : ContentRules
 {
     protected override void Check()

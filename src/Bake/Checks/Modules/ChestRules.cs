@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What chests look like and hold. That every draw has an outcome is tried on the loaded game, in <c>ConfigCheck</c>.</summary>
+/// <summary>Looks and contents of chests. Whether every draw has a result is tested on the loaded game, in <c>ConfigCheck</c>.</summary>
 internal sealed class ChestRules : ContentRules
 {
     protected override void Check()

@@ -5,7 +5,7 @@ namespace Bake.Checks;
 /// <summary>Boards of coins follow one another without a gap, and their page has a place for each reward.</summary>
 internal sealed class CircleHDRules : ContentRules
 {
-    // By circle, beside the arrow.
+    // Number of places in each circle, beside the arrow.
     private static readonly int[] Places = [19, 11, 3];
 
     protected override void Check()

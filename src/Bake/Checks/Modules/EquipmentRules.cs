@@ -13,7 +13,7 @@ internal sealed class EquipmentRules : ContentRules
         CheckNames("ability", "cap");
     }
 
-    /// <summary>The player sees an item's traits in one row, each an icon with a name: no two are called the same.</summary>
+    /// <summary>The player sees an item's traits in one row, each as an icon with a name, so no two may have the same name.</summary>
     private void CheckNames(params string[] tables)
     {
         var names = tables.ToDictionary(table => table, table => Tables.Rows($"equipment.{table}").ToDictionary(
@@ -32,7 +32,7 @@ internal sealed class EquipmentRules : ContentRules
         }
     }
 
-    /// <summary>Items list its rows under the key, and each row's class is the base's name and the row's id.</summary>
+    /// <summary>Items list the trait's rows under the key; the class of a row is the base's name followed by the row's id.</summary>
     private void CheckTrait<T>(string key)
     {
         Link($"equipment.config.*.{key}.*", $"equipment.{key}");

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Bake.Checks;
 
-/// <summary>A dice board is a ring of maps, and every id that its tables name leads somewhere.</summary>
+/// <summary>The maps of a dice board form a ring, and every id in its tables exists.</summary>
 internal sealed class HDDiceRules : ContentRules
 {
     protected override void Check()
@@ -18,7 +18,7 @@ internal sealed class HDDiceRules : ContentRules
 
     private static string? FaultOf(HDContentConfig board)
     {
-        // A lone map would be dealt anew before its lap is paid.
+        // A board with a single map would be reshuffled before its lap is paid.
         if (board.diceMap.Count < 2 || board.diceMap.Keys.Any(id => id < 1 || id > board.diceMap.Count))
             return "it needs at least two dice maps, numbered from 1";
         if (board.diceMap.Values.Any(static map => map.defaultPoolConfig == null || map.rewardCount > 0 && map.rewardPoolConfig == null))

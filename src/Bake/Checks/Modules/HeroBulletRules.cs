@@ -2,10 +2,10 @@ using Game.Battle;
 
 namespace Bake.Checks;
 
-/// <summary>Each kind of bullet that the hero has is fired by a weapon, a book or another skill.</summary>
+/// <summary>Each kind of the hero's bullets is fired by a weapon, a book or another skill.</summary>
 internal sealed class HeroBulletRules : ContentRules
 {
-    /// <summary>The rocks and bolts of two scene abilities.</summary>
+    /// <summary>The rocks and lightning bolts of two scene abilities.</summary>
     private static readonly string[] FiredByCode = ["3405041", "3405042", "4405401", "4405402"];
 
     protected override void Check()

@@ -4,7 +4,7 @@ using Game.Core;
 namespace Bake.Checks;
 
 /// <summary>
-/// Each state and each bullet of a foe is met: it belongs to a foe whom a stage or a trial sends, or whom such a foe calls or sows.
+/// Each state and each bullet of a foe occurs in the game: it belongs to a foe that a stage or a trial sends, or that such a foe summons or spawns.
 /// </summary>
 internal sealed class MetFoeRules : ContentRules
 {
@@ -28,7 +28,7 @@ internal sealed class MetFoeRules : ContentRules
         AllReached<Bullet>(among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
     }
 
-    /// <summary>The table whose rows the numbers under a key name.</summary>
+    /// <summary>The table to which the ids under a key refer.</summary>
     private static string? TableOf(string key, string table) => key switch
     {
         "bullet" or "bullet1" or "bullets" or "dropoutId" => "bullet",

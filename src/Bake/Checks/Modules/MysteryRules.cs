@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What a mystery can draw exists, and the player's level is remembered for it.</summary>
+/// <summary>Everything that a mystery can draw exists, and the player's level in it is saved.</summary>
 internal sealed class MysteryRules : ContentRules
 {
     private const string Drawn = "mystery.reward.*.weapon.*.equipment.*.list.*";

@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>Pictures, figures and classes exist, whichever module names them.</summary>
+/// <summary>Pictures, figures and classes that configuration names exist, in all modules.</summary>
 internal sealed class NameRules : ContentRules
 {
     protected override void Check()

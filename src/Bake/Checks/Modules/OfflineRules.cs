@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What the time away pays.</summary>
+/// <summary>Offline rewards.</summary>
 internal sealed class OfflineRules : ContentRules
 {
     protected override void Check()

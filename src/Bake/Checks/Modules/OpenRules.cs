@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Bake.Checks;
 
-/// <summary>Schedules that can be worked out: a wrong one would never open, or open as a fortnight, without a word.</summary>
+/// <summary>Valid schedules: the game would silently never open an event with a wrong one, or open it for a fortnight.</summary>
 internal sealed class OpenRules : ContentRules
 {
     protected override void Check()

@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>Portraits and titles have words, and everybody has a portrait to fall back on.</summary>
+/// <summary>Portraits and titles have texts, and there is a default portrait.</summary>
 internal sealed class PlayerRules : ContentRules
 {
     protected override void Check() => Need(

@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Bake.Checks;
 
-/// <summary>A race pays each of its twenty places, and whatever takes turns in it is there.</summary>
+/// <summary>A race has a reward for each of its twenty places, and everything that changes from run to run exists.</summary>
 internal sealed class RaceHDRules : ContentRules
 {
     private const int Racers = 20;

@@ -3,7 +3,7 @@ using Game.Meta;
 
 namespace Bake.Checks;
 
-/// <summary>Abilities, buffs and blessings: each row has its class, and what rewards name can be given.</summary>
+/// <summary>Abilities, buffs and blessings: each row has its class, and every one that a reward names can be given.</summary>
 internal sealed class RunSkillRules : ContentRules
 {
     protected override void Check()
@@ -30,7 +30,7 @@ internal sealed class RunSkillRules : ContentRules
 
         Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");
         Listed("buff.config", [.. Enumerable.Range(18, 4).Select(number => $"trial{number}.buffSelect.buffList.*")]);
-        // AbilitySkill2 does nothing by itself, so 2001 opens its sect instead.
+        // AbilitySkill2 has no effect of its own, so 2001 opens its sect instead.
         AllReached<AbilitySkill>(except: [typeof(AbilitySkill2), typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();
         AllReached<BlessSkill>();

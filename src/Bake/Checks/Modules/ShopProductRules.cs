@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What the till sells.</summary>
+/// <summary>Products that are bought at the till.</summary>
 internal sealed class ShopProductRules : ContentRules
 {
     protected override void Check() =>

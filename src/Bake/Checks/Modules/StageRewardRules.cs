@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>What a first clearing pays.</summary>
+/// <summary>Rewards for clearing a stage for the first time.</summary>
 internal sealed class StageRewardRules : ContentRules
 {
     protected override void Check()
@@ -10,7 +10,7 @@ internal sealed class StageRewardRules : ContentRules
         named.UnionWith(Tables.Rows("randomVanity.config").Select(row => $"randomVanity{row.Name}"));
         foreach (var (key, at) in Tables.Named("stageReward.config.*.reward.?"))
         {
-            // A weapon that is only lent has no row but its own.
+            // A weapon that is only lent needs no row elsewhere.
             if (!named.Contains(key.Replace("equipmentTryUse", "equipment", StringComparison.Ordinal)))
                 Refuse(at, $"there is no '{key}' in object.config.*.key");
         }

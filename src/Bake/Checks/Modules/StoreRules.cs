@@ -2,7 +2,7 @@ using Game.Store;
 
 namespace Bake.Checks;
 
-/// <summary>The store's shelves, pools and prices lead somewhere, and nothing at the till is without a limit.</summary>
+/// <summary>The ids in the store's shelves, pools and prices exist, and every product at the till has a limit.</summary>
 internal sealed class StoreRules : ContentRules
 {
     protected override void Check()

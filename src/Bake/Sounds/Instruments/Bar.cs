@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>Something hard that is struck: wood, a blade, a bell. What it is lies in its overtones and in how long it rings.</summary>
+/// <summary>A struck solid body: wood, a blade, a bell. Its overtones and the length of its ring make the difference.</summary>
 internal sealed class Bar : Instrument
 {
     public required double Pitch { get; init; }
@@ -9,7 +9,7 @@ internal sealed class Bar : Instrument
 
     public required double[] Partials { get; init; }
 
-    /// <summary>Loudness of the blow itself.</summary>
+    /// <summary>Loudness of the stroke itself.</summary>
     public required double Click { get; init; }
 
     public override double UsualPitch => Pitch;
@@ -19,7 +19,7 @@ internal sealed class Bar : Instrument
         var sound = Silence(Ring * 1.15 + 0.02);
         foreach (var partial in Partials)
         {
-            // Nothing is quite even: each overtone is two that beat against each other.
+            // Each overtone is two sounds of slightly different pitch, whose beating makes it lively.
             var ring = Ring / Math.Pow(partial, 0.75);
             var share = Math.Pow(partial, -0.65 + 0.3 * note.Strength) * (0.7 + 0.6 * chance.NextDouble());
             Add(note.Pitch * partial * (1 + 0.004 * Noise(chance)), ring, share);

@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>Something breaks or bursts: noise that is bright at the blow and dull when it dies away.</summary>
+/// <summary>Breaking and bursting: noise that starts bright and becomes dull as it fades.</summary>
 internal sealed class Burst : Instrument
 {
     public override double UsualPitch => 3000;

@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>A stretched skin: its overtones lie closer than those of a string, and the blow tightens it for a moment.</summary>
+/// <summary>A drum: its overtones lie closer together than those of a string, and the stroke raises the pitch for a moment.</summary>
 internal sealed class Drum : Instrument
 {
     private static readonly double[] Partials = [1, 1.594, 2.136, 2.296, 2.653, 2.918, 3.156, 3.501, 4.06];

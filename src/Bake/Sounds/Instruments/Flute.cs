@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>Breath over the edge of a bamboo pipe.</summary>
+/// <summary>A bamboo flute.</summary>
 internal sealed class Flute : Instrument
 {
     /// <summary>Loudness of the overtones when it is blown hard.</summary>

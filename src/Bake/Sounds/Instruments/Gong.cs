@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>A bronze disc: dozens of pitches that don't fit together, the high ones waking after the low ones.</summary>
+/// <summary>A gong: dozens of unrelated pitches, the high ones swelling later than the low ones.</summary>
 internal sealed class Gong : Instrument
 {
     private const int Partials = 46;

@@ -3,7 +3,7 @@ namespace Bake.Sounds.Instruments;
 /// <summary>Turns a note into sound.</summary>
 internal abstract class Instrument
 {
-    /// <summary>All by the names that recipes use.</summary>
+    /// <summary>All instruments by the names that recipes use.</summary>
     public static IReadOnlyDictionary<string, Instrument> All { get; } = new Dictionary<string, Instrument>
     {
         ["guqin"] = new PluckedString { Ring = 4.5, Brightness = 9, Dullness = 0.30, PluckedAt = 0.14, Body = [(98, 0.8), (185, 0.6), (330, 0.35)], Nail = 0.04 },
@@ -26,7 +26,7 @@ internal abstract class Instrument
         ["crackle"] = new Crackle(),
     };
 
-    /// <summary>What a stroke without a pitch sounds like, Hz.</summary>
+    /// <summary>Pitch in Hz of a stroke that names none.</summary>
     public virtual double UsualPitch => 440;
 
     public abstract float[] Play(Note note, Random chance);
@@ -35,6 +35,6 @@ internal abstract class Instrument
 
     protected static float[] Silence(double seconds) => new float[(int)(seconds * Wave.Rate)];
 
-    /// <summary>Falls to a thousandth in that time: what is called the length of a sound.</summary>
+    /// <summary>Exponential decay to a thousandth within <paramref name="ring"/> seconds.</summary>
     protected static double Fall(double time, double ring) => Math.Exp(-6.9 * time / ring);
 }

@@ -1,27 +1,27 @@
 namespace Bake.Sounds.Instruments;
 
 /// <summary>
-/// A string of silk or steel over a wooden body. A wave runs up and down the string and loses its bright part first, which makes the sound of
-/// every pluck.
+/// A string of silk or steel over a wooden body. The model sends a wave up and down the string, which loses its high frequencies first: that makes
+/// the typical sound of a pluck.
 /// </summary>
 internal sealed class PluckedString : Instrument
 {
-    /// <summary>Seconds that a middle note sounds on.</summary>
+    /// <summary>Seconds for which a middle note rings.</summary>
     public required double Ring { get; init; }
 
-    /// <summary>Up to which multiple of its pitch the string is excited.</summary>
+    /// <summary>The highest excited frequency, as a multiple of the note's pitch.</summary>
     public required double Brightness { get; init; }
 
-    /// <summary>How fast the bright part dies, 0 to 0.5.</summary>
+    /// <summary>How fast the high frequencies fade, 0 to 0.5.</summary>
     public required double Dullness { get; init; }
 
-    /// <summary>Share of the string at which the finger plucks.</summary>
+    /// <summary>Where the finger plucks, as a fraction of the string's length.</summary>
     public required double PluckedAt { get; init; }
 
-    /// <summary>Pitches at which the body answers, and how much.</summary>
+    /// <summary>Resonances of the body: pitch and loudness.</summary>
     public required (double Pitch, double Share)[] Body { get; init; }
 
-    /// <summary>Loudness of the nail on the string.</summary>
+    /// <summary>Loudness of the fingernail on the string.</summary>
     public required double Nail { get; init; }
 
     public override float[] Play(Note note, Random chance)
@@ -29,7 +29,7 @@ internal sealed class PluckedString : Instrument
         if (!note.Trembles)
             return Pluck(note, chance);
 
-        // The wheel of fingers: thirteen plucks a second, swelling.
+        // A tremolo: thirteen plucks a second, growing louder.
         var step = 1 / 13.0;
         var sound = Silence(note.Length + Ring);
         for (var time = 0.0; time < note.Length - step / 2; time += step)
@@ -48,7 +48,7 @@ internal sealed class PluckedString : Instrument
     {
         var ring = Ring * Math.Pow(220 / note.Pitch, 0.45);
         var sound = Silence(Math.Min(ring, note.Length + 0.9));
-        // A string swings in two directions, which drift apart: that is its life.
+        // Two strings of slightly different pitch, as a real string swings in two directions.
         AddString(sound, note, ring, 1, 0.65, chance);
         AddString(sound, note, ring * 0.6, 1 + 0.0006 + 0.0006 * chance.NextDouble(), 0.35, chance);
 
@@ -66,7 +66,7 @@ internal sealed class PluckedString : Instrument
                 answer += filter.Band * share;
             }
 
-            // The hand rests on the string when the note is over.
+            // The player's hand damps the string at the end of the note.
             var release = time < note.Length + 0.35 ? 1 : Math.Exp(-(time - note.Length - 0.35) * 9);
             sound[i] = (float)((sample + answer) * release);
         }
@@ -84,7 +84,7 @@ internal sealed class PluckedString : Instrument
         {
             if (i % 32 == 0)
             {
-                // Slides are over after a quarter of the note; a left hand keeps trembling a little.
+                // A slide takes the first quarter of the note; after that a slight vibrato remains.
                 var time = i / (double)Wave.Rate;
                 var way = Math.Min(1, time / Math.Max(0.05, note.Length * 0.25));
                 var pitch = note.Pitch + (note.EndPitch - note.Pitch) * way * way * (3 - 2 * way);
@@ -104,7 +104,7 @@ internal sealed class PluckedString : Instrument
         }
     }
 
-    /// <summary>The string drawn aside at one point and let go, with a trace of the fingertip's roughness.</summary>
+    /// <summary>The initial shape of the plucked string, with a little noise for the fingertip.</summary>
     private double[] Excite(double period, Note note, Random chance)
     {
         var wave = new double[(int)period];
@@ -121,7 +121,7 @@ internal sealed class PluckedString : Instrument
         return wave;
     }
 
-    /// <summary>Between two samples, by a curve through four of them.</summary>
+    /// <summary>Reads between two samples with cubic interpolation.</summary>
     private static double Read(double[] line, double place)
     {
         if (place < 2)

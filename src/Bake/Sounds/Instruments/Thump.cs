@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>The weight of a blow: a deep beat that sinks from the first pitch to the second within a moment.</summary>
+/// <summary>The weight of a blow: a deep tone that falls from the first pitch to the second.</summary>
 internal sealed class Thump : Instrument
 {
     public override double UsualPitch => 160;

@@ -1,6 +1,6 @@
 namespace Bake.Sounds.Instruments;
 
-/// <summary>Air that something cuts: a sleeve, a blade, a body flying past. The pitch runs from the first to the second one.</summary>
+/// <summary>The rush of air of a sleeve, a blade or a body. The pitch moves from the first to the second one.</summary>
 internal sealed class Wind : Instrument
 {
     public override double UsualPitch => 900;
@@ -13,7 +13,7 @@ internal sealed class Wind : Instrument
         for (var i = 0; i < sound.Length; i++)
         {
             var way = i / (double)sound.Length;
-            // It comes near fast and passes faster: the swell lies behind the middle.
+            // It approaches slower than it passes, so the loudest moment comes after the middle.
             var near = Math.Pow(Math.Sin(Math.PI * Math.Pow(way, 1.35)), 2.2);
             var pitch = note.Pitch * Math.Pow(note.EndPitch / note.Pitch, way);
             edge.Tune(pitch);

@@ -8,8 +8,7 @@ namespace Engine.UI;
 public static class Markup
 {
     /// <summary>
-    /// Makes anything that a player typed plain text: it can neither colour nor link nor load pictures, and does not swallow the tag
-    /// that follows it either.
+    /// Makes a player's text plain: it can neither colour nor link nor load pictures, and can't break a tag that follows it.
     /// </summary>
     public static string Escape(string? text)
     {

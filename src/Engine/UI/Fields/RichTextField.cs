@@ -3,14 +3,14 @@ using Engine.UI.Texts;
 
 namespace Engine.UI;
 
-/// <summary>A text whose links can be tapped.</summary>
+/// <summary>A text with links.</summary>
 public sealed class RichTextField : TextField
 {
     private UIEvent? linkClicked;
 
     public RichTextField() => Clicked.Add(LookForLink);
 
-    /// <summary>The address of the link is the event's data. The tap also counts as a click on what lies around.</summary>
+    /// <summary>Raised with the link's address. The tap also counts as a click on the parent.</summary>
     public UIEvent LinkClicked => linkClicked ??= new UIEvent(this, nameof(LinkClicked));
 
     internal bool HasLinkAt(Vector2 onRoot) => LinkAt(FromRoot(onRoot)) != null;

@@ -5,7 +5,8 @@ using Engine.UI.Texts;
 namespace Engine.UI;
 
 /// <summary>
-/// A text with markup. Its size, and whatever follows it, is right as soon as the text is written. Writing the same text again is free.
+/// A text with markup. Its size, and the layout that depends on it, is updated as soon as the text is set. Setting the same text again
+/// costs nothing.
 /// </summary>
 public class TextField : UIObject
 {
@@ -23,11 +24,11 @@ public class TextField : UIObject
     private Align align, verticalAlign;
     private int shownLetters = int.MaxValue;
 
-    // What has to be done again before the text can be measured or drawn.
+    // What has to be recomputed before the text can be measured or drawn.
     private bool lettersAreOld = true, linesAreOld = true, paintIsOld = true;
     private bool isMeasuring;
 
-    /// <summary>Its layout gives a width but no height: a text that shrinks is one line then.</summary>
+    /// <summary>Whether its layout gives a width but no height: then a text that shrinks is one line.</summary>
     private bool isLineHigh;
 
     public override string Text
@@ -46,7 +47,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>Name of its font; an unknown one gives the default.</summary>
+    /// <summary>Name of the font; an unknown name gives the default.</summary>
     public string Font
     {
         get => font;
@@ -87,7 +88,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>Distance from line to line; 0 follows the font size.</summary>
+    /// <summary>Distance from line to line; 0 derives it from the font size.</summary>
     public float LineSpacing
     {
         get => style.LineSpacing;
@@ -118,14 +119,14 @@ public class TextField : UIObject
         set => Change(ref style.Underline, value);
     }
 
-    /// <summary>Line breaks become spaces.</summary>
+    /// <summary>Replaces line breaks by spaces.</summary>
     public bool SingleLine
     {
         get => style.SingleLine;
         set => Change(ref style.SingleLine, value);
     }
 
-    /// <summary>Around the letters, under their own colour.</summary>
+    /// <summary>Width of the outline, which is drawn beneath the letters.</summary>
     public float OutlineWidth
     {
         get => outlineWidth;
@@ -136,7 +137,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>Widens the strokes by so much in their own colour, over the outline. The brush face is too thin for large titles.</summary>
+    /// <summary>Widens the strokes of the letters by this much. The brush font is too thin for large titles.</summary>
     public float Thicken { get; set; }
 
     public Color OutlineColor
@@ -186,7 +187,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>Width of the longest line as the text stands now.</summary>
+    /// <summary>Width of the longest line.</summary>
     public float TextWidth
     {
         get
@@ -205,7 +206,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>So many letters and pictures are drawn; the place of all is kept.</summary>
+    /// <summary>Number of letters and pictures that are drawn. The others keep their space.</summary>
     internal int ShownLetters
     {
         get => shownLetters;
@@ -228,7 +229,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>What is drawn, if that differs from <see cref="Text"/>: dots for a password.</summary>
+    /// <summary>The drawn text where it differs from <see cref="Text"/>: dots for a password.</summary>
     private protected virtual string ShownText => text;
 
     private protected virtual Color ShownColor => color;
@@ -238,7 +239,7 @@ public class TextField : UIObject
         init => style.IsPlain = value;
     }
 
-    /// <summary>A text that its layout gave a width wraps in it; one with a whole box keeps it.</summary>
+    /// <summary>Sets how the text uses its layout's size: with a width only it wraps, with both it keeps its box.</summary>
     internal virtual void UseAuthoredSize(bool widthIsGiven, bool heightIsGiven)
     {
         isLineHigh = widthIsGiven && !heightIsGiven;
@@ -320,7 +321,7 @@ public class TextField : UIObject
 
     internal override UIObject? HitTest(Vector2 point) => HasListeners ? base.HitTest(point) : null;
 
-    /// <summary>Brings lines and, where it follows them, the size up to date.</summary>
+    /// <summary>Updates the lines and, where it depends on them, the size.</summary>
     internal void Measure()
     {
         if (!linesAreOld || isMeasuring || IsDisposed)
@@ -381,7 +382,7 @@ public class TextField : UIObject
             canvas.EndClip(outer);
     }
 
-    /// <summary>The letters themselves are others, or other in size.</summary>
+    /// <summary>Called when the letters or their size have changed.</summary>
     private protected void ChangeLetters()
     {
         lettersAreOld = linesAreOld = true;
@@ -445,7 +446,7 @@ public class TextField : UIObject
         Lines.Break(limit, small);
     }
 
-    /// <summary>Smaller letters can hardly be read, so what is still too long ends in dots.</summary>
+    /// <summary>Shrinks a line down to the smallest readable size; what is still too long ends in dots.</summary>
     private void ShrinkLine(float limit, float factor)
     {
         Lines.Break(limit, Math.Max(factor, SmallestLine));

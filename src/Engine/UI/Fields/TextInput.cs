@@ -6,7 +6,7 @@ using Engine.Window;
 
 namespace Engine.UI;
 
-/// <summary>A field that the player writes in, also with an input method for Chinese. What he writes is plain text.</summary>
+/// <summary>A text field for the player, which also works with an input method for Chinese. Its text has no markup.</summary>
 public sealed class TextInput : TextField
 {
     private const float CaretWidth = 3;
@@ -17,7 +17,7 @@ public sealed class TextInput : TextField
     private int compositionCaret;
     private int caret;
 
-    /// <summary>The other end of the selection; where the caret is if nothing is selected.</summary>
+    /// <summary>The other end of the selection; equals the caret if nothing is selected.</summary>
     private int anchor;
     private bool password;
     private float scrolled;
@@ -32,10 +32,10 @@ public sealed class TextInput : TextField
         TouchMoved.Add(MoveTouch);
     }
 
-    /// <summary>The field that gets the keys.</summary>
+    /// <summary>The field that has the keyboard focus.</summary>
     public static TextInput? Focused { get; private set; }
 
-    /// <summary>Code that writes it raises no <see cref="Changed"/>.</summary>
+    /// <summary>Setting it raises no <see cref="Changed"/>.</summary>
     public override string Text
     {
         get => base.Text;
@@ -47,7 +47,7 @@ public sealed class TextInput : TextField
         }
     }
 
-    /// <summary>Shown as long as the field is empty.</summary>
+    /// <summary>Shown while the field is empty.</summary>
     public string Prompt
     {
         get => prompt;
@@ -58,10 +58,10 @@ public sealed class TextInput : TextField
         }
     }
 
-    /// <summary>Letters at most; 0 for any number.</summary>
+    /// <summary>Largest number of letters; 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>Letters and ranges that can be written, such as "0-9a-zA-Z"; empty for all.</summary>
+    /// <summary>Letters and ranges that are accepted, such as "0-9a-zA-Z"; empty for all.</summary>
     public string Allowed { get; set; } = "";
 
     public bool Password
@@ -80,12 +80,12 @@ public sealed class TextInput : TextField
         set => caret = anchor = Math.Clamp(value, 0, Text.Length);
     }
 
-    /// <summary>Where the tab key leads.</summary>
+    /// <summary>The field that gets the focus when the tab key is pressed.</summary>
     public TextInput? Next { get; set; }
 
     public UIEvent Changed => changed ??= new UIEvent(this, nameof(Changed));
 
-    /// <summary>The return key was pressed.</summary>
+    /// <summary>Raised when the return key is pressed.</summary>
     public UIEvent Submitted => submitted ??= new UIEvent(this, nameof(Submitted));
 
     public UIEvent FocusGained => focusGained ??= new UIEvent(this, nameof(FocusGained));
@@ -110,7 +110,7 @@ public sealed class TextInput : TextField
 
     private int SelectionLength => Math.Abs(caret - anchor);
 
-    /// <summary>Takes the keys from now on, whether it can be touched or not.</summary>
+    /// <summary>Takes the keyboard focus, whether the field can be touched or not.</summary>
     public void Focus()
     {
         if (Focused == this || IsDisposed)
@@ -131,7 +131,7 @@ public sealed class TextInput : TextField
 
     public void SelectAll() => Select(0, Text.Length);
 
-    /// <summary>The field that has the keys gives them up.</summary>
+    /// <summary>Removes the keyboard focus from its field.</summary>
     public static void Blur()
     {
         var field = Focused;
@@ -304,7 +304,7 @@ public sealed class TextInput : TextField
 
     private int Before(int index)
     {
-        // A letter may consist of several signs, as emoji do.
+        // A visible letter may consist of several code points, as emoji do.
         var at = 0;
         while (at < index)
         {
@@ -320,7 +320,7 @@ public sealed class TextInput : TextField
 
     private int After(int index) => index >= Text.Length ? index : index + StringInfo.GetNextTextElementLength(Text, index);
 
-    /// <summary>Writes what the player typed or pasted, as far as the field takes it.</summary>
+    /// <summary>Inserts typed or pasted text, without letters that the field does not accept.</summary>
     private void Insert(string typed)
     {
         var taken = new System.Text.StringBuilder();
@@ -404,7 +404,7 @@ public sealed class TextInput : TextField
             scrolled = x + CaretWidth - Width;
     }
 
-    /// <summary>Behind what is selected, and under what the input method still works on.</summary>
+    /// <summary>Draws the background of the selection and the line under a composition.</summary>
     private void DrawMarks(UICanvas canvas)
     {
         var isComposing = composition.Length > 0;
@@ -432,7 +432,7 @@ public sealed class TextInput : TextField
 
     private int SourceOf(int glyph) => glyph < Lines.Glyphs.Length ? Lines.Glyphs[glyph].Source : Text.Length + composition.Length;
 
-    /// <summary>Where the caret stands before the letter of that number.</summary>
+    /// <summary>The rectangle of the caret before the letter of that index.</summary>
     private Rect PlaceOf(int index)
     {
         Measure();

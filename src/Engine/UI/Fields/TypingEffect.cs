@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Shows a text letter by letter. All letters stand at their final place from the beginning.</summary>
+/// <summary>Shows a text letter by letter. The layout is that of the full text from the beginning.</summary>
 public sealed class TypingEffect(TextField textField) : IMotion
 {
     private float secondsPerGlyph;
@@ -14,7 +14,7 @@ public sealed class TypingEffect(TextField textField) : IMotion
         textField.ShownLetters = 0;
     }
 
-    /// <summary>False once all are shown.</summary>
+    /// <summary>Shows the next letter. False once all are shown.</summary>
     public bool PrintNext()
     {
         if (textField.IsDisposed || textField.ShownLetters >= textField.LetterCount)
@@ -24,7 +24,7 @@ public sealed class TypingEffect(TextField textField) : IMotion
         return textField.ShownLetters < textField.LetterCount;
     }
 
-    /// <summary>Goes on by itself, one letter after another.</summary>
+    /// <summary>Shows all letters one after another.</summary>
     public void PrintAll(float secondsEach)
     {
         secondsPerGlyph = Math.Max(0.001f, secondsEach);
@@ -33,7 +33,7 @@ public sealed class TypingEffect(TextField textField) : IMotion
         Motions.Add(this);
     }
 
-    /// <summary>Shows everything at once.</summary>
+    /// <summary>Shows the whole text at once.</summary>
     public void Cancel()
     {
         isRunning = false;

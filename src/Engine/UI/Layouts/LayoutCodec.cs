@@ -1,6 +1,6 @@
 namespace Engine.UI.Layouts;
 
-/// <summary>One item in the baked form, field by field. Reader and writer stand together so that they stay alike.</summary>
+/// <summary>Reads and writes one item of a baked package, field by field. Both are kept side by side so that they stay alike.</summary>
 internal static class LayoutCodec
 {
     public static void Write(LayoutOutput output, LayoutItem item)

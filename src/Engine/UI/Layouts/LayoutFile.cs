@@ -3,7 +3,7 @@ using System.Text;
 namespace Engine.UI.Layouts;
 
 /// <summary>
-/// A baked package. Opening it reads names, sizes and pictures only; an item is read when it is first built, so a package with
+/// A baked package. Opening it reads only names, sizes and pictures; an item is read when it is first built, so a package with
 /// two hundred screens opens as fast as one with two.
 /// </summary>
 public sealed class LayoutFile
@@ -55,7 +55,7 @@ public sealed class LayoutFile
 
     public static LayoutFile Open(byte[] bytes) => new(bytes);
 
-    /// <summary>Number of the item with this name or id, or -1.</summary>
+    /// <summary>Index of the item with this name or id, or -1.</summary>
     public int IndexOf(string nameOrId) =>
         itemsById.TryGetValue(nameOrId, out var index) || itemsByName.TryGetValue(nameOrId, out index) ? index : -1;
 
@@ -65,7 +65,7 @@ public sealed class LayoutFile
 
     public LayoutKind ItemKind(int index) => entries[index].Kind;
 
-    /// <summary>False if the size depends on the content.</summary>
+    /// <summary>The item's size. False if it depends on the content.</summary>
     public bool TrySize(int index, out float width, out float height)
     {
         width = entries[index].Width;
@@ -93,7 +93,7 @@ public sealed class LayoutFile
             LayoutCodec.Write(bodies, package.Items[i]);
         }
 
-        // The directory names where each item lies, behind the directory itself: it is written twice to learn its length.
+        // The directory holds the positions of the items, which follow it. So it is written twice: the first time to learn its length.
         var directory = WriteDirectory(package, texts, offsets, 0);
         var table = texts.ToArray();
         var start = sizeof(int) + table.Length + directory.Length;
@@ -166,7 +166,7 @@ public sealed class LayoutFile
     }
 }
 
-/// <summary>Every text of a package once.</summary>
+/// <summary>All texts of a package, each stored once.</summary>
 internal sealed class LayoutTexts
 {
     private readonly Dictionary<string, int> numbers = new();
@@ -212,7 +212,7 @@ internal sealed class LayoutOutput
 
     public void Byte(byte value) => stream.WriteByte(value);
 
-    /// <summary>A number of 0 or more, in as few bytes as it needs.</summary>
+    /// <summary>Writes a number of 0 or more in as few bytes as possible.</summary>
     public void Count(int value)
     {
         var rest = (uint)value;
@@ -279,7 +279,7 @@ internal sealed class LayoutInput
         return text;
     }
 
-    /// <summary>Notes where each text lies; it is decoded when somebody asks for it.</summary>
+    /// <summary>Reads the positions of the texts; a text is decoded when it is first used.</summary>
     public void ReadTexts()
     {
         textStarts = new int[Count()];

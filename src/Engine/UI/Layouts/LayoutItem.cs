@@ -1,6 +1,6 @@
 namespace Engine.UI.Layouts;
 
-/// <summary>A screen, cell, button, moving picture or picture font of a package, as its author wrote it.</summary>
+/// <summary>A definition in a package: a screen, cell, button, animated picture or picture font.</summary>
 public sealed class LayoutItem
 {
     public string Name = "";
@@ -10,7 +10,7 @@ public sealed class LayoutItem
 
     public LayoutKind Kind;
 
-    /// <summary>Only the sizes are set: numbers, or sizes of children that the item fits itself around.</summary>
+    /// <summary>Only the sizes are set: numbers, or sizes of children that the item adapts to.</summary>
     public LayoutAxis Horizontal, Vertical;
 
     public List<LayoutSetting> Settings = new();
@@ -20,12 +20,12 @@ public sealed class LayoutItem
     public List<LayoutElement> Elements = new();
     public List<LayoutTransition> Transitions = new();
 
-    /// <summary>Pictures of a movie or of the letters of a font, in order.</summary>
+    /// <summary>The pictures of an animation or of a font's letters, in order.</summary>
     public string[] Frames = Array.Empty<string>();
     public string Characters = "";
     public float FramesPerSecond = 12;
 
-    /// <summary>False for a part written in place without a name of its own: it is built as its plain kind.</summary>
+    /// <summary>False for a part that is written in place without a name: it gets no class of its own.</summary>
     public bool HasClass = true;
 
     public string File = "";
@@ -42,7 +42,7 @@ public sealed class LayoutElement
     public LayoutKind Kind;
     public string Name = "";
 
-    /// <summary>Address of the item that stands here, for components of all kinds. Pictures have theirs among the settings.</summary>
+    /// <summary>Address of the nested item, for components of all kinds. Pictures have theirs among the settings.</summary>
     public string? Item;
 
     public LayoutAxis Horizontal, Vertical;
@@ -81,7 +81,7 @@ public sealed class LayoutController
     public int Line;
 }
 
-/// <summary>On which pages an element is shown: one controller, or two of them with "and" or "or".</summary>
+/// <summary>The pages on which an element is shown: of one controller, or of two combined with "and" or "or".</summary>
 public sealed class LayoutCondition
 {
     public int Controller;
@@ -97,7 +97,7 @@ public sealed class LayoutBinding
     public int Controller;
     public LayoutProperty Property;
 
-    /// <summary>By page; null where the authored value holds. Places and sizes stand in <see cref="Places"/>.</summary>
+    /// <summary>One value for each page; null where the basic value holds. Positions and sizes stand in <see cref="Places"/>.</summary>
     public LayoutValue?[] Values = Array.Empty<LayoutValue?>();
     public LayoutPlace?[] Places = Array.Empty<LayoutPlace?>();
 
@@ -106,7 +106,7 @@ public sealed class LayoutBinding
     public LayoutEase Ease = LayoutEase.OutQuad;
 }
 
-/// <summary>A place that holds on one page only.</summary>
+/// <summary>The position of an element on one page.</summary>
 public sealed class LayoutPlace
 {
     public LayoutAxis Horizontal, Vertical;

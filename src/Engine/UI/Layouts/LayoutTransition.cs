@@ -27,14 +27,14 @@ public sealed class LayoutStep
     public float Seconds;
     public LayoutEase Ease = LayoutEase.OutQuad;
 
-    /// <summary>Missing: the value as it is when the step begins.</summary>
+    /// <summary>Null for the value that the element has when the step begins.</summary>
     public LayoutValue? From;
     public LayoutValue To;
 
-    /// <summary>Names of the keyframes at its begin and end; code hooks actions to them and replaces their values.</summary>
+    /// <summary>Names of the keyframes at its begin and end. Code runs actions at them and replaces their values.</summary>
     public string? Label, EndLabel;
 
-    /// <summary>The sound or the nested transition.</summary>
+    /// <summary>Name of the sound or the nested transition.</summary>
     public string Name = "";
 }
 

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>Puts the items of a list into lines.</summary>
+/// <summary>Arranges the items of a list in lines.</summary>
 internal static class ListArranger
 {
-    /// <summary>Gives back how much room all of them take.</summary>
+    /// <summary>Returns the size that all of them take.</summary>
     public static Vector2 Arrange(UIList list, ReadOnlySpan<UIObject> items)
     {
         var room = new Vector2(list.Width - list.PaddingAcross, list.Height - list.PaddingAlong);
@@ -21,8 +21,8 @@ internal static class ListArranger
     }
 
     /// <summary>
-    /// Line after line from above. Rows and columns are the same thing with the axes exchanged, so everything here is written for lines
-    /// that run across, and <paramref name="flipped"/> turns them.
+    /// Arranges lines from top to bottom. Columns are the same with the axes exchanged, so everything here is written for horizontal
+    /// lines, and <paramref name="flipped"/> exchanges the axes.
     /// </summary>
     /// <param name="perLine">0 for as many as fit.</param>
     private static Vector2 Lines(UIList list, ReadOnlySpan<UIObject> items, Vector2 room, Vector2 gap, int perLine, bool flipped)
@@ -93,7 +93,7 @@ internal static class ListArranger
         return (i, size);
     }
 
-    /// <summary>Lines that fill pages of the view's size, side by side.</summary>
+    /// <summary>Arranges lines in pages of the view's size, side by side.</summary>
     private static Vector2 Pages(UIList list, ReadOnlySpan<UIObject> items, Vector2 room, Vector2 gap)
     {
         var page = 0;

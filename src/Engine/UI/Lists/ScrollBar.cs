@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>The thin bar beside a pane whose content is larger than it: it shows that there is more, and how much.</summary>
+/// <summary>The thin bar beside a pane whose content is larger than the pane. It can't be dragged.</summary>
 internal static class ScrollBar
 {
     private const float Thickness = 12, Gap = 6, ShortestGrip = 64;
@@ -23,7 +23,7 @@ internal static class ScrollBar
         if (content <= view + 1)
             return;
 
-        // Outside of the pane it covers no cell; where there is no room, it lies inside.
+        // It lies outside of the pane, where it covers no cell, or inside if there is no room.
         var hasRoom = canvas.CanSee(Area(edge + Gap + Thickness, 0, length));
         var side = hasRoom ? edge + Gap : edge - Gap - Thickness;
         var grip = Math.Min(length, Math.Max(ShortestGrip, length * view / content));

@@ -3,7 +3,7 @@ using Engine.Tweens;
 
 namespace Engine.UI;
 
-/// <summary>Moves the content of a component under its window: by finger, wheel and code.</summary>
+/// <summary>Scrolls the content of a component, by finger, wheel and code.</summary>
 public sealed class ScrollPane : IMotion, IDisposable
 {
     private const float AnimationSeconds = 0.3f;
@@ -11,7 +11,7 @@ public sealed class ScrollPane : IMotion, IDisposable
     /// <summary>Units for one notch of the wheel.</summary>
     private const float WheelStep = 200;
 
-    /// <summary>So long a flick would go on, if nothing stopped it.</summary>
+    /// <summary>Seconds for which a flick would go on if nothing stopped it.</summary>
     private const float FlickSeconds = 0.35f;
 
     private readonly UIComponent owner;
@@ -34,15 +34,15 @@ public sealed class ScrollPane : IMotion, IDisposable
         Axis = axis;
     }
 
-    /// <summary>Raised for every change of the position, whoever made it.</summary>
+    /// <summary>Raised for every change of the position, by the player or by code.</summary>
     public UIEvent Scrolled => scrolled ??= new UIEvent(this, nameof(Scrolled));
 
-    /// <summary>Raised once when it has come to rest.</summary>
+    /// <summary>Raised once when it stops moving.</summary>
     public UIEvent ScrollEnded => scrollEnded ??= new UIEvent(this, nameof(ScrollEnded));
 
     public ScrollAxis Axis { get; }
 
-    /// <summary>False stops the finger, not the code.</summary>
+    /// <summary>If false, only code can scroll.</summary>
     public bool TouchEnabled { get; set; } = true;
 
     public float PosX
@@ -92,7 +92,7 @@ public sealed class ScrollPane : IMotion, IDisposable
 
     private Vector2 Furthest => Vector2.Max(Vector2.Zero, Content - View);
 
-    /// <summary>Positions beyond the ends stop there. An animated move takes the place of the one before.</summary>
+    /// <summary>Moves to a position, limited to the content. An animated move replaces the one before.</summary>
     public void SetPos(float x, float y, bool animate = false)
     {
         var target = Vector2.Clamp(new Vector2(x, y), Vector2.Zero, Furthest);
@@ -106,7 +106,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         Place(target);
     }
 
-    /// <summary>Brings a child into view; one that is fully in view stays, unless it is to stand at the start.</summary>
+    /// <summary>Brings a child into view. One that is fully in view doesn't move, unless <paramref name="atStart"/> is set.</summary>
     public void ScrollTo(UIObject child, bool animate = false, bool atStart = false)
     {
         owner.FinishOwnLayout();
@@ -138,7 +138,7 @@ public sealed class ScrollPane : IMotion, IDisposable
 
         if (IsDragged)
         {
-            // A finger that rests before it lets go throws nothing.
+            // A finger that rests before it lets go starts no flick.
             if (!movedThisFrame)
                 velocity *= MathF.Exp(-realSeconds * 20);
             movedThisFrame = false;
@@ -173,7 +173,7 @@ public sealed class ScrollPane : IMotion, IDisposable
             SetPos(target.X, target.Y, animate);
     }
 
-    /// <summary>True if a finger that goes this way moves it.</summary>
+    /// <summary>Whether a finger that moves in this direction scrolls the pane.</summary>
     internal bool Takes(Vector2 direction)
     {
         var isAcross = Math.Abs(direction.X) > Math.Abs(direction.Y);
@@ -194,7 +194,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         Rest();
     }
 
-    /// <summary>Halts it if a finger had thrown it; true if so.</summary>
+    /// <summary>Stops a flick. Returns whether there was one.</summary>
     internal bool StopFlick()
     {
         if (!isFlicked || time < 0)
@@ -215,7 +215,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         Motions.Add(this);
     }
 
-    /// <param name="by">How far the finger went, in the owner's units.</param>
+    /// <param name="by">Distance of the finger's move, in the owner's units.</param>
     internal void Drag(Vector2 by, float realSeconds)
     {
         if (Axis == ScrollAxis.Vertical)
@@ -241,7 +241,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         var target = Vector2.Clamp(position + velocity * FlickSeconds, Vector2.Zero, Furthest);
         target = Snapped(target);
 
-        // The way slows down from the speed of the finger, so that letting go is not felt.
+        // The flick begins with the finger's speed and slows down, so that letting go is not felt.
         var way = Vector2.Distance(target, position);
         var speed = velocity.Length();
         MoveOver(target, speed > 50 ? Math.Clamp(3 * way / speed, 0.2f, 1.2f) : AnimationSeconds);
@@ -260,11 +260,11 @@ public sealed class ScrollPane : IMotion, IDisposable
         return true;
     }
 
-    /// <summary>The content may have another size. It is measured when somebody needs it.</summary>
+    /// <summary>Called when the content may have changed its size. It is measured when the size is next needed.</summary>
     internal void ContentChanged() => contentIsOld = true;
 
     /// <summary>
-    /// Content that became shorter does not leave the view empty. Only the layout does this: a list may be empty for a moment.
+    /// Scrolls back if the content has become too short for the position. Only called after a layout: in between, a list may be empty.
     /// </summary>
     internal void Limit()
     {
@@ -335,7 +335,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         {
             var page = new Vector2(MathF.Round(target.X / View.X), MathF.Round(target.Y / View.Y));
 
-            // One flick turns one page, however hard.
+            // One flick turns one page, however fast it is.
             var current = new Vector2(MathF.Round(position.X / View.X), MathF.Round(position.Y / View.Y));
             page = Vector2.Clamp(page, current - Vector2.One, current + Vector2.One);
             return Vector2.Clamp(page * View, Vector2.Zero, Furthest);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>Long lists: only the rows in view exist. Each is as high as its item was drawn, so all places are known beforehand.</summary>
+/// <summary>Virtual lists: only the rows in view exist. Each has the height of its item's layout, so all positions are known beforehand.</summary>
 public partial class UIList
 {
     private readonly List<int> shownRows = [];
@@ -17,7 +17,7 @@ public partial class UIList
 
     public bool IsVirtual { get; private set; }
 
-    /// <summary>From now on only the rows in view, and a few around them, exist. This can't be undone.</summary>
+    /// <summary>Keeps only the rows in view, and a few around them, from now on. This can't be undone.</summary>
     public void MakeVirtual()
     {
         if (IsVirtual)
@@ -59,7 +59,7 @@ public partial class UIList
         if (countIsOld)
             MeasureRows();
 
-        // The pane may stand beyond the new end.
+        // The pane may be scrolled beyond the new end.
         Scroll!.ContentChanged();
         Scroll.Limit();
 
@@ -108,7 +108,7 @@ public partial class UIList
         contentSize = new Vector2(width, Math.Max(0, top - gap.Y));
     }
 
-    /// <summary>The line that lies at a height of the content.</summary>
+    /// <summary>The line at a height of the content.</summary>
     private int LineAt(float y)
     {
         if (rowCount == 0 || y <= 0)
@@ -137,7 +137,7 @@ public partial class UIList
             if (shownRows[i] >= first && shownRows[i] < last)
                 continue;
 
-            // Kept at hand: the row that comes in at the other end is most likely of the same kind.
+            // Kept for reuse: the row that appears at the other end most likely has the same item.
             var item = GetChildAt(i);
             spareRows.Add((shownRows[i], item));
             shownRows.RemoveAt(i);

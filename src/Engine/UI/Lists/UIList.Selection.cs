@@ -1,13 +1,13 @@
 namespace Engine.UI;
 
-/// <summary>Which rows the player has chosen.</summary>
+/// <summary>The selection of a list.</summary>
 public partial class UIList
 {
     private int selectedRow = -1;
 
     public Selection Selection { get; set; }
 
-    /// <summary>The selected row, the first of several; -1 for none. Writing it selects that row alone.</summary>
+    /// <summary>The selected row, the first of several; -1 for none. Setting it selects that row alone.</summary>
     public int SelectedIndex
     {
         get

@@ -4,7 +4,7 @@ using Engine.UI.Layouts;
 namespace Engine.UI;
 
 /// <summary>
-/// A component that puts its children into lines. It makes as many items as it is told, keeps those it no longer needs, and can show
+/// A component that arranges its children in lines. It creates as many items as needed, reuses those that are left over, and can show
 /// thousands of rows with the few objects that are in view.
 /// </summary>
 public partial class UIList : UIComponent
@@ -25,7 +25,7 @@ public partial class UIList : UIComponent
         SetInitialSize(400, 400);
     }
 
-    /// <summary>The item that each row is, unless <see cref="ChooseItem"/> names another.</summary>
+    /// <summary>Address of the item for every row, unless <see cref="ChooseItem"/> names another.</summary>
     public string ItemUrl
     {
         get => itemUrl;
@@ -36,14 +36,14 @@ public partial class UIList : UIComponent
         }
     }
 
-    /// <summary>Address of the item for a row, for lists of mixed rows. None or empty means <see cref="ItemUrl"/>.</summary>
+    /// <summary>Address of the item for a row, for lists of mixed rows. Null or empty means <see cref="ItemUrl"/>.</summary>
     public Func<int, string?>? ChooseItem { get; set; }
 
-    /// <summary>Fills a row. Rows come back as they were left, so it has to set everything.</summary>
+    /// <summary>Fills a row. Rows are reused as they were left, so it has to set everything.</summary>
     public Action<int, UIObject>? RenderItem { get; set; }
 
     /// <summary>
-    /// Writing it makes exactly so many items and fills all of them, also if the number is the same. Items that are left over wait in
+    /// Setting it creates that many items and fills all of them, also if the number is the same. Items that are left over go to
     /// the list's own pool.
     /// </summary>
     public int ItemCount
@@ -68,7 +68,7 @@ public partial class UIList : UIComponent
         set => Change(ref layout, value);
     }
 
-    /// <summary>Between lines. May be negative, for overlapping stars and the like.</summary>
+    /// <summary>Distance between lines. May be negative, for overlapping stars and the like.</summary>
     public float LineGap
     {
         get => gap.Y;
@@ -95,7 +95,7 @@ public partial class UIList : UIComponent
         set => Change(ref lineCount, value);
     }
 
-    /// <summary>Hidden items take no room.</summary>
+    /// <summary>Whether hidden items take no space.</summary>
     public bool SkipHidden
     {
         get => skipHidden;
@@ -116,13 +116,13 @@ public partial class UIList : UIComponent
 
     public DrawOrder DrawOrder { get; set; }
 
-    /// <summary>The item that lies on top if the order has an apex.</summary>
+    /// <summary>The item that lies on top if <see cref="DrawOrder"/> has an apex.</summary>
     public int ApexIndex { get; set; }
 
-    /// <summary>A tap on an item or on anything in it; the item is the event's data. The selection has changed by then.</summary>
+    /// <summary>Raised with the item when it or anything in it is tapped. The selection has changed by then.</summary>
     public UIEvent ItemClicked => itemClicked ??= new UIEvent(this, nameof(ItemClicked));
 
-    /// <summary>Lays the items out and becomes as high as all of them; as wide, if they stand in a row.</summary>
+    /// <summary>Arranges the items and takes the height of all of them, or their width if they stand in a row.</summary>
     public void ResizeToFit()
     {
         RequestLayout();
@@ -143,7 +143,7 @@ public partial class UIList : UIComponent
         Scroll.ScrollTo(IsVirtual ? RowBox(index) : GetChildAt(index).Box, animate, atStart);
     }
 
-    /// <summary>The item that shows this row now, or none.</summary>
+    /// <summary>The item that currently shows this row, or null.</summary>
     public UIObject? GetItem(int index)
     {
         if (!IsVirtual)
@@ -153,7 +153,7 @@ public partial class UIList : UIComponent
         return ShownRow(index);
     }
 
-    /// <summary>The row that an item shows; -1 if it is none of the list's.</summary>
+    /// <summary>The row that an item shows; -1 if it is no item of this list.</summary>
     public int IndexOf(UIObject item)
     {
         var index = GetChildIndex(item);
@@ -379,7 +379,7 @@ public partial class UIList : UIComponent
     }
 }
 
-/// <summary>Lists that have to be laid out before the frame is drawn.</summary>
+/// <summary>Lists that have to be arranged before the frame is drawn.</summary>
 internal static class PendingLayouts
 {
     private static readonly List<UIList> Waiting = [];
@@ -388,7 +388,7 @@ internal static class PendingLayouts
 
     public static void Finish()
     {
-        // Rows may fill lists of their own, which join the queue.
+        // Rows may fill lists of their own, which are added to the queue.
         for (var i = 0; i < Waiting.Count && i < 100_000; i++)
         {
             Waiting[i].FinishOwnLayout();

@@ -3,14 +3,14 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Something that the toolkit itself moves: a transition, a scrolling pane, a filling bar.</summary>
+/// <summary>An animation of the toolkit itself: a transition, a scrolling pane, a filling bar.</summary>
 internal interface IMotion
 {
-    /// <summary>False once it has come to its end.</summary>
+    /// <summary>Advances the animation. False once it has ended.</summary>
     bool Advance(float realSeconds);
 }
 
-/// <summary>Moves all of them on, once a frame. What stands still is not in the list and costs nothing.</summary>
+/// <summary>Updates all running animations once a frame.</summary>
 internal static class Motions
 {
     private static readonly List<IMotion> Running = [];

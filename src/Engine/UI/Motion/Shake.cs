@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Shakes an object about its place; weaker and weaker, until it stands where it stood.</summary>
+/// <summary>Shakes an object around its position, weaker and weaker until it stands still.</summary>
 internal sealed class Shake : IMotion
 {
     private readonly UIObject target;
@@ -29,7 +29,7 @@ internal sealed class Shake : IMotion
         var muted = PageValues.Muted;
         PageValues.Muted = true;
 
-        // Two waves that never meet look like chance, and are the same in every run.
+        // Two waves of unrelated frequencies look random, and are the same in every run.
         target.TrySet(LayoutProperty.Move, new LayoutValue(MathF.Sin(time * 71) * left, MathF.Cos(time * 53) * left));
         PageValues.Muted = muted;
         return left > 0;

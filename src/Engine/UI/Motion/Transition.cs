@@ -2,14 +2,14 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>A timeline of a component: its parts move, fade and change, and code hears of the moments that have a name.</summary>
+/// <summary>A timeline of a component: moves, fades and changes its parts, and calls code at its named keyframes.</summary>
 public sealed class Transition : IMotion
 {
     private readonly UIComponent owner;
     private readonly TransitionPlan plan;
     private Dictionary<string, Action>? hooks;
 
-    // Values that code gave to keyframes, by step; the plan's own where there is none.
+    // Values that code has set for keyframes, by step; null where the layout's own value holds.
     private LayoutValue?[]? starts, ends;
     private LayoutValue[] from = [];
     private bool[] isMoving = [];
@@ -21,7 +21,7 @@ public sealed class Transition : IMotion
     private int roundsLeft;
     private bool reversed;
 
-    /// <summary>Counts plays and stops, so that a step notices when its hook did either.</summary>
+    /// <summary>Changes with every play and stop, so that a step notices when its hook called either.</summary>
     private int play;
 
     internal Transition(UIComponent owner, TransitionPlan plan)
@@ -37,14 +37,14 @@ public sealed class Transition : IMotion
     /// <summary>Seconds of one round at normal speed.</summary>
     public float Duration => plan.Duration;
 
-    /// <summary>May be changed while it plays: a tap speeds it up.</summary>
+    /// <summary>May be changed while it plays, for example to speed it up.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Stands while the game is paused. Screens run on real time otherwise.</summary>
+    /// <summary>Stops while the game is paused. By default it runs on real time.</summary>
     public bool FollowsGameTime { get; set; }
 
-    /// <summary>Starts it, also if it plays already; nobody hears of the end of the earlier run then.</summary>
-    /// <param name="times">Rounds; below 0 it never ends.</param>
+    /// <summary>Starts it. If it is already playing, it starts again without calling the earlier <paramref name="onComplete"/>.</summary>
+    /// <param name="times">Number of rounds; below 0 it never ends.</param>
     public void Play(Action? onComplete = null, int times = 1, float delay = 0)
     {
         if (owner.IsDisposed)
@@ -63,7 +63,7 @@ public sealed class Transition : IMotion
             GoTo(0); // what begins at once is seen in this very frame
     }
 
-    /// <summary>From the end to the beginning.</summary>
+    /// <summary>Plays it from the end to the beginning.</summary>
     public void PlayReverse(Action? onComplete = null)
     {
         Play(onComplete);
@@ -81,7 +81,7 @@ public sealed class Transition : IMotion
         ShowBackwards();
     }
 
-    /// <summary>Everything jumps to its end. Neither names nor the end are announced.</summary>
+    /// <summary>Jumps to the end without calling hooks or the end's callback.</summary>
     public void Stop()
     {
         if (!Playing)
@@ -98,7 +98,7 @@ public sealed class Transition : IMotion
         }
     }
 
-    /// <summary>Runs an action whenever playing reaches the moment of that name. A new one takes the place of the old.</summary>
+    /// <summary>Runs an action whenever playing reaches the keyframe of that name. It replaces an earlier one.</summary>
     public void SetHook(string label, Action action)
     {
         if (Array.Exists(plan.Steps, step => step.Label == label || step.EndLabel == label))
@@ -109,7 +109,7 @@ public sealed class Transition : IMotion
 
     public void ClearHooks() => hooks?.Clear();
 
-    /// <summary>Gives the keyframe of that name another value: numbers, such as the end of a flight in the parent's units.</summary>
+    /// <summary>Replaces the value of a keyframe, for example the end of a flight in the parent's units.</summary>
     public void SetValue(string label, params ReadOnlySpan<float> values)
     {
         Span<float> four = [0, 0, 0, 0];
@@ -157,7 +157,7 @@ public sealed class Transition : IMotion
             Stop();
     }
 
-    /// <summary>Ends without a word, and leaves everything as it is.</summary>
+    /// <summary>Ends it without callbacks and leaves everything as it is.</summary>
     internal void Dispose()
     {
         play++;
@@ -187,7 +187,7 @@ public sealed class Transition : IMotion
                 return;
             }
 
-            // What is left of this frame belongs to the next round; rounds without length take one frame each.
+            // The rest of this frame belongs to the next round; rounds without length take one frame each.
             moment = Duration > 0 ? Math.Min(moment - Duration, Duration) : 0;
             Rewind();
             if (Duration <= 0)
@@ -245,7 +245,7 @@ public sealed class Transition : IMotion
 
     private void ShowBackwards()
     {
-        // Earlier steps are written last: before its time a value is what the first step begins with.
+        // Earlier steps are applied last: before its time a value is that with which the first step begins.
         for (var i = plan.Steps.Length - 1; i >= 0; i--)
         {
             var step = plan.Steps[i];
@@ -306,7 +306,7 @@ public sealed class Transition : IMotion
         return ends?[index] is { } given ? Relative(step, given) : step.To;
     }
 
-    /// <summary>Code names places of the parent; a step that moves relative to the place of its target needs the difference.</summary>
+    /// <summary>Converts a position in the parent to an offset, for steps that move relative to their target's position.</summary>
     private LayoutValue Relative(LayoutStep step, in LayoutValue value)
     {
         if (step.Property != LayoutProperty.Move)

@@ -2,7 +2,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>A timeline as all instances of an item share it: its steps, and their beginnings and ends in the order of time.</summary>
+/// <summary>A timeline as shared by all instances of an item: its steps, with their beginnings and ends in the order of time.</summary>
 internal sealed class TransitionPlan
 {
     public TransitionPlan(LayoutTransition source)
@@ -18,7 +18,7 @@ internal sealed class TransitionPlan
             Duration = Math.Max(Duration, Steps[i].At + Steps[i].Seconds);
         }
 
-        // At one moment what ends goes before what begins, so that a tween can go on from another one.
+        // Ends come before beginnings at the same time, so that a tween can continue another one.
         Marks = [.. marks.OrderBy(mark => mark.At).ThenBy(mark => mark.IsEnd && Steps[mark.Step].Seconds > 0 ? 0 : 1)];
     }
 

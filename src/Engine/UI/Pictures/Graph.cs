@@ -5,8 +5,8 @@ using Engine.UI.Layouts;
 namespace Engine.UI;
 
 /// <summary>
-/// A plain shape; or nothing at all, as a place holder that code reads or fills with something that the toolkit does not know, such as a
-/// figure.
+/// A plain shape, or an empty placeholder that code reads or fills with something that the toolkit does not know, such as a
+/// skeleton.
 /// </summary>
 public sealed class Graph : UIObject
 {
@@ -17,7 +17,7 @@ public sealed class Graph : UIObject
     private float corner;
     private INativeContent? native;
 
-    /// <summary>What fills the shape. A clear one still catches touches, unless it has a line: a mere outline lets them through.</summary>
+    /// <summary>Colour of the shape. A transparent one still catches touches, unless it has a line: an outline lets them through.</summary>
     public Color Color
     {
         get => color;
@@ -34,8 +34,8 @@ public sealed class Graph : UIObject
     public GraphShape Shape => shape;
 
     /// <summary>
-    /// Drawn at the graph's place, with its scale and opacity, however small the graph is. The graph owns it: another one, or the
-    /// end of the graph, disposes it.
+    /// Content that is drawn at the graph's position, with its scale and opacity, whatever the graph's size. The graph owns it and disposes
+    /// it when it is replaced and at its own end.
     /// </summary>
     public INativeContent? Native
     {
@@ -60,7 +60,7 @@ public sealed class Graph : UIObject
     public void DrawEllipse(float width, float height, float line, Color lineTint, Color fill) =>
         Become(GraphShape.Ellipse, width, height, line, lineTint, fill);
 
-    /// <summary>Back to an empty place holder.</summary>
+    /// <summary>Makes it an empty placeholder again.</summary>
     public void Clear() => shape = GraphShape.None;
 
     internal override bool TrySet(LayoutProperty property, in LayoutValue value)
@@ -108,7 +108,7 @@ public sealed class Graph : UIObject
         return shape == GraphShape.Rect || (point / Size - new Vector2(0.5f)).LengthSquared() <= 0.25f ? this : null;
     }
 
-    /// <summary>Clips to this shape; false for an empty place holder.</summary>
+    /// <summary>Clips to this shape; false for an empty placeholder.</summary>
     internal bool TryClip(UICanvas canvas, Vector2 offset, bool inverted)
     {
         if (shape == GraphShape.None)

@@ -3,7 +3,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>What images, loaders and moving pictures share: a picture with a tint that may be shown in part.</summary>
+/// <summary>The base of images, loaders and animated pictures: a picture with a tint, of which a part may be shown.</summary>
 public abstract class PictureObject : UIObject
 {
     private Color color = Color.White;
@@ -22,7 +22,7 @@ public abstract class PictureObject : UIObject
         }
     }
 
-    /// <summary>The share that is shown, 0 to 1; from where it grows is the layout's business.</summary>
+    /// <summary>The fraction that is shown, 0 to 1. The layout sets its direction.</summary>
     public float FillAmount
     {
         get => fillAmount;
@@ -103,7 +103,7 @@ public abstract class PictureObject : UIObject
     }
 
     /// <summary>
-    /// The slice that is shown: its point, where it begins (0 is to the right, clockwise) and how wide it is, in degrees.
+    /// The visible slice: its centre, its first angle (0 is to the right, clockwise) and its width, in degrees.
     /// </summary>
     private (Vector2 Middle, float Start, float Sweep) Pie(in Rect area)
     {
@@ -130,13 +130,13 @@ public abstract class PictureObject : UIObject
     }
 }
 
-/// <summary>A picture of a package that the layout has fixed.</summary>
+/// <summary>A picture that is set by the layout.</summary>
 public sealed class Image : PictureObject
 {
     private string source = "";
     private Picture? picture;
 
-    /// <summary>Address of the picture. The image takes its size unless the layout gave it one.</summary>
+    /// <summary>Address of the picture. The image takes its size unless the layout sets one.</summary>
     public string Source
     {
         get => source;
@@ -149,7 +149,7 @@ public sealed class Image : PictureObject
             if (Size != Vector2.Zero)
                 return;
 
-            // A picture that is still to be drawn takes some room, so that its place can be seen.
+            // A picture that is not drawn yet takes some space, so that its position can be seen.
             DesignSize = picture?.Size ?? new Vector2(100);
             SetInitialSize(DesignSize.X, DesignSize.Y);
         }

@@ -3,7 +3,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Shows a picture that is chosen while the game runs.</summary>
+/// <summary>Shows a picture that is chosen at run time.</summary>
 public class Loader : PictureObject
 {
     private string url = "";
@@ -15,8 +15,8 @@ public class Loader : PictureObject
     public Loader() => SetInitialSize(100, 100);
 
     /// <summary>
-    /// A package address is shown at once, none shows nothing, and anything else goes to <see cref="LoadExternal"/>. Setting the same
-    /// address again does nothing.
+    /// The picture's address. One of a package is shown at once, null shows nothing, and anything else is passed to
+    /// <see cref="LoadExternal"/>. Setting the same address again does nothing.
     /// </summary>
     public new string Url
     {
@@ -59,7 +59,7 @@ public class Loader : PictureObject
 
     public Align VerticalAlign { get; set; } = Align.Middle;
 
-    /// <summary>The picture itself, for those that have no address.</summary>
+    /// <summary>The picture itself, for pictures without an address.</summary>
     public Picture? Picture
     {
         get => picture;
@@ -74,10 +74,10 @@ public class Loader : PictureObject
         }
     }
 
-    /// <summary>Finds a picture outside of the packages and hands it to <see cref="LoadSucceeded"/>, now or later.</summary>
+    /// <summary>Loads a picture from outside the packages and passes it to <see cref="LoadSucceeded"/>, now or later.</summary>
     protected virtual void LoadExternal() => LoadFailed();
 
-    /// <summary>A picture that <see cref="LoadExternal"/> found is no longer shown here.</summary>
+    /// <summary>Called when a picture from <see cref="LoadExternal"/> is no longer shown here.</summary>
     protected virtual void FreeExternal(Picture shown)
     {
     }
@@ -176,7 +176,7 @@ public class Loader : PictureObject
             ShowItem(found);
     }
 
-    /// <summary>A whole item, or a moving picture, in place of a plain one.</summary>
+    /// <summary>Shows a whole item, or an animated picture, instead of a plain one.</summary>
     private void ShowItem(PackageItem found)
     {
         item = UIPackages.Create(found);

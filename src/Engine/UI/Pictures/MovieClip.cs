@@ -3,7 +3,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
-/// <summary>Pictures one after another.</summary>
+/// <summary>An animated picture.</summary>
 public sealed class MovieClip : PictureObject, IMotion
 {
     private string source = "";

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Engine.UI;
 
 /// <summary>
-/// A picture of a package: a part of one of its sheets. Clear edges are cut away there, so the part may be smaller than the picture.
-/// Shared by everybody who shows it, and valid until the package is unloaded.
+/// A picture of a package: a part of one of its atlases. Transparent edges are cut away there, so the part may be smaller than the picture.
+/// It is shared by all who show it, and valid until the package is unloaded.
 /// </summary>
 public sealed class Picture
 {
@@ -31,30 +31,30 @@ public sealed class Picture
 
     public string Name { get; }
 
-    /// <summary>The sheet. The first one to ask has it decoded; none if it is broken or gone.</summary>
+    /// <summary>The atlas. Reading this for the first time decodes it; null if it is broken or gone.</summary>
     public Texture? Texture => texture() is { IsDisposed: false } sheet ? sheet : null;
 
-    /// <summary>None while the sheet is still being decoded: the game goes on, and the window shows it when the picture is there.</summary>
+    /// <summary>The atlas, or null while it is being decoded. The game goes on meanwhile, and the picture appears when it is ready.</summary>
     internal Texture? TextureIfReady => textureIfReady() is { IsDisposed: false } sheet ? sheet : null;
 
-    /// <summary>Its part of the sheet in pixels, from the sheet's upper left corner.</summary>
+    /// <summary>Its part of the atlas in pixels, from the atlas's upper left corner.</summary>
     public Rect Region { get; internal init; }
 
-    /// <summary>Pixels of the sheet for one unit.</summary>
+    /// <summary>Pixels of the atlas for one unit.</summary>
     public float Density { get; internal init; } = 1;
 
     /// <summary>Size of the whole picture in units.</summary>
     public Vector2 Size { get; internal init; }
 
-    /// <summary>Where the part begins within the whole picture, in units.</summary>
+    /// <summary>Position of the part within the whole picture, in units.</summary>
     public Vector2 Offset { get; internal init; }
 
-    /// <summary>The middle that stretches while the corners keep their size, in units; none if it stretches as a whole.</summary>
+    /// <summary>The middle that stretches while the corners keep their size, in units; null if the whole picture stretches.</summary>
     public Rect? Slice { get; internal init; }
 
     public bool IsTiled { get; internal init; }
 
-    /// <summary>For drawing code of its own: the same picture as a sprite of the battle, held in the middle of the whole picture.</summary>
+    /// <summary>The same picture as a sprite of the battle, with the pivot in the middle of the whole picture.</summary>
     public Sprite? ToSprite()
     {
         if (sprite is { Texture.IsDisposed: false } || Texture is not { } sheet)
@@ -69,7 +69,7 @@ public sealed class Picture
         return sprite = new Sprite(sheet, pixels, pivot, Sprite.DefaultPixelsPerUnit * Density, border);
     }
 
-    /// <summary>The whole picture in so many pixels of its own. It belongs to the caller.</summary>
+    /// <summary>The whole picture as an image of that size in pixels. The caller owns it.</summary>
     internal SKImage ToImage(int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));

@@ -3,14 +3,14 @@ using Engine.Drawing;
 
 namespace Engine.UI;
 
-/// <summary>Draws plain, sliced and tiled pictures as rectangles of their sheet.</summary>
+/// <summary>Draws plain, sliced and tiled pictures as rectangles of their atlas.</summary>
 internal static class PictureDrawing
 {
-    /// <param name="limit">Only what lies in here is drawn: a bar that fills.</param>
+    /// <param name="limit">Only the part within this rectangle is drawn, for example of a progress bar.</param>
     public static void Draw(
         UICanvas canvas, Texture texture, Picture picture, in Rect area, Color color, Blend blend, Flip flip, in Rect limit)
     {
-        // Region of the sheet and its place within the whole picture, both in units of the picture.
+        // Region of the atlas and its position within the whole picture, both in units of the picture.
         var kept = new Rect(
             picture.Offset.X, picture.Offset.Y, picture.Region.Width / picture.Density, picture.Region.Height / picture.Density);
         if (picture.IsTiled)
@@ -55,7 +55,7 @@ internal static class PictureDrawing
         }
     }
 
-    /// <summary>Corners keep their size; if there is no room for both, they share it.</summary>
+    /// <summary>Corners keep their size; if there is no room for both, they are shrunk.</summary>
     private static void Place(ReadOnlySpan<float> from, Span<float> to, float start, float size)
     {
         var near = from[1];
@@ -90,7 +90,7 @@ internal static class PictureDrawing
             part.Width * picture.Density / texture.Width,
             part.Height * picture.Density / texture.Height);
 
-        // Turned about the middle of the whole picture.
+        // Mirrored about the middle of the whole picture.
         if (flip is Flip.X or Flip.Both)
         {
             place = place with { X = area.X + area.Right - place.Right };

@@ -3,8 +3,8 @@ using Engine.Window;
 namespace Engine.UI.Previews;
 
 /// <summary>
-/// A screen with sample data, every state of it one tap away: `./preview NAME` takes its steps by hand, the tests take them all.
-/// A class of this kind lies beside its screen and writes down its steps in its constructor.
+/// A screen with sample data whose states can be reached tap by tap: `./preview NAME` lets a person take the steps, the tests take them all.
+/// A subclass lies beside its screen and lists its steps in its constructor.
 /// </summary>
 public abstract class Preview
 {
@@ -12,16 +12,16 @@ public abstract class Preview
 
     public IReadOnlyList<PreviewStep> Steps => steps;
 
-    /// <summary>The battle lies below all screens, so nothing may cover it.</summary>
+    /// <summary>Whether the battlefield is part of the preview. It lies below all screens, so no background may cover it.</summary>
     public bool ShowsField { get; protected init; }
 
-    /// <summary>Something that the player or the game does.</summary>
+    /// <summary>Adds an action of the player or the game.</summary>
     protected void Step(string name, Action action) => steps.Add(new PreviewStep(name, action, null));
 
-    /// <summary>What has to be true then, at once or a few seconds later.</summary>
+    /// <summary>Adds a condition that has to hold then, at once or a few seconds later.</summary>
     protected void Expect(string what, Func<bool> isSo) => steps.Add(new PreviewStep(what, null, isSo));
 
-    /// <summary>Builds an item and puts it in the middle of the screen.</summary>
+    /// <summary>Creates an item and shows it in the middle of the screen.</summary>
     protected static T Show<T>(string url) where T : UIObject
     {
         var made = UIPackages.Create(url) as T ?? throw new ArgumentException($"'{url}' is no {typeof(T).Name}");
@@ -30,7 +30,7 @@ public abstract class Preview
         return made;
     }
 
-    /// <summary>Touches an element as a finger does, so that whatever lies over it is in the way.</summary>
+    /// <summary>Taps an element like a finger: it fails if another element covers it.</summary>
     protected static void Tap(UIObject target)
     {
         var place = target.ToRoot(target.Size / 2);
@@ -39,6 +39,6 @@ public abstract class Preview
     }
 }
 
-/// <param name="Act">What it does; none for an expectation.</param>
-/// <param name="IsSo">What it expects; none for a step.</param>
+/// <param name="Act">The action; null for an expectation.</param>
+/// <param name="IsSo">The expected condition; null for an action.</param>
 public sealed record PreviewStep(string Name, Action? Act, Func<bool>? IsSo);

@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Engine.UI.Previews;
 
-/// <summary>Goes through previews without a window, as somebody would who looks at the screen after each step.</summary>
+/// <summary>Runs previews without a window, with a pause after each step as a person would make.</summary>
 public static class PreviewWalk
 {
-    /// <summary>Windows have opened and counters have rolled by then.</summary>
+    /// <summary>Long enough for windows to open and counters to roll.</summary>
     private const float SecondsAfterStep = 1;
 
     private const float SecondsToExpect = 5;
@@ -16,9 +16,9 @@ public static class PreviewWalk
             .ToDictionary(static type => type.Name.Replace(nameof(Preview), "", StringComparison.Ordinal)),
         StringComparer.Ordinal);
 
-    /// <summary>Does what the step does, and plays frames until the screen has settled or the expectation is met.</summary>
-    /// <param name="seconds">So long instead, after a step that does something.</param>
-    /// <returns>False if what it expects has not come.</returns>
+    /// <summary>Carries out a step, and plays frames until the screen has settled or the expectation is met.</summary>
+    /// <param name="seconds">Seconds to play after an action instead of the usual time.</param>
+    /// <returns>False if the expectation was not met.</returns>
     public static bool Take(PreviewStep step, float? seconds = null)
     {
         step.Act?.Invoke();

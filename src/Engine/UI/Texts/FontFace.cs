@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.UI.Texts;
 
-/// <summary>One weight of one font file, with the letters that were asked for so far.</summary>
+/// <summary>One face of a font file, with the measures of the letters that were used so far.</summary>
 internal sealed class FontFace
 {
     private readonly SKFont atOne;
@@ -19,10 +19,10 @@ internal sealed class FontFace
 
     public SKTypeface Typeface { get; }
 
-    /// <summary>Its letters are little pictures: no outline, no tint.</summary>
+    /// <summary>Whether its glyphs are coloured pictures, as for emoji: they have no outline and no tint.</summary>
     public bool HasColors { get; }
 
-    /// <summary>0 if the face lacks it.</summary>
+    /// <summary>0 if the face lacks the letter.</summary>
     public ushort GlyphOf(int letter) => atOne.GetGlyph(letter);
 
     /// <summary>Width at size 1.</summary>
@@ -39,7 +39,7 @@ internal sealed class FontFace
         if (sizes.TryGetValue((size, slanted, thickened), out var font))
             return font;
 
-        // Texts that shrink or grow by tweens ask for many sizes; a few hundred are enough to keep.
+        // Texts that shrink or grow in animations use many sizes; keep a few hundred.
         if (sizes.Count > 300)
             sizes.Clear();
         return sizes[(size, slanted, thickened)] = new SKFont(Typeface, size)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.UI.Texts;
 
-/// <summary>How a stretch of text differs from the rest.</summary>
+/// <summary>The format of a stretch of text.</summary>
 internal struct TextLook : IEquatable<TextLook>
 {
     public Color? Color;
@@ -29,7 +29,7 @@ internal sealed class InlinePicture
     public float Width, Height, Lower;
 }
 
-/// <summary>A stretch of the source text in one look, or a picture.</summary>
+/// <summary>A stretch of the source text in one format, or a picture.</summary>
 internal struct TextSpan
 {
     public int Start, Length;
@@ -38,7 +38,7 @@ internal struct TextSpan
 }
 
 /// <summary>
-/// Cuts a text into spans. Tags that are unknown or lack their other half are text like any other: names of guilds and places stand
+/// Splits a text into spans. Unknown tags and those without their other half stay plain text: names of guilds and places stand
 /// in square brackets.
 /// </summary>
 internal static class MarkupReader
@@ -136,7 +136,7 @@ internal static class MarkupReader
         return new Token { Tag = Tag.Picture, IsWhole = true, Value = body.ToString() };
     }
 
-    /// <summary>The value of an attribute, quoted in either way or not at all.</summary>
+    /// <summary>The value of an attribute, with either kind of quotes or none.</summary>
     private static string? Attribute(ReadOnlySpan<char> text, string name)
     {
         while (text.Length > 0)
@@ -193,7 +193,7 @@ internal static class MarkupReader
             }
             else
             {
-                // Ends are rarely far from their beginning, and text in between may hold openings that never end.
+                // A closing tag is rarely far from its opening one, and a text may hold many openings without an end.
                 for (var back = Open.Count - 1; back >= Math.Max(0, Open.Count - 64); back--)
                 {
                     if (Tokens[Open[back]].Tag != token.Tag)
@@ -249,7 +249,7 @@ internal static class MarkupReader
 
             if (token.IsEnd)
             {
-                // Each kind of tag ends its own change, so that tags may also cross.
+                // Each kind of tag only ends its own change, so tags may overlap.
                 var before = Looks[token.Depth(Tokens)];
                 Undo(ref current, token.Tag, before);
             }
@@ -325,7 +325,7 @@ internal static class MarkupReader
 
     private static InlinePicture PictureOf(string address)
     {
-        // Package pictures only: a text never makes the game load anything else.
+        // Only pictures of packages: a text never makes the game load anything else.
         var picture = UIPackages.GetPicture(address.Trim());
         return new InlinePicture
         {
@@ -368,7 +368,7 @@ internal static class MarkupReader
         public Tag Tag;
         public int Start, Length;
 
-        /// <summary>The token that ends or begins what this one begins or ends; -1 if there is none.</summary>
+        /// <summary>Index of the matching opening or closing token; -1 if there is none.</summary>
         public int Other;
         public bool IsEnd, IsWhole, IsEscape;
         public string? Value;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.UI.Texts;
 
 /// <summary>
-/// The fonts of the machine: those of the game by file name, and for letters that those lack any that has them. Player names come in
+/// The machine's fonts: those of the game by file name and, for letters that they lack, any font that has them. Player names come in
 /// every script.
 /// </summary>
 internal static class SystemFonts
@@ -15,7 +15,7 @@ internal static class SystemFonts
         new(Files.Values.Where(IsPlain).OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
 
     /// <summary>
-    /// A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several. Each letter is read by itself: opened by its path, the file
+    /// A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several. The file is read piece by piece: opened by its path, it
     /// would take half its size of the memory.
     /// </summary>
     public static FontFace? Open(string fileName, int index = 0) =>
@@ -23,7 +23,7 @@ internal static class SystemFonts
             ? new FontFace(face)
             : null;
 
-    /// <summary>Any face that has this letter. None, remembered, if the machine has no such font.</summary>
+    /// <summary>Any face that has this letter. Null if the machine has no such font; that is remembered.</summary>
     public static FontFace? FaceWith(int letter)
     {
         if (Known.TryGetValue(letter, out var face))
@@ -33,7 +33,7 @@ internal static class SystemFonts
         if (face == null && SKFontManager.Default.MatchCharacter(letter) is { } match)
             face = new FontFace(match);
 
-        // Without a font service all files have to be tried, one after another until one has it.
+        // Without a font service, all font files are tried until one has the letter.
         while (face == null && Unopened.TryDequeue(out var path))
         {
             if (SKTypeface.FromFile(path) is not { } typeface)

@@ -4,19 +4,19 @@ using System.Text;
 
 namespace Engine.UI.Texts;
 
-/// <summary>What a text should look like, all at once.</summary>
+/// <summary>The format of a whole text.</summary>
 internal struct TextStyle
 {
     public UIFont Font;
     public float FontSize;
 
-    /// <summary>Distance from line to line; 0 follows the font size.</summary>
+    /// <summary>Distance from line to line; 0 derives it from the font size.</summary>
     public float LineSpacing;
     public float LetterSpacing;
     public bool Bold, Italic, Underline;
     public bool SingleLine;
 
-    /// <summary>Tags are text, too: what a player types into a field.</summary>
+    /// <summary>Whether tags are plain text, as in an input field.</summary>
     public bool IsPlain;
 }
 
@@ -26,12 +26,12 @@ internal struct TextGlyph
     public ushort Number;
     public bool IsThickened;
 
-    /// <summary>At size 1 for letters, in units for pictures.</summary>
+    /// <summary>Width: at size 1 for letters, in units for pictures.</summary>
     public float Advance;
     public float X;
     public int Letter;
 
-    /// <summary>Where it stands in the text.</summary>
+    /// <summary>Index in the source text.</summary>
     public int Source;
     public int Span;
 }
@@ -43,11 +43,11 @@ internal struct TextLine
 }
 
 /// <summary>
-/// The lines of a text and the place of each letter in them. Keeps its lists, so that a changing number allocates nothing.
+/// The lines of a text and the position of each letter. It reuses its lists, so that a changing number allocates nothing.
 /// </summary>
 internal sealed class TextLayout
 {
-    /// <summary>Of the font size: the body of a Chinese character above and below the baseline.</summary>
+    /// <summary>Height of a Chinese character above the baseline, as a fraction of the font size. The rest of the font size lies below it.</summary>
     private const float Ascent = 0.88f;
 
     private const float UsualLine = 1.4f;
@@ -74,7 +74,7 @@ internal sealed class TextLayout
     /// <summary>1, or less if the text had to shrink.</summary>
     public float Factor { get; private set; } = 1;
 
-    /// <summary>Reads tags and finds the letters. <see cref="Break"/> has to follow.</summary>
+    /// <summary>Reads tags and looks up the glyphs. Call <see cref="Break"/> afterwards.</summary>
     public void Read(string text, in TextStyle newStyle)
     {
         style = newStyle;
@@ -105,8 +105,8 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>Puts the letters into lines no wider than the limit.</summary>
-    /// <param name="factor">Makes the letters smaller.</param>
+    /// <summary>Breaks the text into lines no wider than the limit.</summary>
+    /// <param name="factor">Scales the letters.</param>
     public void Break(float limit, float factor = 1)
     {
         Factor = factor;
@@ -154,7 +154,7 @@ internal sealed class TextLayout
         AddLine(start, all.Length - start);
     }
 
-    /// <summary>Keeps only what fits and ends it with dots.</summary>
+    /// <summary>Drops what does not fit and ends the rest with dots.</summary>
     public void CutOff(float width, float height)
     {
         var dots = style.Font.Find('…', style.Bold);
@@ -189,7 +189,7 @@ internal sealed class TextLayout
 
     public float WidthOf(in TextGlyph glyph) => glyph.Face == null ? glyph.Advance : glyph.Advance * SizeOf(Spans[glyph.Span]);
 
-    /// <summary>Each letter that the font has as a picture becomes one, as high as the font is large.</summary>
+    /// <summary>Replaces letters that the font has as pictures. The pictures are as high as the font size.</summary>
     private void PutPictures(string text, IReadOnlyDictionary<int, Picture> pictures)
     {
         var spans = Spans.ToArray();
@@ -221,7 +221,7 @@ internal sealed class TextLayout
         var at = span.Start;
         while (text.Length > 0)
         {
-            // Half a pair, as a broken message may hold, counts as one unknown letter.
+            // Half of a surrogate pair, as in a broken message, counts as one unknown letter.
             Rune.DecodeFromUtf16(text, out var rune, out var length);
             text = text[length..];
             var letter = rune.Value;
@@ -259,7 +259,7 @@ internal sealed class TextLayout
                 end = glyph.X + WidthOf(glyph);
         }
 
-        // Spaces at the end of a line hang over, but a text that ends with some is that much wider.
+        // Spaces at the end of a line don't count, except at the end of the text.
         if (count > 0 && start + count == glyphs.Count && glyphs[^1].Letter == ' ')
             end = glyphs[^1].X + WidthOf(glyphs[^1]);
 
@@ -276,7 +276,7 @@ internal sealed class TextLayout
         Width = Math.Max(Width, end);
     }
 
-    /// <summary>Joiners and marks that change the letter before them; without a shaper they would show as boxes.</summary>
+    /// <summary>Joiners and marks that change the letter before them. There is no text shaper, so they would show as boxes.</summary>
     private static bool IsSilent(int letter) =>
         letter is < ' ' and not LineFeed or 0x7F or (>= 0x200B and <= 0x200F) or (>= 0x202A and <= 0x202E) or (>= 0x2060 and <= 0x206F)
             or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF or (>= 0x1F3FB and <= 0x1F3FF)

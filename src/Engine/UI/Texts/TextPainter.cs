@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.UI.Texts;
 
-/// <summary>A text ready to be drawn: the slow part is done once, until the text changes.</summary>
+/// <summary>A text that is ready to be drawn. The slow part is done once for each change of the text.</summary>
 internal sealed class TextPainter : IDisposable
 {
     private static readonly SKTextBlobBuilder Builder = new();
@@ -14,7 +14,7 @@ internal sealed class TextPainter : IDisposable
     private readonly List<(InlinePicture Picture, Rect Area)> pictures = [];
     private readonly List<(Rect Area, Color? Color)> lines = [];
 
-    /// <param name="most">Shows so many letters and pictures; a text that is being typed.</param>
+    /// <param name="most">Number of letters and pictures to show, for a text that appears letter by letter.</param>
     public void Prepare(TextLayout layout, Align align, Vector2 box, Align verticalAlign, int most = int.MaxValue)
     {
         Clear();
@@ -22,7 +22,7 @@ internal sealed class TextPainter : IDisposable
         var glyphs = layout.Glyphs;
         var end = Math.Min(glyphs.Length, most);
 
-        // One piece for each colour, with all letters in it wherever they stand.
+        // One blob for each colour, with all letters of that colour.
         for (var i = 0; i < layout.Spans.Count; i++)
         {
             var look = layout.Spans[i].Look;

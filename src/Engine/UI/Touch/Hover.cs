@@ -5,20 +5,20 @@ namespace Engine.UI;
 
 public enum Cursor { Arrow, Hand, Text }
 
-/// <summary>What the mouse rests on. Whatever can be tapped lights up under it and shows the hand.</summary>
+/// <summary>The element under the mouse. If it can be tapped, it is highlighted and the cursor becomes a hand.</summary>
 internal sealed class Hover(UIRoot root)
 {
-    /// <summary>What listens on a larger area is a sheet that closes a window or swallows taps, and no button.</summary>
+    /// <summary>A larger element that listens to touches is no button: it closes a window or swallows taps.</summary>
     private const float LargestArea = Screen.Width * Screen.Height / 3f;
 
     private UIObject? lit;
 
-    /// <summary>None while the mouse is outside of the window, or the player uses his fingers.</summary>
+    /// <summary>Null while the mouse is outside of the window, or the player uses his fingers.</summary>
     public Vector2? Place { get; set; }
 
     public Cursor Cursor { get; private set; }
 
-    /// <summary>Every frame, since screens also come and go under a mouse that rests.</summary>
+    /// <summary>Called every frame, since elements also appear and disappear under a resting mouse.</summary>
     public void Update(bool isPressed)
     {
         lit?.IsHovered = false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>A finger that stays on something. Several with different times may sit on one button.</summary>
+/// <summary>A long press on an element. One button may have several with different times.</summary>
 public sealed class LongPressGesture : IDisposable
 {
     private readonly UIObject host;
@@ -20,15 +20,15 @@ public sealed class LongPressGesture : IDisposable
         host.TouchEnded.Add(End);
     }
 
-    /// <summary>Seconds until it fires for the first time.</summary>
+    /// <summary>Seconds until it is raised for the first time.</summary>
     public float Trigger { get; set; } = 1.5f;
 
-    /// <summary>Seconds between the later times, as long as the finger stays.</summary>
+    /// <summary>Seconds between repetitions while the finger stays.</summary>
     public float Interval { get; set; } = 1;
 
     public UIEvent Fired { get; }
 
-    /// <summary>The finger left, whether it fired before or not. The click comes after this.</summary>
+    /// <summary>Raised when the finger leaves, whether the press was long enough or not, and before the click.</summary>
     public UIEvent Ended { get; }
 
     public void Cancel()

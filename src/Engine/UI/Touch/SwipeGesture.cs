@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>A finger that pulls across something.</summary>
+/// <summary>A finger that drags across an element.</summary>
 public sealed class SwipeGesture : IDisposable
 {
     private readonly UIObject host;
@@ -26,7 +26,7 @@ public sealed class SwipeGesture : IDisposable
 
     public UIEvent Ended { get; }
 
-    /// <summary>From where it began, in the host's units.</summary>
+    /// <summary>Distance from the start of the drag, in the element's units.</summary>
     public Vector2 Offset { get; private set; }
 
     public void Dispose()

@@ -3,16 +3,16 @@ using Engine.Window;
 
 namespace Engine.UI;
 
-/// <summary>Finds out whom a touch means, and whether it taps or scrolls.</summary>
+/// <summary>Decides which element a touch belongs to, and whether it is a tap or scrolls.</summary>
 internal sealed class TouchRouter(UIRoot root)
 {
-    /// <summary>The number of the touch that a held key stands for; no hand has so many fingers.</summary>
+    /// <summary>Touch number for a button that is pressed by a key; no finger has such a high one.</summary>
     private const int KeyTouch = 100;
 
     private readonly List<InputEvent> waiting = [];
     private readonly Hover hover = new(root);
 
-    // What was hit when the touch began, from the innermost element to the root.
+    // The elements that were hit when the touch began, from the innermost one to the root.
     private readonly List<UIObject> path = [];
     private readonly List<UIObject> pressed = [];
     private readonly List<UIObject> capturers = [];
@@ -68,7 +68,7 @@ internal sealed class TouchRouter(UIRoot root)
         hover.Update(isPressed: touch is >= 0 and not KeyTouch);
     }
 
-    /// <summary>A second key takes over from the first: quick fingers press one before they let go of the other.</summary>
+    /// <summary>A second key replaces the first: fast players press one key before they release the other.</summary>
     private void PressKey(in InputEvent happened)
     {
         if (happened.IsRepeat || touch is >= 0 and not KeyTouch || root.PlaceOfKey(happened.Key) is not { } place)
@@ -97,7 +97,7 @@ internal sealed class TouchRouter(UIRoot root)
         FindPath(hit, path);
         TextInput.TouchedOutside(hit);
 
-        // A touch that stops a flicked pane means nothing else.
+        // A touch that stops a flicked pane does nothing else.
         foreach (var each in path)
             isNoClick |= each is UIComponent { Scroll: { } moving } && moving.StopFlick();
         Send(TouchPhase.Began, begin);
@@ -163,7 +163,7 @@ internal sealed class TouchRouter(UIRoot root)
         pressed.Clear();
     }
 
-    /// <summary>The innermost element that holds both the beginning and the end of the touch.</summary>
+    /// <summary>Clicks the innermost element that contains both the beginning and the end of the touch.</summary>
     private void Click(Vector2 place)
     {
         var isSecond = now - lastClick <= UIInput.DoubleClickSeconds && (place - lastClickPlace).Length() <= UIInput.ClickDistance;
@@ -183,7 +183,7 @@ internal sealed class TouchRouter(UIRoot root)
             path.Add(each);
     }
 
-    /// <summary>From the root down to what was hit, then up again, until somebody stops it.</summary>
+    /// <summary>Sends the event from the root down to the innermost element, then up again, until a handler stops it.</summary>
     private void Send(TouchPhase phase, Vector2 place)
     {
         var told = new EventContext { Target = path[0], Position = place, TouchId = Math.Max(0, touch), ClickCount = clickCount };

@@ -1,21 +1,21 @@
 namespace Engine.UI;
 
-/// <summary>Distances and times by which touches are understood, in units of the screen.</summary>
+/// <summary>Thresholds of touches, in units of the screen and seconds.</summary>
 public static class UIInput
 {
-    /// <summary>A finger that goes this far scrolls.</summary>
+    /// <summary>A finger that moves this far scrolls.</summary>
     public static float ScrollDistance { get; set; }
 
-    /// <summary>The same for a mouse, which is steadier.</summary>
+    /// <summary>The same for a mouse, which moves less by accident.</summary>
     public static float MouseScrollDistance { get; set; }
 
-    /// <summary>A finger that went further has not clicked.</summary>
+    /// <summary>A finger that has moved further makes no click.</summary>
     public static float ClickDistance { get; set; }
 
     /// <summary>Two clicks within this time count as a double click.</summary>
     public static float DoubleClickSeconds { get; set; }
 
-    /// <summary>Off: only the first finger counts. Screens follow one finger either way.</summary>
+    /// <summary>If false, only the first finger counts. Screens follow one finger in either case.</summary>
     public static bool MultiTouch
     {
         get => Engine.Window.Input.MultiTouch;

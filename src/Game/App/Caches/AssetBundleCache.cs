@@ -4,7 +4,7 @@ public record struct AssetBundleCacheParam(string Name, LoaderCallback? Callback
 
 public sealed class AssetBundleCachePool(string name) : CachePool<AssetBundleCacheObject>(name);
 
-/// <summary>A container that stays open for those who take one thing after the other from it.</summary>
+/// <summary>A cached container that stays open for callers who load several assets from it.</summary>
 public sealed class AssetBundleCacheObject : CacheObject<AssetBundleCacheParam>
 {
     public AssetFile? AssetBundle { get; private set; }

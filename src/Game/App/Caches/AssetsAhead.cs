@@ -1,14 +1,14 @@
 namespace Game.App;
 
 /// <summary>
-/// Figures and pictures that the player will see soon: read beside the game, so that nothing holds it up when they appear, and held until
+/// Loads figures and pictures that will be shown soon in the background, so that they cause no delay, and keeps them until
 /// others are expected.
 /// </summary>
 public sealed class AssetsAhead
 {
     private List<Action> releases = [];
 
-    /// <param name="packages">Those of a place: they have a single sheet.</param>
+    /// <param name="packages">The packages of a place, which have a single atlas.</param>
     public void Expect(IEnumerable<string> figures, IEnumerable<string> packages)
     {
         var before = releases;

@@ -4,7 +4,7 @@ public record struct AvatarTextureCacheParam(string Name, LoaderCallback? Callba
 
 public sealed class AvatarTextureCachePool(string name) : CachePool<AvatarTextureCacheObject>(name);
 
-/// <summary>The place for a player's portrait. The first who shows it fetches it from the web, and the others find it here.</summary>
+/// <summary>The cached portrait of a player. The first user loads it from the web.</summary>
 public sealed class AvatarTextureCacheObject : CacheObject<AvatarTextureCacheParam>
 {
     public Texture? Texture { get; private set; }

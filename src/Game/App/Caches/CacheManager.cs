@@ -1,7 +1,8 @@
 namespace Game.App;
 
 /// <summary>
-/// Loads assets once for all who use them. Whoever adds one removes it when he is done; some time after the last one has, it is unloaded.
+/// Loads assets once for all their users. Every call that adds one needs a call that removes it; some time after the last user has
+/// gone, the asset is unloaded.
 /// </summary>
 public sealed class CacheManager : SingletonData<CacheManager>
 {
@@ -12,7 +13,7 @@ public sealed class CacheManager : SingletonData<CacheManager>
     public const string UIPackagePool = "UIPackage", UIPackageCache = "UIPackageCache";
     public const string SkeletonDataAssetPool = "SkeletonDataAsset", SkeletonDataAssetCache = "SkeletonDataAssetCache";
 
-    /// <summary>By file name: texts that were read ahead, until the configuration is loaded.</summary>
+    /// <summary>Texts that were read ahead, by file name, until the configuration is loaded.</summary>
     public Dictionary<string, TextAsset> cacheTextAssets { get; } = [];
 
     internal static int PackageUserCount =>
@@ -23,15 +24,15 @@ public sealed class CacheManager : SingletonData<CacheManager>
 
     private static SpawnPoolsDict Pools => CachePoolManager.Pools;
 
-    /// <summary>Loads a package of screens and pictures for one more user.</summary>
-    /// <param name="callback">Hears that it is there, or missing for good. With one, loading goes on beside the game; without, it is over on return.</param>
+    /// <summary>Loads a package of screens and pictures, and counts its users.</summary>
+    /// <param name="callback">Called when the package is loaded, or missing for good. With a callback it is loaded in the background; without, before the call returns.</param>
     public static void AddPackage(string name, Action? callback = null) =>
         Instance.AddCache(UIPackagePool, UIPackageCache, Package(name, callback));
 
-    /// <summary>One user needs it no more. It goes with the last one.</summary>
+    /// <summary>Releases a package. It is unloaded when its last user has gone.</summary>
     public static void RemovePackage(string name) => Release(UIPackagePool, new UIPackageCacheParam(name));
 
-    /// <summary>A package that stays through all scenes.</summary>
+    /// <summary>Loads a package that stays through all scenes.</summary>
     public static void AddConstPackage(string name, Action? callback = null) =>
         Instance.AddCache(ConstUIPackagePool, ConstUIPackageCache, Package(name, callback));
 
@@ -64,11 +65,11 @@ public sealed class CacheManager : SingletonData<CacheManager>
 
     public static void RemoveAvatarTexture(string name) => Release(AvatarTexturePool, new AvatarTextureCacheParam(name));
 
-    /// <summary>A picture for a screen that is its caller's alone.</summary>
+    /// <summary>A picture that no other caller shares.</summary>
     public static Picture? AddNTexture(string name) =>
         FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
 
-    /// <summary>None unless somebody uses it.</summary>
+    /// <summary>Null unless it is in use.</summary>
     public ICacheObject? GetCache(string poolName, string name) => Pool(poolName)?.GetCache(name);
 
     public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) =>
@@ -76,7 +77,7 @@ public sealed class CacheManager : SingletonData<CacheManager>
 
     public void RemoveCache(string poolName, ICacheParam param) => Release(poolName, param);
 
-    /// <summary>Unloads at once what nobody uses.</summary>
+    /// <summary>Unloads everything without users at once.</summary>
     public void CleanCache(string poolName) => Pool(poolName)?.CleanDespawn();
 
     public void CleanCaches()
@@ -86,7 +87,7 @@ public sealed class CacheManager : SingletonData<CacheManager>
         CleanCache(SkeletonDataAssetPool);
     }
 
-    /// <summary>The player has chosen another language.</summary>
+    /// <summary>Called when the player has chosen another language.</summary>
     public void CleanLanguageCaches() => CleanCache(ConstUIPackagePool);
 
     protected override void OnInit()
@@ -115,7 +116,7 @@ public sealed class CacheManager : SingletonData<CacheManager>
         Pools.Create(poolName).CreateCachePool(cachePool);
     }
 
-    /// <summary>When the program ends the pools may go before their users.</summary>
+    /// <summary>Null at the program's end, when the pools may be gone before their users.</summary>
     private static SpawnCachePool? Pool(string poolName) => Pools.ContainsKey(poolName) ? Pools[poolName] : null;
 
     private static void Release(string poolName, ICacheParam param) => Pool(poolName)?.Despawn(param);

@@ -4,7 +4,7 @@ using System.Text;
 namespace Game.App;
 
 /// <summary>
-/// The assets of one kind: those in use, and those that nobody uses any more. These stay a while, in case they are wanted again.
+/// The cached assets of one kind: those in use, and those without users, which are kept for a while in case they are needed again.
 /// </summary>
 public abstract class CachePool(string name)
 {
@@ -17,10 +17,10 @@ public abstract class CachePool(string name)
 
     public string? name { get; private set; } = name;
 
-    /// <summary>So many objects are made ahead of their use.</summary>
+    /// <summary>Number of objects that are created ahead of their use.</summary>
     public int preloadAmount { get; set; }
 
-    /// <summary>They are made little by little, in <see cref="preloadFrames"/> batches after <see cref="preloadDelay"/> seconds.</summary>
+    /// <summary>Whether they are created gradually, in <see cref="preloadFrames"/> batches after <see cref="preloadDelay"/> seconds.</summary>
     public bool preloadTime { get; set; }
 
     public int preloadFrames { get; set; } = 2;
@@ -29,7 +29,7 @@ public abstract class CachePool(string name)
 
     public bool preloaded { get; set; }
 
-    /// <summary>Unused objects are unloaded while the pool holds more than <see cref="cullAbove"/>.</summary>
+    /// <summary>Whether unused objects are unloaded while the pool holds more than <see cref="cullAbove"/>.</summary>
     public bool cullDespawned { get; set; }
 
     public int cullAbove { get; set; }
@@ -59,7 +59,7 @@ public abstract class CachePool(string name)
 
     private string Title => $"CacheSpawnPool {cacheSpawnPool?.poolName} ({name})";
 
-    /// <param name="taken">Hears of the object before the object hears of its user.</param>
+    /// <param name="taken">Gets the object before the object gets its user.</param>
     public ICacheObject SpawnInstance(ICacheParam param, Action<ICacheObject>? taken = null)
     {
         if (Named(_despawned, param.Name) is { } inst)
@@ -101,7 +101,7 @@ public abstract class CachePool(string name)
         return true;
     }
 
-    /// <summary>Takes over an object that was made elsewhere.</summary>
+    /// <summary>Adds an object that was created elsewhere.</summary>
     public void AddUnpooled(ICacheObject inst, bool despawn)
     {
         if (despawn)
@@ -111,7 +111,7 @@ public abstract class CachePool(string name)
 
     public bool Contains(ICacheObject inst) => _spawned.Contains(inst) || _despawned.Contains(inst);
 
-    /// <summary>Unloads at once what nobody uses.</summary>
+    /// <summary>Unloads all unused objects at once.</summary>
     public void CleanDespawn()
     {
         while (_despawned.Count > 0)
@@ -128,7 +128,7 @@ public abstract class CachePool(string name)
         inspectorInstanceConstructor();
     }
 
-    /// <summary>Forgets all objects without unloading them.</summary>
+    /// <summary>Drops all objects without unloading them.</summary>
     public void inspectorInstanceConstructor() => (_spawned, _despawned) = ([], []);
 
     public void PreloadInstances()
@@ -220,7 +220,7 @@ public abstract class CachePool(string name)
 
     internal bool IsSpawned(ICacheObject inst) => _spawned.Contains(inst);
 
-    /// <param name="param">None for an object that is made ahead of its use.</param>
+    /// <param name="param">Null for an object that is created ahead of its use.</param>
     protected abstract ICacheObject CreateCacheObject(ICacheParam? param);
 
     private void CullOnce()
@@ -260,7 +260,7 @@ public abstract class CachePool(string name)
     }
 }
 
-/// <summary>A pool whose objects load their asset as soon as they are made.</summary>
+/// <summary>A pool whose objects load their asset as soon as they are created.</summary>
 public abstract class CachePool<TObject>(string name) : CachePool(name) where TObject : ICacheObject, new()
 {
     protected override ICacheObject CreateCacheObject(ICacheParam? param)

@@ -3,8 +3,8 @@ using SpriteKey = (string Name, System.Numerics.Vector2 Pivot, float PixelsPerUn
 namespace Game.App;
 
 /// <summary>
-/// Loaded assets by name, and the sprites that are cut from them. Nothing is counted here: what is removed is gone for everybody, so the game
-/// asks <see cref="CacheManager"/>.
+/// Loaded assets by name, and the sprites that are cut from them. It counts no users: what is removed is gone for everybody, so the game
+/// uses <see cref="CacheManager"/> instead.
 /// </summary>
 public sealed class CacheUtils : SingletonData<CacheUtils>
 {
@@ -14,10 +14,10 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<SpriteKey, Sprite> _sprites = [];
 
-    /// <summary>By texture: the container that is kept open for it.</summary>
+    /// <summary>The container that is kept open for each texture.</summary>
     private readonly Dictionary<string, string> _abs = [];
 
-    /// <summary>By package: the sprites that keep its sheets in memory.</summary>
+    /// <summary>The sprites of each package that keep its atlases in memory.</summary>
     private readonly Dictionary<string, HashSet<SpriteKey>> _packageSpriteObjs = [];
 
     public AssetFile? AddAssetBundle(string name)
@@ -27,14 +27,14 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
         return bundle;
     }
 
-    /// <summary>What was loaded from it stays.</summary>
+    /// <summary>Assets that were loaded from it stay.</summary>
     public void RemoveAssetBundle(string name)
     {
         if (_assetBundles.Remove(name, out var bundle))
             bundle?.Close();
     }
 
-    /// <summary>They stay open for those who have them.</summary>
+    /// <summary>Drops all containers. Those that are in use stay open for their users.</summary>
     public void assetBundleClear() => _assetBundles.Clear();
 
     public SkeletonData? addSkeletonDataAssetFromAssetBundle(AssetFile ab, string name) =>
@@ -43,7 +43,7 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
     public SkeletonData? addSkeletonDataAsset(string name) =>
         Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
 
-    /// <summary>Reads a figure beside the game, so that whoever asks for it afterwards need not wait.</summary>
+    /// <summary>Loads a figure in the background, so that a later call need not wait.</summary>
     public PendingOperation ReadSkeletonAhead(string name)
     {
         var reading = new PendingResult<SkeletonData>();
@@ -65,16 +65,16 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
 
     public void removeSkeletonDataAsset(string name) => Free(_skeletonCache, name);
 
-    /// <summary>Only tells how many there are: figures may still be playing them.</summary>
+    /// <summary>Only logs their number: figures may still be playing them.</summary>
     public void skeletonClear() => Log.Info($"skeletonClear {_skeletonCache.Count}");
 
-    /// <summary>A picture that lies in a container of its own name.</summary>
+    /// <summary>A picture from the container of the same name.</summary>
     public Texture? AddImageTexture(string name) =>
         Keep(_imageTextures, name, () => FileUtils.Instance.LoadFromFile<Texture>($"{name.ToLowerInvariant()}.resource"));
 
     public void RemoveImageTexture(string name) => Free(_imageTextures, name);
 
-    /// <param name="bundleName">The container that it lies in; without one the index knows.</param>
+    /// <param name="bundleName">Its container; without a name, the index is searched.</param>
     public Texture? AddTexture(string name, string? bundleName) => Keep(_textures, name, () =>
     {
         Log.Info($"CacheUtils,AddTexture{name},{bundleName}");
@@ -93,7 +93,7 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
             CacheManager.RemoveAssetBundle(held);
     }
 
-    /// <summary>A sprite of a cached texture counts as one of its users, until it is removed.</summary>
+    /// <summary>Cuts a sprite from a cached texture. It counts as one of the texture's users until it is removed.</summary>
     /// <param name="name">Its address on a screen or the name of its texture.</param>
     /// <param name="scale9Grid">The middle that stretches, in pixels from the upper left corner.</param>
     public Sprite AddSprite(string name, Vector2 pivot, float pixelsPerUnit, Texture texture, Rect textureRect, Rect? scale9Grid)
@@ -119,7 +119,7 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
         return _sprites[key] = new Sprite(texture, textureRect, pivot, pixelsPerUnit, border);
     }
 
-    /// <summary>Whoever shows it goes on doing so.</summary>
+    /// <summary>What shows the sprite keeps showing it.</summary>
     public void RemoveSprite(string name, Vector2 pivot, float pixelsPerUnit)
     {
         if (_sprites.Remove((name, pivot, pixelsPerUnit), out var sprite) && IsCached(name, sprite.Texture))
@@ -144,7 +144,7 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
 
     protected override void OnInit() { }
 
-    /// <summary>What is missing is asked for again the next time.</summary>
+    /// <summary>A missing asset is not remembered, so the next call searches again.</summary>
     private static T? Keep<T>(Dictionary<string, T> known, string name, Func<T?> load) where T : class
     {
         if (!known.TryGetValue(name, out var asset) && (asset = load()) != null)

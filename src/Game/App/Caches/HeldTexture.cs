@@ -1,11 +1,11 @@
 namespace Game.App;
 
-/// <summary>Keeps one texture at a time in the cache, for a node that shows now this, now that.</summary>
+/// <summary>Keeps one texture at a time in the cache, for a node that changes its picture.</summary>
 internal struct HeldTexture
 {
     private string? name;
 
-    /// <summary>In place of the one before.</summary>
+    /// <summary>Replaces the previous texture.</summary>
     public Texture? Take(string textureName, string? bundleName)
     {
         var texture = CacheManager.AddTexture(textureName, bundleName);

@@ -1,9 +1,9 @@
 namespace Game.App;
 
-/// <summary>Hears that something is there. What was loaded is not passed: its user asks for it by name.</summary>
+/// <summary>Called when an asset is loaded. The asset itself is not passed: its user gets it by name.</summary>
 public delegate void LoaderCallback(object? loaded);
 
-/// <summary>What somebody asks a cache for. Only the name tells two things apart; for the rest, the first who asked decides.</summary>
+/// <summary>A request for an asset. Only the name distinguishes two assets; the other values are taken from the first request.</summary>
 public interface ICacheParam
 {
     string Name { get; set; }
@@ -11,7 +11,7 @@ public interface ICacheParam
     LoaderCallback? Callback { get; set; }
 }
 
-/// <summary>One asset in a cache, with the number of its users and those who wait for it.</summary>
+/// <summary>An asset in a cache, with the number of its users and the callbacks that wait for it.</summary>
 public abstract class ICacheObject
 {
     private readonly List<LoaderCallback> _callbacks = [];
@@ -22,15 +22,15 @@ public abstract class ICacheObject
 
     public abstract ICacheParam Param { get; }
 
-    /// <summary>Pools search by it all the time, and <see cref="Param"/> makes a copy.</summary>
+    /// <summary>A member of its own, because pools search by it all the time and <see cref="Param"/> creates a copy.</summary>
     public abstract string Name { get; }
 
-    /// <param name="param">None for an object that is made ahead of its use.</param>
+    /// <param name="param">Null for an object that is created ahead of its use.</param>
     public abstract void Load(ICacheParam? param);
 
     public abstract void Unload();
 
-    /// <summary>One more user. He is called when the asset is there, at once if it is already.</summary>
+    /// <summary>Adds a user. His callback is called when the asset is loaded, at once if it already is.</summary>
     public virtual void AddParam(ICacheParam param)
     {
         if (param.Callback is { } callback)
@@ -39,15 +39,15 @@ public abstract class ICacheObject
             ExecuteCallback();
     }
 
-    /// <summary>The first user, or the first after a time without any.</summary>
+    /// <summary>Called for the first user, or the first after a time without any.</summary>
     public virtual void OnSpawn(ICacheParam param) => AddParam(param);
 
-    /// <summary>The last user has gone.</summary>
+    /// <summary>Called when the last user has gone.</summary>
     public virtual void OnDespawn() { }
 
     public void ExecuteCallback()
     {
-        // Whoever is called may ask for this very asset again.
+        // A callback may request this asset again.
         while (_callbacks is [var first, ..])
         {
             _callbacks.RemoveAt(0);
@@ -56,7 +56,7 @@ public abstract class ICacheObject
     }
 }
 
-/// <summary>An asset that remembers how it was asked for.</summary>
+/// <summary>An asset that stores its request.</summary>
 public abstract class CacheObject<TParam> : ICacheObject where TParam : struct, ICacheParam
 {
     protected TParam _param;
@@ -75,6 +75,6 @@ public abstract class CacheObject<TParam> : ICacheObject where TParam : struct, 
         Fetch();
     }
 
-    /// <summary>Reads what <see cref="_param"/> names.</summary>
+    /// <summary>Loads the asset of <see cref="_param"/>.</summary>
     protected abstract void Fetch();
 }

@@ -4,7 +4,7 @@ public record struct SkeletonDataAssetCacheParam(string Name, LoaderCallback? Ca
 
 public sealed class SkeletonDataAssetCachePool(string name) : CachePool<SkeletonDataAssetCacheObject>(name);
 
-/// <summary>Bones, animations and pictures that all figures of one key share.</summary>
+/// <summary>The cached bones, animations and pictures of all figures of one key.</summary>
 public sealed class SkeletonDataAssetCacheObject : CacheObject<SkeletonDataAssetCacheParam>
 {
     public SkeletonData? SkeletonDataAsset { get; private set; }

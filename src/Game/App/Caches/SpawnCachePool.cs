@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.App;
 
-/// <summary>Hands out the assets of its pools by name and counts their users. As a list it shows those in use.</summary>
+/// <summary>Provides the assets of its pools by name and counts their users. As a list it contains the assets in use.</summary>
 public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 {
     private readonly List<CachePool> _cachePools = [];
@@ -20,7 +20,7 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 
     public ICacheObject this[int index] => _spawned[index];
 
-    /// <summary>A second one of the same name is not taken.</summary>
+    /// <summary>A second pool of the same name is ignored.</summary>
     public void CreateCachePool(CachePool cachePool)
     {
         if (GetCachePool(cachePool.name) == null)
@@ -49,7 +49,7 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
         return null;
     }
 
-    /// <summary>The one object of that name, for one more user. None when there is no such pool.</summary>
+    /// <summary>Returns the object of that name and counts one more user. Null if there is no such pool.</summary>
     public ICacheObject? Spawn(string cacheName, ICacheParam param)
     {
         if (GetCache(param.Name) is { } instance)
@@ -62,7 +62,7 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
         return GetCachePool(cacheName)?.SpawnInstance(param, Enlist);
     }
 
-    /// <summary>One user less. A name that is not in use changes nothing.</summary>
+    /// <summary>Removes one user. A name that is not in use is ignored.</summary>
     public void Despawn(ICacheParam param)
     {
         if (GetCache(param.Name) is not { } instance || --instance.RetainCount > 0)
@@ -85,14 +85,14 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 
     public void Despawn(ICacheObject instance, float seconds) => StartRoutine(DespawnAfter(instance, seconds));
 
-    /// <summary>Each object loses one user.</summary>
+    /// <summary>Removes one user from each object.</summary>
     public void DespawnAll()
     {
         foreach (var instance in _spawned.ToArray())
             Despawn(instance.Param);
     }
 
-    /// <summary>Takes over an object that was made elsewhere, with the users it has.</summary>
+    /// <summary>Adds an object that was created elsewhere, with its users.</summary>
     public void Add(ICacheObject instance, string cacheName, bool despawn)
     {
         if (GetCachePool(cacheName) is not { } pool)
@@ -109,10 +109,10 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 
     public bool IsSpawned(ICacheObject instance) => _spawned.Contains(instance);
 
-    /// <summary>None unless it is in use.</summary>
+    /// <summary>Null unless it is in use.</summary>
     public ICacheObject? GetCache(string name) => CachePool.Named(_spawned, name);
 
-    /// <summary>Unloads at once what nobody uses, and stops whatever was planned for later.</summary>
+    /// <summary>Unloads everything without users at once, and stops planned unloading.</summary>
     public void CleanDespawn()
     {
         StopRoutines();
@@ -149,7 +149,7 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
         _cachePools.Clear();
     }
 
-    /// <summary>The first user counts before he is called back: he may let go right there, or ask again.</summary>
+    /// <summary>Counts the first user before his callback is called, which may release the object or request it again.</summary>
     private void Enlist(ICacheObject instance)
     {
         _spawned.Add(instance);

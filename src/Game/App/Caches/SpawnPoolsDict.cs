@@ -5,16 +5,16 @@ public static class CachePoolManager
     public static readonly SpawnPoolsDict Pools = new();
 }
 
-/// <summary>All pools of assets by name. A pool enters when it is made and leaves when it is destroyed.</summary>
+/// <summary>All pools of assets by name. A pool is added when it is created and removed when it is destroyed.</summary>
 public sealed class SpawnPoolsDict
 {
-    /// <summary>Follows a pool's name in that of its scene object.</summary>
+    /// <summary>The suffix of a pool's scene object.</summary>
     internal const string Ending = "Pool";
 
     private readonly Dictionary<string, Action<SpawnCachePool>> onCreatedDelegates = [];
     private readonly Dictionary<string, SpawnCachePool> _pools = [];
 
-    /// <exception cref="KeyNotFoundException">Says which pools there are.</exception>
+    /// <exception cref="KeyNotFoundException">Lists the existing pools.</exception>
     public SpawnCachePool this[string poolName] => _pools.GetValueOrDefault(poolName)
         ?? throw new KeyNotFoundException($"A Pool with the name '{poolName}' not found. {Environment.NewLine}Pools={this}");
 

@@ -1,11 +1,11 @@
 namespace Game.App;
 
-/// <param name="BundleName">The container that it lies in; without one the index knows.</param>
+/// <param name="BundleName">Its container; without a name, the index is searched.</param>
 public record struct TextureCacheParam(string Name, string? BundleName = null, LoaderCallback? Callback = null) : ICacheParam;
 
 public sealed class TextureCachePool(string name) : CachePool<TextureCacheObject>(name);
 
-/// <summary>A picture that belongs to no package of screens.</summary>
+/// <summary>A cached picture that belongs to no UI package.</summary>
 public sealed class TextureCacheObject : CacheObject<TextureCacheParam>
 {
     public Texture? Texture { get; private set; }

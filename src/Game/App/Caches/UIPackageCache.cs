@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <param name="Callback">With one, the package is loaded beside the game; without, at once.</param>
+/// <param name="Callback">With a callback, the package is loaded in the background; without, at once.</param>
 public record struct UIPackageCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;
 
 public sealed class UIPackageCachePool(string name) : CachePool(name)
@@ -8,10 +8,10 @@ public sealed class UIPackageCachePool(string name) : CachePool(name)
     protected override ICacheObject CreateCacheObject(ICacheParam? param) => new UIPackageCacheObject(param?.Name ?? "");
 }
 
-/// <summary>A package of screens and pictures. It comes with its first user and goes with its last, without waiting to be culled.</summary>
+/// <summary>A cached UI package. It is loaded for its first user and unloaded with its last one, without waiting to be culled.</summary>
 public sealed class UIPackageCacheObject(string name) : ICacheObject
 {
-    /// <summary>The name that the toolkit has it under; none unless this object has put it there.</summary>
+    /// <summary>Its name in <see cref="UIPackages"/>; null unless this object has added it there.</summary>
     private string? _package;
 
     private bool wanted;
@@ -73,10 +73,10 @@ public sealed class UIPackageCacheObject(string name) : ICacheObject
         _package = null;
     }
 
-    /// <summary>Those who wait are called even when it can't be opened: their windows would hang otherwise.</summary>
+    /// <summary>The callbacks are called even if the package can't be opened: their windows would hang otherwise.</summary>
     private void Arrive(AssetFile? bundle, LoaderCallback? callback)
     {
-        // Whoever asked may have gone meanwhile, and somebody else may have been faster.
+        // The requesting user may have gone meanwhile, and somebody else may have loaded the package.
         if (bundle != null && wanted && !UIPackages.IsLoaded(name) && UIPackages.Add(bundle) is { } package)
             _package = package;
         else

@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Game.App;
 
-/// <summary>Writes a body into a file as it comes, and tells five times a second how far it is.</summary>
-/// <param name="downloaded">Bytes that the file has already.</param>
+/// <summary>Writes a download into a file as it arrives, and reports the progress five times a second.</summary>
+/// <param name="downloaded">Bytes that the file already has.</param>
 public sealed class DownloadHandlerFileStream(
     Stream fs, int bufferSize = 4096, long downloaded = 0, Action<long, float>? onProgressCallback = null)
 {

@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>Reads files of one kind into the caches, a few at a time. One that is missing counts as done.</summary>
+/// <summary>Loads files of one kind into the caches, a few at a time. A missing one counts as done.</summary>
 public sealed class FileDownloadObject
 {
     public const string Package = "package", Skel = "skel", Json = "json";
@@ -8,14 +8,14 @@ public sealed class FileDownloadObject
     private Queue<string> remainFileNames = [];
     private int remainDownloadCount;
 
-    /// <summary>So many at once.</summary>
+    /// <summary>How many are loaded at the same time.</summary>
     public int count { get; set; } = 1;
 
     public List<string>? fileNames { get; set; }
 
     public string? fileType { get; set; }
 
-    /// <summary>Called once, when all are there.</summary>
+    /// <summary>Called once, when all are loaded.</summary>
     public Action? completeAction { get; set; }
 
     public void start()

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game.App;
 
-/// <summary>Something small enough to be held in memory: from the web, or by its plain path from the package.</summary>
+/// <summary>Loads something small into memory: from the web or, by its plain path, from the package.</summary>
 public sealed class WebDataRequest(string url) : WebRequestBase(url)
 {
     private byte[]? data;
@@ -13,7 +13,7 @@ public sealed class WebDataRequest(string url) : WebRequestBase(url)
             ? File.ReadAllBytesAsync(URL, transfer.Ended)
             : ReadWhole(transfer, HttpMethod.Get)));
 
-    /// <summary>None without success.</summary>
+    /// <summary>Null without success.</summary>
     public byte[]? GetData() => States == EWebRequestStates.Success ? data : null;
 
     public string? GetText() => GetData() is { } bytes ? Encoding.UTF8.GetString(bytes) : null;

@@ -5,9 +5,9 @@ using System.Net.Http.Headers;
 namespace Game.App;
 
 /// <summary>
-/// Fetches a file straight to the disk, and goes on where an earlier try was broken off. The caller checks what has come.
+/// Downloads a file to the disk, and continues an earlier, interrupted download. The caller checks the result.
 /// </summary>
-/// <param name="onProgressCallback">Hears on the game's thread how many bytes the file has, and the kilobytes per second.</param>
+/// <param name="onProgressCallback">Called on the game's thread with the bytes of the file and the kilobytes per second.</param>
 public sealed class WebFileRequest(string url, string savePath, Action<long, float>? onProgressCallback) : WebRequestBase(url)
 {
     private const int BufferSize = 40960;
@@ -16,7 +16,7 @@ public sealed class WebFileRequest(string url, string savePath, Action<long, flo
 
     public string SavePath => savePath;
 
-    /// <summary>It was the disk that failed, not the server.</summary>
+    /// <summary>Whether the disk failed, not the server.</summary>
     public bool CouldNotWrite => Trouble is IOException or UnauthorizedAccessException;
 
     public override IEnumerator DownLoad() => Perform("Failed to download web file", Fetch);
@@ -44,7 +44,7 @@ public sealed class WebFileRequest(string url, string savePath, Action<long, flo
         using var answer = await transfer.Send(
             HttpMethod.Get, URL, message => message.Headers.Range = downloaded > 0 ? new RangeHeaderValue(downloaded, null) : null);
 
-        // A server that knows no ranges sends all of it.
+        // A server that doesn't support ranges sends the whole file.
         file.Position = answer.StatusCode == HttpStatusCode.PartialContent ? downloaded : 0;
         var handler = new DownloadHandlerFileStream(
             file, BufferSize, file.Position, (bytes, speed) => MainThread.Post(() => onProgress?.Invoke(bytes, speed)));

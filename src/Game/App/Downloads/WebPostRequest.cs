@@ -20,6 +20,6 @@ public sealed class WebPostRequest(string url, string? post) : WebRequestBase(ur
                 transfer, HttpMethod.Post, new StringContent(post, Encoding.UTF8, "application/x-www-form-urlencoded")));
     }
 
-    /// <summary>None without success.</summary>
+    /// <summary>Null without success.</summary>
     public string? GetResponse() => States == EWebRequestStates.Success ? Encoding.UTF8.GetString(response) : null;
 }

@@ -4,17 +4,17 @@ namespace Game.App;
 
 public enum EWebRequestStates { None, Loading, Success, Fail }
 
-/// <summary>Fetches something that is no call of the game's server. It runs once; disposing breaks it off.</summary>
+/// <summary>A web request other than a call of the game's server. It can be run once; disposing it cancels it.</summary>
 public abstract class WebRequestBase(string url) : IDisposable
 {
     public string URL => url;
 
-    /// <summary>Seconds for all of it.</summary>
+    /// <summary>Seconds for the whole request.</summary>
     public int Timeout { get; set; } = 1800;
 
     public EWebRequestStates States { get; private set; }
 
-    /// <summary>Why it failed.</summary>
+    /// <summary>The reason of a failure.</summary>
     public string? Error => Trouble?.Message;
 
     /// <summary>0 to 100.</summary>
@@ -37,7 +37,7 @@ public abstract class WebRequestBase(string url) : IDisposable
         CacheRequest = null;
     }
 
-    /// <param name="failure">How the log begins to tell of one.</param>
+    /// <param name="failure">The beginning of the log line about a failure.</param>
     /// <param name="work">Runs on another thread.</param>
     protected IEnumerator Perform(string failure, Func<WebTransfer, Task> work)
     {

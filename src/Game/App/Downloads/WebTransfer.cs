@@ -4,25 +4,25 @@ using WebRequest = Game.Net.WebRequest;
 namespace Game.App;
 
 /// <summary>
-/// One exchange with a web server, beside the game. It ends when it takes too long, and when nothing has come for a while.
+/// One exchange with a web server, in the background. It fails when it takes too long, or when nothing arrives for a while.
 /// </summary>
 public sealed class WebTransfer(int seconds) : IDisposable
 {
     private readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(seconds), Time.Clock);
     private long received;
 
-    /// <summary>So long a server may say nothing.</summary>
+    /// <summary>How long a server may send nothing.</summary>
     internal static TimeSpan Silence { get; set; } = TimeSpan.FromSeconds(15);
 
     public long Received => Interlocked.Read(ref received);
 
-    /// <summary>What the server has announced; 0 until then.</summary>
+    /// <summary>The length that the server has announced; 0 until then.</summary>
     public long Expected { get; private set; }
 
     public CancellationToken Ended => end.Token;
 
-    /// <summary>Ends with the answer's headers.</summary>
-    /// <exception cref="HttpRequestException">Nobody answers, or he refuses.</exception>
+    /// <summary>Completes when the answer's headers have arrived.</summary>
+    /// <exception cref="HttpRequestException">The server doesn't answer, or refuses.</exception>
     public async Task<HttpResponseMessage> Send(HttpMethod method, string url, Action<HttpRequestMessage>? fill = null)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
@@ -38,7 +38,7 @@ public sealed class WebTransfer(int seconds) : IDisposable
         throw new HttpRequestException($"HTTP {(int)answer.StatusCode}");
     }
 
-    /// <param name="take">Gets the buffer with so many bytes of the body, block after block.</param>
+    /// <param name="take">Gets the buffer and the number of bytes in it, block after block.</param>
     public async Task Receive(HttpResponseMessage answer, byte[] buffer, Action<byte[], int> take)
     {
         Expected = answer.Content.Headers.ContentLength ?? 0;
@@ -52,7 +52,7 @@ public sealed class WebTransfer(int seconds) : IDisposable
 
     public void Dispose() => end.Cancel();
 
-    /// <summary>A broken connection must not look like a broken disk.</summary>
+    /// <summary>Makes a lost connection a web error, since its exception is the same as that of a failing disk.</summary>
     private async Task<T> Hear<T>(Func<CancellationToken, Task<T>> listen)
     {
         using var silence = new CancellationTokenSource(Silence, Time.Clock);

@@ -1,15 +1,15 @@
 namespace Game.App;
 
-/// <summary>Configuration files may be packed enciphered. The index of the content knows which are.</summary>
+/// <summary>Decrypts configuration files. The index of the content tells which are encrypted.</summary>
 public static class AssetCrypto
 {
     private static string Key => Settings.Text("contentKey");
 
-    /// <summary>None without an asset.</summary>
+    /// <summary>Null without an asset.</summary>
     public static string? PrepareConfigText(TextAsset? textAsset, string? fileName) =>
         PrepareText(textAsset?.Text, FileUtils.Instance.GetAssetEncryptMethod(fileName));
 
-    /// <summary>None without an asset.</summary>
+    /// <summary>Null without an asset.</summary>
     public static byte[]? PrepareConfigBytes(TextAsset? textAsset, string? fileName) =>
         PrepareBytes(textAsset?.Bytes, FileUtils.Instance.GetAssetEncryptMethod(fileName));
 

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Game.App;
 
-/// <summary>Knows where in its file a container begins, and opens it there.</summary>
+/// <summary>Opens containers, which begin after a short prefix in their file.</summary>
 public static class BundleCrypto
 {
     /// <summary>The container of the index, which can't be looked up in the index.</summary>
@@ -23,11 +23,11 @@ public static class BundleCrypto
 
     public static EBundleEncryptMethod NormalizeBundleEncryptMethod(EBundleEncryptMethod method) => method;
 
-    /// <summary>None when it can't be opened.</summary>
+    /// <summary>Null if it can't be opened.</summary>
     public static AssetFile? LoadAssetBundle(string? path, BundleInfo info) =>
         !string.IsNullOrEmpty(path) && OffsetOf(info) is { } offset ? AssetFile.Open(path, offset) : null;
 
-    /// <summary>None when there is nothing to wait for.</summary>
+    /// <summary>Null if there is nothing to wait for.</summary>
     public static PendingResult<AssetFile>? LoadAssetBundleAsync(string? path, BundleInfo info) =>
         !string.IsNullOrEmpty(path) && OffsetOf(info) is { } offset ? AssetFile.OpenAsync(path, offset) : null;
 

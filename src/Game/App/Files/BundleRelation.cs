@@ -5,7 +5,7 @@ public enum ResPathType
     /// <summary>A built-in file of the program.</summary>
     Resources,
 
-    /// <summary>Lies in a container.</summary>
+    /// <summary>An asset in a container.</summary>
     BundleAssets,
 }
 
@@ -19,19 +19,19 @@ public enum EBundleEncryptMethod
 
 public enum EAssetEncryptMethod { None, Xxtea }
 
-/// <summary>In which container an asset lies.</summary>
+/// <summary>An asset and its container.</summary>
 public readonly record struct AssetRef(string Name, int BundleId, int DirIdx);
 
-/// <summary>A container, and the numbers of those it needs.</summary>
+/// <summary>A container, and the numbers of the containers that it needs.</summary>
 public readonly record struct BundleInfo(string Name, int[] Deps, string Hash, EBundleEncryptMethod BundleEncryptMethod);
 
-/// <summary>Where a file is that the game asks for by its bare name.</summary>
+/// <summary>The location of a file that the game asks for by its bare name.</summary>
 public readonly record struct ResInfo(string Name, ResPathType Type, string Path, EAssetEncryptMethod AssetEncryptMethod);
 
-/// <summary>The index of everything that the build has packed. It lies in a container of its own and changes with every update.</summary>
+/// <summary>The index of all packed assets. It lies in a container of its own and changes with every update.</summary>
 public sealed class BundleRelation
 {
-    /// <summary>Its type among the assets of a container.</summary>
+    /// <summary>The asset type of the index within its container.</summary>
     public const string Kind = "relation";
 
     public string[] Dirs { get; set; } = [];
@@ -39,7 +39,7 @@ public sealed class BundleRelation
     public BundleInfo[] Bundles { get; set; } = [];
     public ResInfo[] Reses { get; set; } = [];
 
-    /// <summary>The one that lies in this folder; none if it is missing or broken.</summary>
+    /// <summary>The index in this folder; null if it is missing or broken.</summary>
     public static BundleRelation? Of(string folder)
     {
         var path = Path.Join(folder, PathTool.GetBundleRelationName());
@@ -49,7 +49,7 @@ public sealed class BundleRelation
         return relation;
     }
 
-    /// <summary>The game reads this before anything else, so it is no JSON: that would take ten times as long.</summary>
+    /// <summary>The format is binary because the game reads the index before anything else: JSON would take ten times as long.</summary>
     public static BundleRelation Read(byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));

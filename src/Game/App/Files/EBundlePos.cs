@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>When a changed file is fetched. A manifest holds these names as text.</summary>
+/// <summary>When a changed file is downloaded. Manifests contain these names as text.</summary>
 public enum EBundlePos
 {
     /// <summary>While the game loads.</summary>

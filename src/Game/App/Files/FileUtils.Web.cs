@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Game.App;
 
-/// <summary>Pictures from the web. Players' portraits are fetched once and kept on the device.</summary>
+/// <summary>Pictures from the web. Players' portraits are downloaded once and kept on the device.</summary>
 public sealed partial class FileUtils
 {
     private const string FileScheme = "file://";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Time limit in seconds.</summary>
     private const int WebPatience = 30;
 
-    /// <summary>Calls back exactly once, with the address and the picture or none.</summary>
+    /// <summary>Calls back exactly once, with the address and the picture or null.</summary>
     public void LoadWebImageFromUrl(string url, Action<string, Texture?> callback) =>
         CoroutineUtils.Instance.StartRoutine(LoadWebImage(url, callback));
 
@@ -25,8 +25,8 @@ public sealed partial class FileUtils
             file.Result is { } bytes ? MainThread.InBackground(() => Texture.Decode(bytes, key)) : null, texture => callback(key, texture));
     }
 
-    /// <summary>The file is there whole or not at all.</summary>
-    /// <param name="fileName">Below the folder of downloads.</param>
+    /// <summary>The file is written completely or not at all.</summary>
+    /// <param name="fileName">A path below the folder for downloads.</param>
     public IEnumerator DownloadWebFileAsync(string url, string fileName, Action<bool> callback)
     {
         var path = GetPath(_persistentDataPath, fileName);
@@ -36,7 +36,7 @@ public sealed partial class FileUtils
 
     private IEnumerator LoadWebImage(string url, Action<string, Texture?> callback)
     {
-        // Addresses come from other players: none of them may name a file of this machine.
+        // Addresses come from other players, so they must not name a file of this machine.
         if (url.Split('?') is not [var place, var query, ..] || url.StartsWith(FileScheme, StringComparison.Ordinal))
             callback(url, null);
         else if (!place.Contains(Settings.Text("portraitHost"), StringComparison.Ordinal))
@@ -65,7 +65,7 @@ public sealed partial class FileUtils
         });
     }
 
-    /// <summary>None unless the query is well made and its id can be the name of a file.</summary>
+    /// <summary>Null unless the query is valid and its id can be used as a file name.</summary>
     private static string? PortraitId(string query)
     {
         var values = new Dictionary<string, string>();

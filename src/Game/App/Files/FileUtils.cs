@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Game.App;
 
 /// <summary>
-/// Finds an asset by its bare file name, wherever the build has packed it or an update has put it. It keeps nothing: who asks often asks
-/// <see cref="CacheManager"/>. What is missing gives none and a warning.
+/// Finds assets by their bare file names, whether they come from the package or from an update. It caches nothing: for repeated use there is
+/// <see cref="CacheManager"/>. A missing asset gives null and a warning.
 /// </summary>
 public sealed partial class FileUtils : SingletonData<FileUtils>
 {
@@ -18,15 +18,15 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
 
     static FileUtils() => AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
 
-    /// <summary>Downloaded containers count before the packaged ones.</summary>
+    /// <summary>Whether downloaded containers take precedence over the packaged ones.</summary>
     public bool enableHotUpdate { get; set; }
 
-    /// <summary>The server has named the version of the content that this player shall have.</summary>
+    /// <summary>Whether the server has told which version of the content this player gets.</summary>
     public bool getResVersionSucc { get; set; }
 
     public long resVersion { get; set; }
 
-    /// <summary>Where the files of that version are fetched.</summary>
+    /// <summary>The address of that version's files.</summary>
     public string cloudAssetPath => _cloudAssetPath.Replace("{0}", resVersion.ToString(CultureInfo.InvariantCulture));
 
     public static string skeletonFileName(string prefix) => prefix + ".skel.bytes";
@@ -35,10 +35,10 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
 
     public static string skeletonMatName(string prefix) => prefix + "_Material.mat";
 
-    /// <summary>The build packs all of a figure under this one name.</summary>
+    /// <summary>The name under which the build packs a whole figure.</summary>
     public static string skeletonDataFileName(string prefix) => prefix + "_SkeletonData.asset";
 
-    /// <summary>Makes the folder if it is missing. None for a name that leads out of it.</summary>
+    /// <summary>Creates the folder if it is missing. Null for a name that leads out of it.</summary>
     public static string? GetPath(string folder, string fileName)
     {
         try
@@ -60,7 +60,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     /// <param name="path">With "{0}" for <see cref="resVersion"/>.</param>
     public void SetCloudPath(string path) => _cloudAssetPath = path;
 
-    /// <summary>From now on assets are looked up in this index.</summary>
+    /// <summary>Uses this index from now on.</summary>
     public void SetBundleRelation(BundleRelation? bundleRelation)
     {
         _bundleRelation = bundleRelation;
@@ -79,7 +79,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     public EAssetEncryptMethod GetAssetEncryptMethod(string? fileName) =>
         fileName == null ? EAssetEncryptMethod.None : _resInfoes.GetValueOrDefault(fileName).AssetEncryptMethod;
 
-    /// <summary>Its path among the built-in files or within its container, as the index has it.</summary>
+    /// <summary>The asset's path among the built-in files or within its container.</summary>
     public string? GetRelativePathForFile(string? fileName, out ResPathType type)
     {
         type = ResPathType.Resources;
@@ -105,7 +105,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     public string? GetFullPath(string? fileName) =>
         GetRelativePathForFile(fileName, out var type) is { } path ? GetFullPathForFile(path, type) : null;
 
-    /// <summary>The file of the container that holds the asset.</summary>
+    /// <summary>The file of the container with the asset.</summary>
     public string GetBundleAssetPath(string relativePath)
     {
         if (BundleOf(Path.GetFileName(relativePath)) is not { } bundle)
@@ -114,7 +114,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
         return (enableHotUpdate ? GetPersistentPath(bundle.Name) : null) ?? Path.Join(_streamingAssetPath, bundle.Name);
     }
 
-    /// <summary>None unless that file has been downloaded.</summary>
+    /// <summary>Null unless that file has been downloaded.</summary>
     public string? GetPersistentPath(string relativePath) =>
         Folders.Combine(_persistentDataPath, relativePath) is { } path && File.Exists(path) ? path : null;
 
@@ -139,15 +139,15 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
             _ => Missing<T>($"找不到文件：{fileName}"),
         };
 
-    /// <summary>Opens its container, takes it out and closes the container again.</summary>
+    /// <summary>Opens the container, loads the asset and closes the container again.</summary>
     public T? LoadAssetFromFile<T>(string fileName) where T : class =>
         LoadBundleFromFile(fileName) is { } bundle ? TakeOut<T>(bundle, NameInBundle(fileName)) : null;
 
-    /// <summary>The container that an asset lies in, for those who read all of it. The caller closes it.</summary>
+    /// <summary>Opens the container of an asset, for callers who load all of it. The caller closes it.</summary>
     public AssetFile? LoadBundleFromFile(string fileName) =>
         GetFullPath(fileName) is { } path ? BundleCrypto.LoadAssetBundle(path, GetBundleInfoForFile(fileName)) : null;
 
-    /// <summary>Calls back exactly once on the main thread: at once for a name that the index lacks.</summary>
+    /// <summary>Calls back exactly once on the main thread: at once if the index lacks the name.</summary>
     public void LoadFromFileAsync<T>(string fileName, Action<T?> callback) where T : class
     {
         if (GetRelativePathForFile(fileName, out var type) is not { } path)
@@ -160,14 +160,14 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
             callback(Missing<T>($"找不到文件：{fileName}"));
     }
 
-    /// <summary>Whoever is called back closes the container.</summary>
+    /// <summary>The callback has to close the container.</summary>
     public void LoadBundleFromFileAsync(string fileName, Action<AssetFile?> callback) =>
         CoroutineUtils.Instance.StartRoutine(LoadAssetBundleAsync(fileName, callback));
 
     public IEnumerator LoadResourcesAsync<T>(string path, Action<T?> callback) where T : class =>
         WaitFor(PackagedAssets.LoadAsync<T>(path), callback);
 
-    /// <param name="name">What it is called in its container, if not as the index says.</param>
+    /// <param name="name">Its name within the container, if it differs from the index.</param>
     public IEnumerator LoadAssetBundleAssetAsync<T>(string fileName, Action<T?> callback, string? name = null) where T : class
     {
         AssetFile? bundle = null;
@@ -181,7 +181,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
 
     protected override void OnInit()
     {
-        // An update that the device has counts from the first picture on, so that nothing has to be read twice.
+        // A downloaded update counts from the first picture on, so that nothing has to be read twice.
         enableHotUpdate = StoredUpdate.Instance.Open() != null;
         StoredUpdate.Instance.HasChanged = false;
         var folder = enableHotUpdate ? _persistentDataPath : _streamingAssetPath;
@@ -198,7 +198,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
         callback(pending?.Result);
     }
 
-    /// <summary>By name, since a container may hold several of a kind.</summary>
+    /// <summary>Loads by name, since a container may hold several assets of a type.</summary>
     private static T? TakeOut<T>(AssetFile bundle, string name) where T : class
     {
         var asset = bundle.Load<T>(name);

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Game.App;
 
-/// <summary>Digests as a <see cref="PatchManifest"/> holds them: 32 hexadecimal digits in lower case.</summary>
+/// <summary>Digests in the form of a <see cref="PatchManifest"/>: 32 hexadecimal digits in lower case.</summary>
 public static class HashUtility
 {
     public static string BytesMD5(byte[] buffer) => Convert.ToHexStringLower(MD5.HashData(buffer));

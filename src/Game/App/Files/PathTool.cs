@@ -8,22 +8,22 @@ public static class PathTool
     public const string BundleRelationFilePath = "Assets/AssetBundle/BundleRelation";
     public const string CollectorSettingFilePath = "Assets/AssetBundle/Config.asset";
 
-    /// <summary>Files of the update; they count instead of the packaged ones.</summary>
+    /// <summary>The update's files, which take precedence over the packaged ones.</summary>
     public static string PersistentFolder => $"{Folders.PersistentPath}/HURes";
 
-    /// <summary>Files on their way, not checked yet.</summary>
+    /// <summary>Downloaded files that are not checked yet.</summary>
     public static string DownloadFolder => $"{Folders.PersistentPath}/Download";
 
     public static string MakeStreamingLoadPath(string path) => Below(Folders.PackagedPath, path);
 
-    /// <summary>Makes the file's folder, too.</summary>
+    /// <summary>Also creates the file's folder.</summary>
     public static string MakePersistentLoadPath(string path) => WithFolder(Below(PersistentFolder, path));
 
-    /// <summary>Makes the file's folder, too.</summary>
+    /// <summary>Also creates the file's folder.</summary>
     public static string MakeABDownloadPath(string path) => WithFolder(Below(DownloadFolder, path));
 
-    /// <summary>The path of a file in a folder, without detours; that of the folder itself for an empty name.</summary>
-    /// <exception cref="InvalidDataException">The name leads elsewhere.</exception>
+    /// <summary>The normalised path of a file in a folder; that of the folder itself for an empty name.</summary>
+    /// <exception cref="InvalidDataException">The name leads out of the folder.</exception>
     public static string Below(string folder, string name)
     {
         var path = $"{folder}/{name}";
@@ -34,7 +34,7 @@ public static class PathTool
 
     public static void CreateFileDirectory(string filePath) => Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);
 
-    /// <summary>Deletes the folder part of the path: only one that ends with a slash names the folder itself.</summary>
+    /// <summary>Deletes the folder part of the path: only a path that ends with a slash names the folder itself.</summary>
     public static void ClearFolder(string folderPath)
     {
         if (Path.GetDirectoryName(folderPath) is { } folder && Directory.Exists(folder))

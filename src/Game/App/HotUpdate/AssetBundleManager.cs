@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>Puts a version of the content in force: the package's, or that of an update.</summary>
+/// <summary>Switches to a version of the content: that of the package or of an update.</summary>
 public sealed class AssetBundleManager : Singleton<AssetBundleManager>
 {
     public BundleRelationManager bundleRelationManager { get; private set; } = new();
@@ -12,7 +12,7 @@ public sealed class AssetBundleManager : Singleton<AssetBundleManager>
     public void SetPatchInfo(PatchManifest curPatchManifest, int streamingVersion) =>
         (currentUseManifest, streamingPatchVersion) = (curPatchManifest, streamingVersion);
 
-    /// <exception cref="InvalidDataException">There is no index; the one before stays in force.</exception>
+    /// <exception cref="InvalidDataException">There is no index; the previous one stays in use.</exception>
     public void LoadBundleRelation(bool isPersistant)
     {
         var relation = BundleRelation.Of(isPersistant ? PathTool.PersistentFolder : Folders.PackagedPath)
@@ -22,7 +22,7 @@ public sealed class AssetBundleManager : Singleton<AssetBundleManager>
         FileUtils.Instance.SetBundleRelation(relation);
     }
 
-    /// <summary>Empty for a container that the version in force does not have.</summary>
+    /// <summary>Empty for a container that the current version lacks.</summary>
     public string GetBundleLoadPath(string path)
     {
         if (!currentUseManifest.Elements.TryGetValue(path, out var element))
@@ -31,7 +31,7 @@ public sealed class AssetBundleManager : Singleton<AssetBundleManager>
             return "";
         }
 
-        // A newer file was not fetched if the package has the same bytes.
+        // A newer file was not downloaded if the package has the same content.
         return element.Version > streamingPatchVersion && PathTool.MakePersistentLoadPath(path) is var fetched && File.Exists(fetched)
             ? fetched
             : PathTool.MakeStreamingLoadPath(path);

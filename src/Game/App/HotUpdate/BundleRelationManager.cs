@@ -1,12 +1,12 @@
 namespace Game.App;
 
-/// <summary>Tells by their names which containers need which others.</summary>
+/// <summary>The dependencies between containers, by their names.</summary>
 public sealed class BundleRelationManager
 {
     private readonly Dictionary<string, int> _Name_ID_Map = [];
     private BundleRelation _BundleRelation = new();
 
-    /// <exception cref="ArgumentException">It lists a container twice.</exception>
+    /// <exception cref="ArgumentException">The index contains a container twice.</exception>
     public void SetBundleRelation(BundleRelation relation)
     {
         Log.Info($"BundleRelationManager SetBundleRelation, relation: {relation}");

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.App;
 
-/// <summary>An update has come or gone, and much was read before: behind the splash, for the loading screen, in an earlier visit.</summary>
+/// <summary>Reloads everything that was read before an update was installed or removed.</summary>
 internal static class ChangedContent
 {
     /// <summary>The loading screen itself keeps its look until it is shown the next time.</summary>

@@ -17,14 +17,14 @@ public enum EBundleLabelRule
 }
 
 /// <summary>
-/// Rules of those who publish content; the game never reads them. Our build makes one plain container of each thing, so all that they
-/// decide is when a file is fetched.
+/// Rules for publishing content, which the game never reads. Our build makes one plain container of each thing, so they only
+/// decide when a file is downloaded.
 /// </summary>
 public sealed class CollectionSetting
 {
     public List<Wrapper> Elements { get; } = [];
 
-    /// <summary>Single files that are fetched in game, whatever their folder says.</summary>
+    /// <summary>Single files that are downloaded in game, whatever the rule of their folder.</summary>
     public List<string> InGames { get; } = [];
 
     public EBundlePos PositionOf(string file) => InGames.Contains(file)

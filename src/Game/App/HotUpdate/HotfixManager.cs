@@ -3,22 +3,22 @@ using System.Buffers.Binary;
 namespace Game.App;
 
 /// <summary>
-/// Brings changed content from the server: while the game loads, and later what the player is asked for. Call <see cref="Init"/>,
-/// subscribe and start; every run ends once, with a finish or a failure.
+/// Downloads changed content from the server: while the game loads, and later what needs the player's consent. Call <see cref="Init"/>,
+/// subscribe and start; every run ends with exactly one event, a finish or a failure.
 /// </summary>
 public sealed class HotfixManager : SingletonData<HotfixManager>
 {
-    /// <summary>Holds the version whose in-game files are all there.</summary>
+    /// <summary>The name of the file that stores the version whose in-game files are complete.</summary>
     internal const string InGameMarker = "InGame";
 
     private readonly Dictionary<Type, StateBase> allState = [];
 
     public event Action? hotFixFailEvent;
 
-    /// <summary>Also when there was nothing to fetch.</summary>
+    /// <summary>Also raised when there was nothing to download.</summary>
     public event Action? hotFixFinishEvent;
 
-    /// <summary>Bytes so far, and in all.</summary>
+    /// <summary>Gets the bytes so far, and the total.</summary>
     public event Action<long, long>? hotFixDownloadEvent;
 
     public PatchManifest StreamingAssetManifest { get; private set; } = new();
@@ -40,7 +40,7 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
 
     public StateBase? curState { get; private set; }
 
-    /// <summary>Why the last run failed.</summary>
+    /// <summary>The reason of the last failure.</summary>
     public HotfixTrouble Trouble { get; private set; }
 
     public void Init()
@@ -68,7 +68,7 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
             EnterState(typeof(Hotfix_Step5_GetDownloadList), EBundlePos.ingame);
     }
 
-    /// <summary>Nobody waits for the run any more. What has arrived is kept for the next one.</summary>
+    /// <summary>Ends the run without an event. Downloaded files are kept for the next one.</summary>
     public void Stop() => curState?.OnExit();
 
     public void RegisterState(Type type) => allState[type] = (StateBase)Activator.CreateInstance(type)!;

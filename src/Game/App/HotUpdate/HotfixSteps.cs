@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.App;
 
-// The steps that find out what has to be fetched.
+// The steps that find out what has to be downloaded.
 
 public sealed class Hotfix_Step1_LoadStreamingVersion : StateBase
 {
@@ -37,7 +37,7 @@ public sealed class Hotfix_Step2_DownloadWebManifest : StateBase
         Manager.EnterState(typeof(Hotfix_Step3_GetInGameDownloadList));
     }
 
-    /// <summary>Its names become paths on the player's machine. One that is wrong refuses them all, before anything is written.</summary>
+    /// <summary>Checks the names, which become paths on the player's machine. A single invalid one refuses the whole manifest.</summary>
     private static void Check(PatchManifest manifest)
     {
         foreach (var element in manifest.Elements.Values)
@@ -56,7 +56,7 @@ public sealed class Hotfix_Step3_GetInGameDownloadList : StateBase
 {
     protected override IEnumerator Run(object?[] args)
     {
-        // Opening may delete what was stored, and the marker with it.
+        // Opening may delete the stored update, and the marker with it.
         var stored = StoredUpdate.Instance.Open();
         List<PatchElement> due = Manager.CheckInGameDownloadFinish() ? [] : [.. Manager.WebPatchManifest.Tagged(EBundlePos.ingame)];
         var package = Manager.StreamingAssetManifest;
@@ -72,7 +72,7 @@ public sealed class Hotfix_Step3_GetInGameDownloadList : StateBase
     }
 }
 
-/// <summary>Gets the manifest of the update on the device, if there is one.</summary>
+/// <summary>Gets the manifest of the installed update, if there is one.</summary>
 public sealed class Hotfix_Step4_CheckNeedHotfix : StateBase
 {
     protected override IEnumerator Run(object?[] args)
@@ -105,7 +105,7 @@ public sealed class Hotfix_Step4_CheckNeedHotfix : StateBase
     }
 }
 
-/// <summary>Gets an <see cref="EBundlePos"/>, and the manifest of the update on the device.</summary>
+/// <summary>Gets an <see cref="EBundlePos"/>, and the manifest of the installed update.</summary>
 public sealed class Hotfix_Step5_GetDownloadList : StateBase
 {
     protected override IEnumerator Run(object?[] args)
@@ -115,7 +115,7 @@ public sealed class Hotfix_Step5_GetDownloadList : StateBase
         List<PatchElement> needed = [.. mode == EBundlePos.ingame ? Manager.InGameDownloadList : Manager.WebPatchManifest.Tagged(mode)];
         if (mode == EBundlePos.buildin)
         {
-            // Digests decide, not versions: whoever publishes doesn't know what each player's package has.
+            // Compared by digest instead of version, since the published versions say nothing about a player's package.
             var known = (args is [_, PatchManifest stored] ? stored.Tagged(mode) : []).Select(element => (element.Name, element.MD5))
                 .ToHashSet();
             var (package, index) = (Manager.StreamingAssetManifest, PathTool.GetBundleRelationName());

@@ -1,11 +1,11 @@
 namespace Game.App;
 
-/// <summary>What keeps an update from the player.</summary>
+/// <summary>The reasons for which an update can fail.</summary>
 public enum HotfixTrouble { Network, Damaged, Disk }
 
 public static class HotfixTroubles
 {
-    /// <summary>The source sentence that tells him; none for the network, of which each screen has its own.</summary>
+    /// <summary>The source sentence for the player; null for the network, for which each screen has its own.</summary>
     public static string? Sentence(this HotfixTrouble trouble) => trouble switch
     {
         HotfixTrouble.Damaged => "更新文件有误，请稍后重试。",

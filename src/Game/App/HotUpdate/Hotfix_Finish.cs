@@ -7,14 +7,14 @@ public enum HotfixFinishType
     /// <summary>The server has nothing newer than the package.</summary>
     Web_Streaming_Match,
 
-    /// <summary>The device has the server's version already.</summary>
+    /// <summary>The server's version is already installed.</summary>
     Web_Persistant_Match,
 
     AllABDownloadFinsih,
     InGameDownloadFinsih,
 }
 
-/// <summary>Tells the game where its content lies from now on. Gets a <see cref="HotfixFinishType"/>.</summary>
+/// <summary>Switches to the right content at the end of a run. Gets a <see cref="HotfixFinishType"/>.</summary>
 public sealed class Hotfix_Finish : StateBase
 {
     protected override IEnumerator Run(object?[] args)

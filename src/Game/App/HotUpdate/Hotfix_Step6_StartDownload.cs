@@ -3,11 +3,11 @@ using System.Collections;
 namespace Game.App;
 
 /// <summary>
-/// Fetches the files, again those that arrive damaged, and deploys them when all are right. Gets an <see cref="EBundlePos"/>.
+/// Downloads the files, repeats those that arrive damaged, and installs them when all are correct. Gets an <see cref="EBundlePos"/>.
 /// </summary>
 public sealed class Hotfix_Step6_StartDownload : StateBase
 {
-    /// <summary>So often a file may arrive damaged before the player hears of it.</summary>
+    /// <summary>How often a file may arrive damaged before the run fails.</summary>
     internal const int Passes = 3;
 
     private const int AtOnce = 5;
@@ -15,7 +15,7 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
     private readonly List<DownloadJob> jobs = new(AtOnce);
     private long totalDownloadSize;
 
-    /// <summary>Of the jobs that have ended.</summary>
+    /// <summary>Bytes of the finished downloads.</summary>
     private long currentDownloadSize;
 
     private DownloadJob? failedOnDownload;
@@ -27,7 +27,7 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
         jobs.Clear();
     }
 
-    /// <summary>An earlier try may have brought the file's beginning.</summary>
+    /// <summary>The bytes still to download: an earlier run may have left the file's beginning.</summary>
     internal static long BytesMissing(PatchElement element) =>
         new FileInfo(PathTool.Below(PathTool.DownloadFolder, element.Name)) is { Exists: true } begun && begun.Length <= element.FileSize
             ? element.FileSize - begun.Length
@@ -72,7 +72,7 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
         return false;
     }
 
-    /// <summary>They are deployed with the files, or the game could find new files by an old index.</summary>
+    /// <summary>Manifest and index are installed together with the files, or the game could search new files in an old index.</summary>
     private static string[] AddManifestAndIndex()
     {
         var index = PathTool.GetBundleRelationName();
@@ -85,7 +85,7 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
         return [index, PatchDefine.PatchManifestFileName];
     }
 
-    /// <summary>After a failure nothing new begins. What runs is waited for, so that the next try has the files to itself.</summary>
+    /// <summary>After a failure no new download starts. The running ones are awaited, so that the next run doesn't write to the same files.</summary>
     private IEnumerable Download(List<PatchElement> files)
     {
         var waiting = new Queue<PatchElement>(files);
@@ -130,7 +130,7 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
 
     private void Report() => Manager.Download(currentDownloadSize + jobs.Sum(job => job.Arrived), totalDownloadSize);
 
-    /// <param name="Missing">Bytes, when it began.</param>
+    /// <param name="Missing">Bytes that were missing at the start.</param>
     private sealed record DownloadJob(WebFileRequest req, PatchElement info, long Missing)
     {
         public long Arrived => Math.Min((long)req.DownloadedBytes, Missing);

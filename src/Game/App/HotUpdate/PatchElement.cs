@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>One file of a version of the game's content.</summary>
+/// <summary>A file in a version of the content.</summary>
 public sealed class PatchElement(string name, string md5, int version, long fileSize, string tag)
 {
     /// <summary>Path below the content folder.</summary>
@@ -13,7 +13,7 @@ public sealed class PatchElement(string name, string md5, int version, long file
 
     public long FileSize { get; set; } = fileSize;
 
-    /// <summary>"buildin": fetched when the game starts, "ingame": later, when the player agrees.</summary>
+    /// <summary>"buildin": downloaded while the game loads, "ingame": later, when the player agrees.</summary>
     public string Tag { get; set; } = tag;
 
     public static PatchElement Deserialize(BinaryReader reader)

@@ -1,7 +1,7 @@
 namespace Game.App;
 
 /// <summary>
-/// All files of one version of the content. The package has one, the server has one, and so has the update on the device.
+/// The list of all files of one version of the content. There is one in the package, one on the server, and one in the installed update.
 /// </summary>
 public sealed class PatchManifest
 {
@@ -21,7 +21,7 @@ public sealed class PatchManifest
 
     public void ParseFile(string filePath) => Parse(File.ReadAllBytes(filePath));
 
-    /// <exception cref="InvalidDataException">It is no manifest, or it ends too soon.</exception>
+    /// <exception cref="InvalidDataException">It is no manifest, or not complete.</exception>
     public void Parse(BinaryReader? reader)
     {
         if (reader == null)
@@ -55,7 +55,7 @@ public sealed class PatchManifest
         return bytes.ToArray();
     }
 
-    /// <summary>It lists a file of that name with the same content.</summary>
+    /// <summary>Whether it lists a file of that name with the same content.</summary>
     public bool Holds(PatchElement element) => Elements.GetValueOrDefault(element.Name)?.MD5 == element.MD5;
 
     public IEnumerable<PatchElement> Tagged(EBundlePos position) => Elements.Values.Where(element => element.Tag == position.ToString());

@@ -3,7 +3,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Game.App;
 
-/// <summary>One step of an update, written as a routine. Whatever that throws ends the run as a failure, so nobody waits in vain.</summary>
+/// <summary>A step of an update, written as a routine. An exception ends the run as a failure.</summary>
 public abstract class StateBase
 {
     private Routine? running;
@@ -25,7 +25,7 @@ public abstract class StateBase
 
     protected abstract IEnumerator Run(object?[] args);
 
-    /// <summary>For work on files, which would hold up the screen. Yield it.</summary>
+    /// <summary>Runs work on files in the background, since it would delay a frame. Yield the result.</summary>
     protected PendingOperation Beside(Action work) => MainThread.InBackground(() =>
     {
         try

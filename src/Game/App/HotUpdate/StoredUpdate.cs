@@ -1,12 +1,12 @@
 namespace Game.App;
 
 /// <summary>
-/// The update that lies on the device. It changes whole or not at all: checked files are gathered in one folder, and renaming that folder
-/// is the moment from which they count. Moving them to their places may be cut off anywhere; the next start does the rest.
+/// The installed update. It changes completely or not at all: checked files are collected in one folder, and the update counts from the moment
+/// when that folder is renamed. Moving the files to their places may be interrupted; the next start finishes it.
 /// </summary>
 public sealed class StoredUpdate : SingletonData<StoredUpdate>
 {
-    /// <summary>Whatever was read before may be out of date. Whoever has read it anew says so.</summary>
+    /// <summary>Whether cached content may be out of date. Reset it after reloading.</summary>
     public bool HasChanged { get; set; }
 
     public static bool Exists => File.Exists(ManifestFile) || Directory.Exists(DeployFolder);
@@ -16,7 +16,7 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
     private static string ManifestFile => $"{PathTool.PersistentFolder}/{PatchDefine.PatchManifestFileName}";
 
     /// <summary>
-    /// Its manifest; none without an update. One that the package has caught up with, or that has lost files, is deleted.
+    /// The update's manifest; null without an update. One that is older than the package, or has lost files, is deleted.
     /// </summary>
     public PatchManifest? Open()
     {
@@ -44,13 +44,13 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
         return null;
     }
 
-    /// <summary>The file that the game would read under this name has this digest. It reads all of a downloaded one.</summary>
+    /// <summary>Whether the game would read the right content under this name. Reads a downloaded file completely.</summary>
     public static bool IsInPlace(PatchElement element, PatchManifest package) =>
         PathTool.Below(PathTool.PersistentFolder, element.Name) is var file && File.Exists(file)
             ? HashUtility.FileMD5(file) == element.MD5
             : package.Holds(element);
 
-    /// <summary>These files of the download folder become part of the update. The folder is gone afterwards.</summary>
+    /// <summary>Adds these files of the download folder to the update. The folder is deleted afterwards.</summary>
     public void Deploy(IEnumerable<string> names)
     {
         var wanted = names.Select(PathTool.MakeABDownloadPath).ToHashSet();
@@ -71,7 +71,7 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
         FinishDeployment();
     }
 
-    /// <summary>Back to what the package brought.</summary>
+    /// <summary>Returns to the content of the package.</summary>
     public void Discard()
     {
         HasChanged |= Exists;
@@ -88,7 +88,7 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
 
     protected override void OnInit() { }
 
-    /// <summary>Asked for every file at every start, so it goes by the length.</summary>
+    /// <summary>Checked for every file at every start, so only the length is compared.</summary>
     private static bool IsThere(PatchElement element, PatchManifest package) =>
         new FileInfo(PathTool.Below(PathTool.PersistentFolder, element.Name)) is { Exists: true } file
             ? file.Length == element.FileSize

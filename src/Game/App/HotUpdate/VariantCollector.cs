@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.App;
 
-/// <summary>Of things that exist in several variants, "main.en" and "main.fr", it leads to the one that was chosen.</summary>
+/// <summary>For assets with several variants, such as "main.en" and "main.fr", it finds the chosen one.</summary>
 public sealed partial class VariantCollector
 {
     private readonly Dictionary<string, string> _variantRuleCollection = [];
@@ -14,7 +14,7 @@ public sealed partial class VariantCollector
     /// <summary>".EN" for example; empty for a path without a variant.</summary>
     public static string GetVariantByAssetPath(string path) => VariantOf(path.ToLowerInvariant()).ToUpperInvariant();
 
-    /// <summary>All of the group lead to the target, unless an earlier rule leads them elsewhere.</summary>
+    /// <summary>Makes all variants of the group lead to the target, unless an earlier rule says otherwise.</summary>
     public void RegisterVariantRule(List<string>? variantGroup, string? targetVariant)
     {
         if (variantGroup is null or [])

@@ -1,8 +1,8 @@
 namespace Game.App;
 
 /// <summary>
-/// Tells the player why the game can't start, and which file or folder is the cause. Any of the game's files may be damaged, so this
-/// screen has no layout, picture or translated text.
+/// Tells the player why the game can't start, and which file or folder is the cause. Since any of the game's files may be damaged, this
+/// screen uses no layout, picture or translated text.
 /// </summary>
 public sealed class CannotStartScreen : UIComponent
 {

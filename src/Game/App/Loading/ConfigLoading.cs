@@ -3,18 +3,18 @@ using System.Collections;
 namespace Game.App;
 
 /// <summary>
-/// Reads the configuration of all modules while the screen goes on moving. It begins behind the first picture, and the loading waits for the
+/// Reads the configuration of all modules over several frames. It begins during the splash screen, and the loading waits for the
 /// rest.
 /// </summary>
 internal static class ConfigLoading
 {
-    /// <summary>Seconds of each frame: one module in each would take seconds, all in one would hold up the screen.</summary>
+    /// <summary>Seconds of each frame: one module a frame would take too long, all in one would freeze the screen.</summary>
     private const double TimePerFrame = 0.02;
 
-    /// <summary>Captures don't depend on the machine's speed.</summary>
+    /// <summary>A fixed number, so that captures don't depend on the machine's speed.</summary>
     private const int ModulesPerCapturedFrame = 4;
 
-    /// <param name="again">The files may have changed since.</param>
+    /// <param name="again">Reads all files again, since they may have changed.</param>
     public static IEnumerator Run(bool again = false)
     {
         var modules = ModuleManager.Instance;

@@ -5,14 +5,14 @@ using EducationUI;
 namespace Game.App;
 
 /// <summary>
-/// Reads what the main scene shows in its first moment, beside the game: the start and the loading screen go on moving, and nothing holds up
-/// the picture when the player is let in. What that is differs from player to player, so each visit notes it for the next.
+/// Loads everything that the main scene shows first in the background, so that it appears without a delay. This differs from player to player,
+/// so each visit stores the list for the next one.
 /// </summary>
 internal static class FirstMoment
 {
     private const string NoteKey = "firstMoment";
 
-    /// <summary>A new player's first moment. "CommonUI/0" is a sheet of pictures, any other name a figure.</summary>
+    /// <summary>The list for a new player. "CommonUI/0" is an atlas, any other name a figure.</summary>
     private const string Usual =
         "hero1 eft_hero_2 eft_skill_16 CommonUI/0 CommonUI/1 ButtonUI/0 EducationUI/0 EquipmentSkillUI/0 EducationBg1UI/0 EducationOtherUI/0";
 
@@ -21,7 +21,7 @@ internal static class FirstMoment
     private static readonly HashSet<string> Packages = [];
     private static int? run;
 
-    /// <summary>Begins behind the first picture. Once is enough.</summary>
+    /// <summary>Starts loading during the splash screen. Further calls do nothing.</summary>
     public static void Begin()
     {
         if (run == GameLoop.Run)
@@ -43,7 +43,7 @@ internal static class FirstMoment
         ReadSheet("LoadingUI", 0);
     }
 
-    /// <summary>Ends when all of it is there.</summary>
+    /// <summary>Ends when everything is loaded.</summary>
     public static IEnumerator Read()
     {
         Begin();
@@ -52,7 +52,7 @@ internal static class FirstMoment
         Reading.Clear();
     }
 
-    /// <summary>Holds figures and pictures until the main screen has taken them over and been seen.</summary>
+    /// <summary>Keeps figures and pictures in memory until the main screen uses them.</summary>
     public static IEnumerator HandOver()
     {
         while (EducationNode.Instance is not { hadStartBattleOver: true })
@@ -66,7 +66,7 @@ internal static class FirstMoment
             UserDefaults.SetStringToUserDefaults(string.Join(' ', seen.Concat(CacheManager.FiguresInUse)), NoteKey);
     }
 
-    /// <summary>The files have changed meanwhile.</summary>
+    /// <summary>Called when the files have changed.</summary>
     public static IEnumerator Forget()
     {
         if (run != GameLoop.Run)

@@ -1,13 +1,13 @@
 namespace LoadingUI;
 
-/// <summary>What the server says, and what becomes of it.</summary>
+/// <summary>Handles the server's answers.</summary>
 public partial class LoadingNode
 {
     private const int NoSave = -99;
     private const int UnknownDevice = -106;
     private const int UpdateNeeded = -1, Closed = -2;
 
-    /// <summary>Seconds between two tries of what is asked again by itself, and how often before the player is asked.</summary>
+    /// <summary>Seconds between two automatic tries, and their number before the player is asked.</summary>
     private const float RetryDelay = 1;
 
     private const int Tries = 3;
@@ -76,7 +76,7 @@ public partial class LoadingNode
 
     private void OnTime() => CompleteStep(LoadingStep.StepNTP);
 
-    /// <summary>The time is asked for again and again by itself, but the player shall know what keeps him.</summary>
+    /// <summary>The time is requested again automatically, but the player is told what he is waiting for.</summary>
     private void OnNoTime()
     {
         if (IsAt(LoadingStep.StepNTP) && PopupManager.Instance.GetTopWindow() is not SimpleAlertWindow)
@@ -172,7 +172,7 @@ public partial class LoadingNode
         Http.userSetRequest.request();
     }
 
-    /// <summary>What is saved before the main screen is there waits for it.</summary>
+    /// <summary>Texts that are saved before the main screen exists are kept for it.</summary>
     private static void PackForServer()
     {
         foreach (var handler in ModuleManager.Instance.moduleDatas.Values)
@@ -232,7 +232,7 @@ public partial class LoadingNode
         CompleteStep();
     }
 
-    /// <summary>Nobody but the game knows of these calls, so it repeats them itself, though not for ever.</summary>
+    /// <summary>Repeats calls that the player knows nothing of, up to a limit.</summary>
     private void OnAskAgain(HttpRequest request)
     {
         if (!IsAt(request == Http.accountBlockRequest ? LoadingStep.StepAccountBlock : LoadingStep.StepRewardChannel))
@@ -248,18 +248,18 @@ public partial class LoadingNode
         OfferRetry(request.responseParam.message, request.responseParam.NeedsLogin ? PopupManager.Instance.ReloadLoadingScene : null);
     }
 
-    /// <summary>The server has answered, but not with what the game needs. Without any answer, the call itself asks the player.</summary>
+    /// <summary>Called when the server's answer is unusable. Without any answer, the call itself asks the player.</summary>
     private void OnRefused(HttpRequest request)
     {
         var step = request == Http.sysConfigRequest ? LoadingStep.StepSysConfig
             : request == Http.accountLoginRequest ? LoadingStep.StepLogin
             : LoadingStep.StepCloudGetByServer;
-        // In the login window the player tries again by himself.
+        // In the login window the player tries again himself.
         if (IsAt(step) && !request.responseParam.isUnknown && PopupManager.Instance.GetTopWindow() is not LoginWindow)
             OfferRetry(request.responseParam.message);
     }
 
-    /// <param name="retry">Without one the step is done again.</param>
+    /// <param name="retry">Null repeats the step.</param>
     private void OfferRetry(string? message, Action? retry = null) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(
         TitleOf(null), LocalizedUtils.StringForKey(string.IsNullOrEmpty(message) ? "网络连接失败，请检查网络后重试。" : message),
         SimpleAlertWindowType.ConfirmBtn, retry ?? DoLoadingStep, Global.Instance.quitApplication,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace LoadingUI;
 
-/// <summary>What each step does.</summary>
+/// <summary>The actions of the steps.</summary>
 public partial class LoadingNode
 {
     private static HttpUtils Http => HttpUtils.Instance;

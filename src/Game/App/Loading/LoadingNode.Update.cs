@@ -1,14 +1,14 @@
 namespace LoadingUI;
 
-/// <summary>The update of the content, as the player sees it.</summary>
+/// <summary>The update of the content, with its messages to the player.</summary>
 public partial class LoadingNode
 {
     private const double Megabyte = 1_000_000;
 
-    /// <summary>Label and bar tell of the download then, not of the steps.</summary>
+    /// <summary>Whether label and bar show the download instead of the steps.</summary>
     private bool showsDownload;
 
-    /// <summary>The server offers no updates any more, so one that is on the device is withdrawn.</summary>
+    /// <summary>The server offers no updates any more, so an installed one is removed.</summary>
     private static void UsePackagedContent()
     {
         if (StoredUpdate.Exists)

@@ -1,15 +1,15 @@
 namespace LoadingUI;
 
 /// <summary>
-/// Brings the player from the start to the main screen, step by step. Each step ends at once or when its answer comes; answers may come late
-/// or twice, so they count only while their step runs.
+/// Leads from the start to the main screen, step by step. A step ends at once or when its answer arrives. Answers may arrive late
+/// or twice, so they are ignored unless their step is running.
 /// </summary>
 public partial class LoadingNode
 {
     private const int totalDot = 3;
     private const float DotTime = 0.25f;
 
-    /// <summary>Seconds after which the player hears what he is waiting for.</summary>
+    /// <summary>Seconds after which the player is told what he is waiting for.</summary>
     private const float Patience = 5;
 
     public static readonly Dictionary<LoadingStep, string> loadingStepDesc = new()
@@ -41,17 +41,17 @@ public partial class LoadingNode
     private int dotsInStep;
     private double stepBegan;
 
-    /// <summary>Told when a step is over, with the seconds that it took.</summary>
+    /// <summary>Raised at the end of a step, with its duration in seconds.</summary>
     public static event Action<LoadingStep, double>? StepEnded;
 
-    /// <summary>Set by the login window before it begins the loading anew.</summary>
+    /// <summary>Set by the login window before it restarts the loading.</summary>
     public static LoadingLoginType LoadingLoginType { get; set; }
 
     public LoadingStep loadingStep { get; private set; }
 
     public LoadingStepStatus loadingStatus { get; private set; }
 
-    /// <summary>The window that holds it begins the loading; a preview only shows it.</summary>
+    /// <summary>Called by its window; a preview only shows the screen.</summary>
     public void start()
     {
         LogUtils.PropertyTestLog("Profile LoadingNode start");

@@ -1,6 +1,6 @@
 namespace Game.App;
 
-/// <summary>What happens between the start and the main screen, in this order. Statistics know the steps by their numbers.</summary>
+/// <summary>The steps between the start and the main screen, in this order. Statistics use their numbers.</summary>
 public enum LoadingStep
 {
     StepNone = 0,

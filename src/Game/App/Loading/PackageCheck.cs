@@ -1,15 +1,15 @@
 namespace Game.App;
 
 /// <summary>
-/// Holds the installed content against its manifest before the game reads any of it. With a table missing the rules go wrong
-/// (stages without foes win themselves), and that would be saved.
+/// Compares the installed content with its manifest before the game reads any of it. With a missing table the game would break rules
+/// (stages without foes are won at once), and save the result.
 /// </summary>
 internal static class PackageCheck
 {
-    /// <summary>Too large to be read at every start, and no rule depends on them: their length has to do.</summary>
+    /// <summary>Only the length of these files is compared: they are too large to be read at every start, and no rule depends on them.</summary>
     private static readonly string[] MediaFolders = ["figures/", "sounds/", "ui/"];
 
-    /// <returns>The path of a file that is missing or changed; none when all is well.</returns>
+    /// <returns>The path of a file that is missing or changed; null if there is none.</returns>
     public static string? FindDamage(string folder)
     {
         var path = Path.Join(folder, PatchDefine.PatchManifestFileName);

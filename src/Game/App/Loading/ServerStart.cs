@@ -1,7 +1,7 @@
 namespace Game.App;
 
-/// <summary>What has become of an attempt to start, join or reach the server.</summary>
-/// <param name="Trouble">A source sentence for the player; none when all is well.</param>
+/// <summary>The result of starting, joining or reaching the server.</summary>
+/// <param name="Trouble">A source sentence for the player; null without a problem.</param>
 /// <param name="Place">The folder of the local server, or the address of another.</param>
 public sealed record ServerStart(bool IsRunning, string? Trouble = null, string Place = "")
 {

@@ -3,14 +3,14 @@ using StartUI;
 
 namespace Game.App;
 
-/// <summary>The start scene: the game's name for a second, while the program gets ready behind it.</summary>
+/// <summary>The start scene: shows the game's name for a second while the program loads.</summary>
 public sealed class StartController : Component
 {
     public const string PackageName = "StartUI";
 
     private const float Duration = 1;
 
-    /// <summary>Seconds until the picture stands still. Then nobody sees that the program works.</summary>
+    /// <summary>Length of the opening animation in seconds. Work that would delay frames waits until it has ended.</summary>
     private const float MovingTime = 0.45f;
 
     private UIComponent? screen;

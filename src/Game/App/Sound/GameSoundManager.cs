@@ -5,23 +5,23 @@ namespace Game.App;
 /// <summary>The game's sounds and music, by name.</summary>
 public static class GameSoundManager
 {
-    /// <summary>While somebody speaks or an effect has to stand out.</summary>
+    /// <summary>Volume of the music during speech and important effects.</summary>
     private const float ReducedMusic = 0.7f;
 
-    /// <summary>At the start: loads what there is to be heard, and follows the player's settings.</summary>
+    /// <summary>Called at the start: loads the list of sounds, and applies the player's settings.</summary>
     public static void startConfigAll()
     {
         _ = SoundManager.Instance;
         SoundManager.configAll();
     }
 
-    /// <summary>What buttons sound like, ready for the first tap. None when it is missing.</summary>
+    /// <summary>Loads the click sound of buttons before the first tap. Null if it is missing.</summary>
     public static AudioClip? loadButtonSFX() => AudioPlayer.ClipOf(CommonDefine.ButtonClickSFX);
 
     /// <param name="delay">Seconds before it begins.</param>
     public static void playMusic(string audioId, float volume = 1, float delay = 0) => SoundManager.playMusic(audioId, volume, delay);
 
-    /// <summary>In the middle of play: the piece is read in the background.</summary>
+    /// <summary>Changes the music during play: the piece is loaded in the background.</summary>
     public static void ChangeMusic(string audioId) => AudioPlayer.ChangeMusic(audioId, FileUtils.Instance.LoadFromFileAsync);
 
     public static void stopMusic() => SoundManager.stopMusic();
@@ -40,12 +40,12 @@ public static class GameSoundManager
 
     public static void stopSFX(string? sfxName) => SoundManager.stopSFX(sfxName);
 
-    /// <summary>An advertisement brings its own sound.</summary>
+    /// <summary>Pauses the music, since an advertisement has its own sound.</summary>
     public static void playAds() => pauseMusic();
 
     public static void stopAds() => resumeMusic();
 
-    /// <summary>Figures name sounds in their animations: `sound.play.Hit`, `sound.stop.Hit`, `music.reduce`, `music.recover`.</summary>
+    /// <summary>Handles the sound events of figures: `sound.play.Hit`, `sound.stop.Hit`, `music.reduce`, `music.recover`.</summary>
     public static void handlerSkeletonEvent(string eventName)
     {
         switch (eventName.Split('.'))

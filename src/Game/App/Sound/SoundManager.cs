@@ -2,7 +2,7 @@ using Engine.Sound;
 
 namespace Game.App;
 
-/// <summary>What the player wants to hear, and how loud. Storing a wish does not apply it yet.</summary>
+/// <summary>The player's volumes and switches. Storing a value does not apply it yet.</summary>
 public sealed class SoundManager : SingletonData<SoundManager>
 {
     public const string kGameMusicSwitch = "GameMusicSwitch";
@@ -35,9 +35,9 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static string getFileName(string fileName) => $"{fileName}.{kAudioFileSuffix}";
 
-    /// <summary>From its beginning, in place of what plays.</summary>
+    /// <summary>Replaces the current music and starts from the beginning.</summary>
     /// <param name="delay">Seconds before it begins.</param>
-    /// <returns>What is heard, or none.</returns>
+    /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? playMusic(string audioId, float volume = 1, float delay = 0) => AudioPlayer.PlayMusic(audioId, volume, delay);
 
     public static void stopMusic() => AudioPlayer.StopMusic();
@@ -46,14 +46,14 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static void resumeMusic() => AudioPlayer.ResumeMusic();
 
-    /// <summary>The player has switched the music on again.</summary>
+    /// <summary>Called when the player has switched the music on again.</summary>
     public static void replayMusicAfterSetting(string audioId)
     {
         if (!AudioPlayer.MusicPlaying)
             playMusic(audioId);
     }
 
-    /// <returns>What is heard, or none.</returns>
+    /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? playSFX(string? audioId, float volume = 1) => AudioPlayer.Play(audioId, volume);
 
     public static void stopSFX(string? audioId) => AudioPlayer.Stop(audioId);
@@ -94,7 +94,7 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static float getAudioLength(string audioId, int index = 0) => AudioPlayer.LengthOf(audioId, index);
 
-    /// <summary>From now on all sounds of the game can be heard.</summary>
+    /// <summary>Loads the list of all sounds.</summary>
     internal static void LoadCatalogue()
     {
         if (FileUtils.Instance.LoadFromFile<AudioCatalogue>(AudioCatalogue.FileName) is { } sounds)

@@ -110,6 +110,7 @@ public sealed partial class BattleObject
             foe.hide();
         }
 
+        battleScene.bgEffectNode.visible = false; // the ground that they were about to strike
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         breakthroughPrepareEvent?.Invoke();
     }
@@ -124,6 +125,7 @@ public sealed partial class BattleObject
     private void runBreakthroughOverAction()
     {
         breakthroughOverEvent?.Invoke();
+        battleScene.bgEffectNode.visible = true;
         foreach (var unit in unitMgr.activeEnemies())
         {
             var foe = (Foe)unit;

@@ -62,6 +62,7 @@ public sealed partial class BattleObject
         banner.stopBgBeginAction();
         banner.stopBgEndAction();
         banner.stopFlipAction();
+        banner.HideTitle();
         mainNode.battleNode.page.SelectedPage = "failed";
         hero.stopGame();
         stopSound();

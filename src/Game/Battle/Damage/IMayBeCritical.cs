@@ -19,17 +19,27 @@ public static class CriticalChances
             independentCritMulRate = independentCritMulRate,
         };
 
-    /// <summary>A hit that had no chance so far begins with its plain damage, or a critical one would be weaker than others.</summary>
     public static void updateCrit(this IMayBeCritical hit, double rate, double mul, double mulRate = 0, double independentCritMulRate = 0)
     {
-        var crit = hit.critData ??= new CritData();
+        if (hit.critData is not { } crit)
+        {
+            hit.addCrit(rate, mul, mulRate, independentCritMulRate);
+            return;
+        }
+
         crit.critChance += rate;
         crit.critDamageRate += mul;
         crit.critMulRate += mulRate;
         crit.independentCritMulRate += independentCritMulRate;
     }
 
-    public static void updateCritChance(this IMayBeCritical hit, double rate) => (hit.critData ??= new CritData()).critChance = rate;
+    public static void updateCritChance(this IMayBeCritical hit, double rate)
+    {
+        if (hit.critData is { } crit)
+            crit.critChance = rate;
+        else
+            hit.addCrit(rate, 0);
+    }
 
     /// <summary>Only where there is a chance already.</summary>
     public static void updateCritDamageRate(this IMayBeCritical hit, double mul) => hit.critData?.critDamageRate = mul;

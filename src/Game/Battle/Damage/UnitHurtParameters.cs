@@ -234,7 +234,8 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
         if (critData != null && critData.critChance >= FloatConvert.toCCRandom01(1))
         {
             addHurtType(UnitHurtType.Critical);
-            attack *= critData.critDamageRate * (1 + critData.critMulRate) * (1 + critData.independentCritMulRate);
+            // Smoke and other hits without a rate of their own have only what skills add, which can be less than plain damage.
+            attack *= Math.Max(1, critData.critDamageRate) * (1 + critData.critMulRate) * (1 + critData.independentCritMulRate);
         }
 
         sourceUnit?.afterTriggerCriticalAction.Tell(this);

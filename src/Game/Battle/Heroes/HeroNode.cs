@@ -97,20 +97,14 @@ public class HeroNode : UnitContactNode
 
         if (hero.weaponSkinIns is { } weapon && getSpineConfig(weapon.config)?.Spine.GetValueOrDefault(HandSlots) is { } hand)
             weaponSlotName = hand.Slot.Values.FirstOrDefault(static name => name.Length > 0);
-        Dress(sa);
-    }
-
-    /// <summary>Puts all that he wears on a figure of his kind.</summary>
-    public void Dress(SkeletonAnimation figure)
-    {
-        if (hero == null || hero.disableSlot())
+        if (hero.disableSlot())
             return;
 
-        Wear(figure, hero.skinIns);
+        Wear(hero.skinIns);
         foreach (var skin in hero.skinInses)
         {
             if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
-                Wear(figure, skin);
+                Wear(skin);
         }
     }
 
@@ -164,10 +158,10 @@ public class HeroNode : UnitContactNode
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
 
-    private void Wear(SkeletonAnimation figure, SkinIns skin)
+    private void Wear(SkinIns skin)
     {
         if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
-            SkeletonAnimation_Init.updateSkinSlots(figure, spine);
+            SkeletonAnimation_Init.updateSkinSlots(sa!, spine);
     }
 
     private void OnSkinChanged(SkinIns skin) => reloadSa();

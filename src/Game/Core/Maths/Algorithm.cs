@@ -3,8 +3,8 @@ namespace Game.Core;
 public static class Algorithm
 {
     /// <summary>
-    /// The angle in degrees at which to throw something so that it passes through the target. There are two: the flat throw,
-    /// and with <paramref name="useHigherCurve"/> the steep one. A target out of reach gets the throw that comes nearest.
+    /// The angle in degrees at which something must be thrown to pass through the target. There are two: the flat throw
+    /// and, with <paramref name="useHigherCurve"/>, the steep one. For a target out of reach it is the throw that comes nearest.
     /// </summary>
     public static float getAngleToPointByPara(
         Vector2 sourcePos, Vector2 targetPos, float speed, float gravity, bool useHigherCurve = false)

@@ -2,7 +2,7 @@ using Curve = Engine.Tweens.Ease;
 
 namespace Game.Core;
 
-/// <summary>How fast each of the moves goes at a moment: way for each whole duration.</summary>
+/// <summary>The speed of each easing function at a moment, in distance per duration.</summary>
 public static partial class EasingFunction
 {
     private static readonly Function[] derivatives =
@@ -87,7 +87,7 @@ public static partial class EasingFunction
     public static float EaseInOutElasticD(float start, float end, float value) =>
         (end - start) * Slope(Curve.InOutElastic, value);
 
-    /// <summary>Measured on the curve itself, so that it fits whatever the curve is; at both ends it looks inwards.</summary>
+    /// <summary>Computed from two points of the curve; at both ends the second point lies inwards.</summary>
     private static float Slope(Func<float, float> curve, float value)
     {
         const float step = 1 / 512f;

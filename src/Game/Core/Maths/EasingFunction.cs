@@ -3,8 +3,8 @@ using Curve = Engine.Tweens.Ease;
 namespace Game.Core;
 
 /// <summary>
-/// Moves from a start to an end along a curve, for the share of the time that has passed. The curves themselves are the
-/// engine's; configuration and motion code choose them by number.
+/// Interpolates from a start to an end value by an easing curve. The curves are the engine's; configuration and motion code
+/// choose them by number.
 /// </summary>
 public static partial class EasingFunction
 {
@@ -40,7 +40,7 @@ public static partial class EasingFunction
         EaseInElastic, EaseOutElastic, EaseInOutElastic,
     }
 
-    /// <summary>None for a number that has no curve.</summary>
+    /// <summary>Null for an unknown number.</summary>
     public static Function? GetEasingFunction(Ease ease) => functions.ElementAtOrDefault((int)ease);
 
     public static float EaseInQuad(float start, float end, float value) => start + (end - start) * Curve.InQuad(value);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Something that a weighted draw can pick: twice the weight, twice the chance.</summary>
+/// <summary>An element of a weighted random choice: twice the weight, twice the chance.</summary>
 public interface IWeightObject
 {
     int weight { get; }

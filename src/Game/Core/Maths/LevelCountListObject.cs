@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Amounts by level, written as the levels at which they change: [{"lv": 1, "cnt": 5}, {"lv": 10, "cnt": 8}].</summary>
+/// <summary>Amounts by level, given by the levels at which they change: [{"lv": 1, "cnt": 5}, {"lv": 10, "cnt": 8}].</summary>
 public sealed class LevelCountListObject
 {
     public LevelCountListObject() { }
@@ -19,7 +19,7 @@ public sealed class LevelCountListObject
         sort();
     }
 
-    /// <summary>Puts the bands in order and lets each end where the next one begins.</summary>
+    /// <summary>Sorts the bands and sets the end of each to the beginning of the next.</summary>
     public void sort()
     {
         objs.Sort(static (a, b) => a.beginLevel.CompareTo(b.beginLevel));
@@ -43,7 +43,7 @@ public sealed class LevelCountListObject
         return bands.Length == 0 ? 0 : bands[0].count;
     }
 
-    /// <summary>The band after the one that the level is in; the last one when there is none.</summary>
+    /// <summary>The band after that of the level; the last one if there is none.</summary>
     public LevelCountObject? getNextObj(int level)
     {
         var bands = objs.ToArray;

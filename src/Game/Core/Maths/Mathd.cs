@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The growth formulas count in 64-bit numbers; these are their operations.</summary>
+/// <summary>Mathematics for 64-bit floats, which the growth formulas use.</summary>
 public static class Mathd
 {
     public static double Pow(double x, double y) => Math.Pow(x, y);
@@ -15,16 +15,16 @@ public static class Mathd
 
     public static double Floor(double v) => Math.Floor(v);
 
-    /// <summary>Halves go to the even neighbour: 2.5 gives 2 and 3.5 gives 4.</summary>
+    /// <summary>Halves are rounded to the even neighbour: 2.5 gives 2 and 3.5 gives 4.</summary>
     public static double Round(double v) => Math.Round(v);
 
     public static double Round(double v, int digits) => Math.Round(v, digits);
 
-    /// <summary>Nothing left: every number below zero counts as well.</summary>
+    /// <summary>True for 0 and for every negative number.</summary>
     public static bool isZero(double v) => v <= double.Epsilon;
 
     public static bool isAbsZero(double f) => Math.Abs(f) <= double.Epsilon;
 
-    /// <summary>The lower bound wins when the bounds are given in the wrong order.</summary>
+    /// <summary>The lower bound wins if the bounds are in the wrong order.</summary>
     public static double Clamp(double value, double min, double max) => value < min ? min : value > max ? max : value;
 }

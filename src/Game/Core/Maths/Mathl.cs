@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Whole numbers too large for 32 bits: coins, damage, power.</summary>
+/// <summary>Mathematics for whole numbers too large for 32 bits: coins, damage, power.</summary>
 public static class Mathl
 {
     public static long Max(long v1, long v2) => Math.Max(v1, v2);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A configuration entry that weighted draws pick from.</summary>
+/// <summary>A configuration entry for weighted random choices.</summary>
 public class NSWeightObject : NSConfigObject, IWeightObject
 {
     public int weight { get; protected set; }

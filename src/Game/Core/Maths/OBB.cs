@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A rectangle that can be turned, and whether it meets another one. Boxes that only touch do not meet.</summary>
+/// <summary>A rectangle that may be rotated, with a test for overlaps. Boxes that only touch do not overlap.</summary>
 public sealed class OBB
 {
     private readonly float[] centerPoint = new float[2];
@@ -25,7 +25,7 @@ public sealed class OBB
 
     public bool isCollision(OBB obb)
     {
-        // Two boxes are apart exactly when one of their four sides has the other box wholly beyond it.
+        // Two boxes are apart exactly if one of their four sides has the other box wholly beyond it.
         float[] way = [getCenterX() - obb.getCenterX(), getCenterY() - obb.getCenterY()];
         return !IsApart(axisX) && !IsApart(axisY) && !IsApart(obb.axisX) && !IsApart(obb.axisY);
 

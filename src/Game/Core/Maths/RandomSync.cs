@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// The one source of chance behind every draw that needs no seed of its own: damage, effects, rewards, dice.
-/// All draws happen on the main thread.
+/// The random generator of the game, for every draw that needs no seed of its own: damage, effects, rewards, dice.
+/// Only used on the main thread.
 /// </summary>
 public static class RandomSync
 {
@@ -38,7 +38,7 @@ public static class RandomSync
 
     public static int WDRANDOM => CCRANDOM;
 
-    /// <summary>From 0 to 1. Both can occur: the largest draws round up to 1.</summary>
+    /// <summary>From 0 to 1, both included: the largest draws are rounded up to 1.</summary>
     public static float CCRANDOM_0_1 => CCRANDOM_0_1ByRandom(randomSharedInstance);
 
     public static float WDRANDOM_0_1 => CCRANDOM_0_1;
@@ -48,7 +48,7 @@ public static class RandomSync
 
     public static float WDRANDOM_MINUS1_1 => CCRANDOM_MINUS1_1;
 
-    /// <summary>For another thread, such as the server's: the game's generator is neither safe there, nor may its sequence move.</summary>
+    /// <summary>Draws with another generator on another thread, such as the server's: the game's one is not thread-safe, and its sequence must not change.</summary>
     public static T DrawApart<T>(Random generator, Func<T> draw)
     {
         apart = generator;
@@ -62,6 +62,6 @@ public static class RandomSync
         }
     }
 
-    /// <summary>From the caller's own generator, for sequences that must come out alike again.</summary>
+    /// <summary>Uses the caller's generator, for sequences that must be repeatable.</summary>
     public static float CCRANDOM_0_1ByRandom(Random r) => (float)(r.Next() / TwoTo31);
 }

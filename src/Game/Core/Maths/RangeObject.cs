@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A range that turns into another random number each time it is used as one. For int and float.</summary>
+/// <summary>A range that converts to a new random number each time it is used as a number. For int and float.</summary>
 public sealed class RangeObject<T> where T : struct
 {
     public RangeObject(T ele) : this(ele, ele) { }
@@ -22,7 +22,7 @@ public sealed class RangeObject<T> where T : struct
 
     public static implicit operator T(RangeObject<T> range) => operatorFunc!(range);
 
-    /// <summary>From the smaller number up to, but not including, the larger one.</summary>
+    /// <summary>A number from the smaller one up to, but not including, the larger one.</summary>
     public static int IntRangeOperator(RangeObject<int> range) => range.min + IntConvert.toCCRandomIndex(range.max - range.min);
 
     public static float FloatRangeOperator(RangeObject<float> range) =>

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Any value with a weight, for weighted draws.</summary>
+/// <summary>Any value with a weight, for weighted random choices.</summary>
 public sealed class SimpleWeightObj<T>(T value, int weight = 1) : IWeightObject
 {
     public SimpleWeightObj() : this(default!) { }

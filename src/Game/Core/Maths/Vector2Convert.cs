@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Directions, angles, mirror images and arcs on the battle field.</summary>
+/// <summary>Directions, angles, reflections and parabolas on the battlefield.</summary>
 public static class Vector2Convert
 {
     internal const float DegreesPerRadian = 57.29578f;
@@ -8,7 +8,7 @@ public static class Vector2Convert
 
     private const float ShortestLength = 0.00001f;
 
-    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to zero.</summary>
+    /// <summary>Whether two vectors differ by less than the offset on each axis. False if either is zero.</summary>
     public static bool similar(Vector2 vecA, Vector2 vecB, float offset = 0.1f) =>
         Vector3Convert.similar(new Vector3(vecA, 0), new Vector3(vecB, 0), offset);
 
@@ -20,7 +20,7 @@ public static class Vector2Convert
 
     public static float radian(Vector2 fromValue, Vector2 toValue, int digits = 0) => radian(toValue - fromValue, digits);
 
-    /// <summary>How far the way from a centre to a point turns off a given unit direction, without a sign.</summary>
+    /// <summary>The unsigned angle between a unit direction and the way from a centre to a point, in radians.</summary>
     public static float radian(Vector2 cVec, float ux, float uy, Vector2 pVec)
     {
         var way = pVec - cVec;
@@ -34,7 +34,7 @@ public static class Vector2Convert
 
     public static float angle(Vector2 cVec, float ux, float uy, Vector2 pVec) => radian(cVec, ux, uy, pVec) * DegreesPerRadian;
 
-    /// <summary>The direction after bouncing off a wall, as a unit vector whatever the speed was.</summary>
+    /// <summary>The direction after bouncing off a wall, as a unit vector.</summary>
     public static Vector2 reflection(Vector2 value, Vector2 normal)
     {
         var n = Normalized(normal);
@@ -48,7 +48,7 @@ public static class Vector2Convert
         return new Vector2(-along.Y, along.X);
     }
 
-    /// <summary>Where two endless lines meet, each given by two points. Parallel lines give no finite point.</summary>
+    /// <summary>The intersection of two infinite lines, each given by two points. It is not finite for parallel lines.</summary>
     public static Vector2 lineIntersection(Vector2 p1, Vector2 p2, Vector2 p3, Vector2 p4)
     {
         var t = ((p1.Y - p3.Y) * (p4.X - p3.X) - (p1.X - p3.X) * (p4.Y - p3.Y))
@@ -56,7 +56,7 @@ public static class Vector2Convert
         return p1 + (p2 - p1) * t;
     }
 
-    /// <summary>The arc through three points. Two points above each other give no finite arc.</summary>
+    /// <summary>The parabola through three points. It is not finite if two points have the same x.</summary>
     public static ParabolaData getParabolaConfig(Vector2 vecA, Vector2 vecB, Vector2 vecC, bool vertical = true)
     {
         if (!vertical)

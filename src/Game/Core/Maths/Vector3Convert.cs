@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The same for three dimensions, with angles measured on the ground (x and z), and rotations both ways.</summary>
+/// <summary>The same for three dimensions, with angles measured on the ground (x and z), and conversions of rotations.</summary>
 public static class Vector3Convert
 {
     /// <summary>Two vectors closer than this are the same vector.</summary>
@@ -10,13 +10,13 @@ public static class Vector3Convert
 
     public static Vector3 toAngle(Vector3 i) => i * Vector2Convert.DegreesPerRadian;
 
-    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to zero.</summary>
+    /// <summary>Whether two vectors differ by less than the offset on each axis. False if either is zero.</summary>
     public static bool similar(Vector3 vecA, Vector3 vecB, float offset = 0.1f)
     {
         if (vecA.LengthSquared() < SameSquaredDistance || vecB.LengthSquared() < SameSquaredDistance)
             return false;
 
-        // Compared in whole hundredths, so that a difference of exactly the offset is already too much.
+        // Compared in whole hundredths, so a difference of exactly the offset is already too large.
         var limit = (int)(offset * 100);
         var difference = (vecA - vecB) * 100;
         return Math.Abs((int)difference.X) < limit
@@ -38,7 +38,7 @@ public static class Vector3Convert
     public static float angle(Vector3 cVec, float ux, float uy, Vector3 pVec) =>
         Vector2Convert.angle(Ground(cVec), ux, uy, Ground(pVec));
 
-    /// <summary>An arc is drawn on the picture plane, so this one reads x and y.</summary>
+    /// <summary>Parabolas are drawn in the picture's plane, so only x and y count.</summary>
     public static ParabolaData getParabolaConfig(Vector3 vecA, Vector3 vecB, Vector3 vecC, bool vertical = true) =>
         Vector2Convert.getParabolaConfig(
             new Vector2(vecA.X, vecA.Y), new Vector2(vecB.X, vecB.Y), new Vector2(vecC.X, vecC.Y), vertical);
@@ -65,7 +65,7 @@ public static class Vector3Convert
         }
     }
 
-    /// <summary>Pitch, yaw and roll in degrees. Looking straight up or down leaves the roll undecided; it is then 0.</summary>
+    /// <summary>Pitch, yaw and roll in degrees. For a view straight up or down the roll is undefined, and 0 here.</summary>
     public static Vector3 FromQ2(Quaternion q1)
     {
         var (x, y, z, w) = (q1.X, q1.Y, q1.Z, q1.W);

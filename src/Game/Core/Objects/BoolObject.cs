@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// A flag that several can switch without undoing each other: each casts a vote against the original value and takes it back
-/// later, and the flag returns when the last vote is gone.
+/// A flag that several callers can switch without undoing each other: each adds a vote against the original value and removes it
+/// later. The flag returns to its original value when the last vote is gone.
 /// </summary>
 public sealed class BoolObject
 {
@@ -14,7 +14,7 @@ public sealed class BoolObject
 
     public bool originResult { get; private set; }
 
-    /// <summary>Writing it is a vote, not an assignment: every vote wants its counterpart.</summary>
+    /// <summary>Setting it adds or removes a vote, so every change needs its counterpart.</summary>
     public bool result
     {
         get => _count == 0 ? originResult : !originResult;
@@ -27,7 +27,7 @@ public sealed class BoolObject
         }
     }
 
-    /// <summary>Forgets all votes without telling anybody.</summary>
+    /// <summary>Removes all votes without an event.</summary>
     public void reset(bool result = true)
     {
         originResult = result;

@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// One holder's vote on a <see cref="BoolObject"/>: saying the same twice counts once. Dispose it when the holder goes, so
-/// that its vote does not stay behind.
+/// One caller's vote on a <see cref="BoolObject"/>; setting the same value twice counts once. Dispose it with the caller, so
+/// that its vote is removed.
 /// </summary>
 public sealed class BoolObjectUnitQuote(BoolObject boolObject) : IDisposable
 {

@@ -1,11 +1,11 @@
 namespace Game.Core;
 
 /// <summary>
-/// Asks the listeners of an event whether a flag may change: the asker sets <see cref="result"/>, and whoever objects clears it.
+/// Event data that asks the listeners whether a flag may change. <see cref="result"/> starts as true, and a listener that objects clears it.
 /// </summary>
 public sealed class BoolParameters
 {
-    /// <summary>What the flag would become.</summary>
+    /// <summary>The new value of the flag.</summary>
     public bool value { get; set; }
 
     public bool result { get; set; }

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game.Core;
 
-/// <summary>A dictionary for code that runs every frame: it keeps a picture of its values, as <see cref="ExtendList{T}"/> does.</summary>
+/// <summary>A dictionary for code that runs every frame: it keeps a snapshot of its values, like <see cref="ExtendList{T}"/>.</summary>
 public class ExtendDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey, TValue>> where TKey : notnull
 {
     public static readonly TKey[] staticKeys = [];

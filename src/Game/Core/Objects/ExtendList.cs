@@ -3,8 +3,8 @@ using System.Collections;
 namespace Game.Core;
 
 /// <summary>
-/// A list for code that runs every frame. <see cref="Array"/> is a picture of its elements that is made anew only after a
-/// change: walking it costs nothing, and it stays as it is while the code that it calls adds and removes elements.
+/// A list for code that runs every frame. <see cref="Array"/> is a snapshot that is only renewed after a change: enumerating it
+/// allocates nothing, and elements may be added and removed meanwhile.
 /// </summary>
 public class ExtendList<T> : IEnumerable<T>
 {
@@ -14,17 +14,17 @@ public class ExtendList<T> : IEnumerable<T>
     private T[] _array = staticArray;
     private bool _needUpdate;
 
-    /// <summary>When false, <see cref="Array"/> stays as it is until <see cref="update"/>: the same for a whole frame.</summary>
+    /// <summary>If false, <see cref="Array"/> only changes with <see cref="update"/>: it stays the same for a whole frame.</summary>
     public bool autoUpdate { get; set; } = true;
 
     public int Count { get; private set; }
 
-    /// <summary>The elements themselves. Changes made here show nowhere else until the next change through this class.</summary>
+    /// <summary>The elements themselves. A change made here only shows in <see cref="Array"/> after the next change through this class.</summary>
     public List<T> list => _list;
 
     public T[] Array => autoUpdate ? ToArray : _array;
 
-    /// <summary>Always up to date.</summary>
+    /// <summary>A snapshot that is always up to date.</summary>
     public T[] ToArray
     {
         get
@@ -129,7 +129,7 @@ public class ExtendList<T> : IEnumerable<T>
 
     public int FindIndex(Predicate<T> match) => _list.FindIndex(match);
 
-    /// <summary>Empties the list for its next user.</summary>
+    /// <summary>Empties the list so that it can be reused.</summary>
     public virtual void Recycle()
     {
         _list.Clear();

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Something that is told when it becomes the chosen one, and when it no longer is.</summary>
+/// <summary>An element that is told when it is selected and deselected.</summary>
 public interface ISelectable
 {
     void onSelected();

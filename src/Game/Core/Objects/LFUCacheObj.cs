@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Keeps a few values and lets go of the one that is asked for least. A new value starts at the bottom, so in a full
-/// cache it has to be asked for once before the next one comes, or it leaves first.
+/// A small cache that drops the least used value. A new value starts with the lowest count, so in a full
+/// cache it is dropped first unless it is used before the next one is added.
 /// </summary>
 public sealed class LFUCacheObj<TKey, TValue>
     where TKey : notnull
@@ -10,7 +10,7 @@ public sealed class LFUCacheObj<TKey, TValue>
     private readonly int capacity;
     private readonly Dictionary<TKey, CacheNode> dataPool = [];
 
-    // The ring starts and ends here; from it on, the visits never decrease.
+    // The ring starts and ends here; from here on, the counts never decrease.
     private readonly CacheNode headNode = new();
 
     public LFUCacheObj(int capacity = 5)

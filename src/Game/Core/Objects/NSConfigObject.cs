@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>An entry of a configuration, with the id by which others refer to it.</summary>
+/// <summary>A configuration entry with an id, by which others refer to it.</summary>
 public class NSConfigObject : NSObject
 {
     public int id { get; protected set; }
@@ -13,7 +13,7 @@ public class NSConfigObject : NSObject
         initializeByParameters(parameters);
     }
 
-    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    /// <summary>The key becomes the id, even if the entry has a field for it.</summary>
     public override void initialize(string? key, Dictionary<string, object?>? parameters)
     {
         id = ObjectConvert.toInt(key);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A configuration entry that gives a number of something, by weight.</summary>
+/// <summary>A configuration entry with an amount and a weight.</summary>
 public class NSCountConfig : NSWeightObject
 {
     public int count { get; private set; }

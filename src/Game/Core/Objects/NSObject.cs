@@ -1,27 +1,28 @@
 namespace Game.Core;
 
 /// <summary>
-/// What is made from configuration: first without arguments, which runs <see cref="init"/>, then filled from a dictionary
-/// by <see cref="initialize(Dictionary{string, object?}?)"/>.
+/// The base of objects that are read from configuration. They are created without arguments, which calls <see cref="init"/>, and then
+/// filled from a dictionary by <see cref="initialize(Dictionary{string, object?}?)"/>.
 /// </summary>
 public class NSObject
 {
     public NSObject() => init();
 
     /// <summary>
-    /// Sets up what each object has for itself. It runs before the constructors of derived classes, and again on every copy.
+    /// Creates the lists and other objects that belong to this object alone. It runs before the constructors of derived classes, and again on
+    /// every copy.
     /// </summary>
     public virtual void init() { }
 
     public virtual void initialize(Dictionary<string, object?>? parameters) => initializeByParameters(parameters);
 
-    /// <summary>For an entry of a dictionary of entries, filed under <paramref name="key"/>.</summary>
+    /// <summary>Reads an entry of a dictionary of entries, with its key.</summary>
     public virtual void initialize(string? key, Dictionary<string, object?>? parameters) => initializeByParameters(parameters);
 
     /// <summary>Reads the class's own fields.</summary>
     public virtual void initializeByParameters(Dictionary<string, object?>? parameters) { }
 
-    /// <summary>Shares lists and other objects with the original, except those that <see cref="init"/> makes anew.</summary>
+    /// <summary>A copy that shares lists and other objects with the original, except those that <see cref="init"/> creates.</summary>
     public virtual object shallowCopy()
     {
         var copy = (NSObject)MemberwiseClone();

@@ -1,11 +1,11 @@
 namespace Game.Core;
 
 /// <summary>
-/// Carries news between features that don't know each other. Whoever wants to hear of a name registers a handler for it,
-/// together with a target, usually itself: when it goes, one call takes back all that it registered.
+/// Sends messages by name between features that don't know each other. A handler is registered for a name together with a target,
+/// usually its own object, so that one call can remove everything that belongs to the target.
 /// <para>
-/// Who hears a post is settled when it begins. Handlers may register, remove and post meanwhile: that counts from the next
-/// post on, and a post from within a handler is delivered to the end before the outer one goes on.
+/// Handlers may register, remove and post during a post. A change counts from the next post on, and a nested post is
+/// delivered completely before the outer one goes on.
 /// </para>
 /// </summary>
 public sealed class NotificationCenter
@@ -25,8 +25,8 @@ public sealed class NotificationCenter
             _AddValue(name, target, action);
     }
 
-    /// <summary>Takes back one handler, without a handler all of the target's, and without a target everybody's.</summary>
-    /// <returns>Whether the target (or the name) had anything registered.</returns>
+    /// <summary>Removes one handler; without a handler all of the target's, and without a target all of the name.</summary>
+    /// <returns>Whether the target (or the name) had any registration.</returns>
     public bool RemoveRegister(string name, object? target, NotificationDelegate? action)
     {
         ArgumentException.ThrowIfNullOrEmpty(name);
@@ -38,7 +38,7 @@ public sealed class NotificationCenter
         }
     }
 
-    /// <summary>Takes back all that the target registered, under any name.</summary>
+    /// <summary>Removes all registrations of the target, under any name.</summary>
     public bool RemoveRegister(object? target)
     {
         if (target == null)
@@ -56,7 +56,7 @@ public sealed class NotificationCenter
         return true;
     }
 
-    /// <param name="limit">Post this name only once in the whole run, whether or not anybody hears it.</param>
+    /// <param name="limit">Posts this name only once in the whole run, whether it has handlers or not.</param>
     public void Post(string name, object? source, object? userInfo, bool limit = false)
     {
         ArgumentException.ThrowIfNullOrEmpty(name);
@@ -72,7 +72,7 @@ public sealed class NotificationCenter
         }
     }
 
-    /// <summary>Lets the names that were posted only once be heard again, and logs who listens to what.</summary>
+    /// <summary>Allows the names that were posted only once to be posted again, and logs all registrations.</summary>
     public void Clear()
     {
         _postNotificationNames.Clear();
@@ -116,7 +116,7 @@ public sealed class NotificationCenter
     private NotificationDelegate[] _GetDelegates(string key1) =>
         _dic.TryGetValue(key1, out var targets) ? targets.InOrder() : [];
 
-    /// <summary>Who listens to one name. A target stays here without a handler when its last one is taken back singly.</summary>
+    /// <summary>The handlers of one name. A target stays here without a handler if its last one is removed singly.</summary>
     private sealed class Targets
     {
         private readonly Dictionary<object, NotificationDelegate?> handlers = new(ReferenceEqualityComparer.Instance);
@@ -124,7 +124,7 @@ public sealed class NotificationCenter
 
         public IReadOnlyDictionary<object, NotificationDelegate?> Handlers => handlers;
 
-        /// <summary>Never changed once handed out, and kept until somebody registers or removes: so posts allocate nothing.</summary>
+        /// <summary>A snapshot that is kept until the next registration or removal, so posts allocate nothing.</summary>
         public NotificationDelegate[] InOrder() => inOrder ??= [.. handlers.Values.OfType<NotificationDelegate>()];
 
         public void Set(object target, NotificationDelegate? action)

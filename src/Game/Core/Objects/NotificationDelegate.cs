@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>Hears news of the <see cref="NotificationCenter"/>.</summary>
+/// <summary>A handler of the <see cref="NotificationCenter"/>.</summary>
 public delegate void NotificationDelegate(NotificationMessage message);

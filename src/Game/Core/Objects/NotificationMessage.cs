@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// One piece of news. Messages are used again and again: a handler must not keep one beyond its call.
+/// A message of the <see cref="NotificationCenter"/>. Messages are pooled, so a handler must not keep one beyond its call.
 /// </summary>
 public sealed class NotificationMessage : IDisposable
 {
@@ -9,10 +9,10 @@ public sealed class NotificationMessage : IDisposable
 
     private NotificationMessage() { }
 
-    /// <summary>The name under which the news was posted.</summary>
+    /// <summary>The name under which it was posted.</summary>
     public string Message { get; private set; } = "";
 
-    /// <summary>Who posted it.</summary>
+    /// <summary>The object that posted it.</summary>
     public object? Source { get; private set; }
 
     public object? UserInfo { get; private set; }
@@ -25,10 +25,10 @@ public sealed class NotificationMessage : IDisposable
         return news;
     }
 
-    /// <summary>Lets go of the idle messages, and of what they still refer to.</summary>
+    /// <summary>Drops the unused messages, and whatever they still refer to.</summary>
     public static void Clear() => messagePools.Clear();
 
-    /// <summary>Gives the message back for the next post.</summary>
+    /// <summary>Returns the message to the pool.</summary>
     public void Dispose() => messagePools.Enqueue(this);
 
     private void SetMessage(string message, object? source, object? userInfo)

@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// Holds the chosen one of several, a tab for example. Choosing it again tells it anew, unless it can compare itself.
+/// Holds the selected element of several, for example a tab. Selecting it again calls it again, unless it implements a comparison.
 /// </summary>
 public sealed class Optioner<T>(T? initValue = null) where T : class, ISelectable
 {

@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// A service that takes part in the frame and exists once: found in the scene, or else made on first use on an object of its
-/// own that outlives all scenes.
+/// A service as a component that exists once: found in the scene, or created on first use on an object of its
+/// own that survives all scene changes.
 /// </summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
@@ -11,7 +11,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
     private static bool isShuttingDown;
     private static int run;
 
-    /// <summary>None from the moment on that the program quits: whoever runs then must do without.</summary>
+    /// <summary>Null once the program is quitting.</summary>
     public static T Instance
     {
         get

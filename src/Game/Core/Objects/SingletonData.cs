@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// A service that exists once: made on first use and kept for the whole run. <see cref="OnInit"/> may use other services,
+/// A service that exists once: created on first use and kept for the whole run. <see cref="OnInit"/> may use other services,
 /// but not its own <see cref="Instance"/>, which does not exist yet.
 /// </summary>
 public abstract class SingletonData<T> where T : SingletonData<T>, new()

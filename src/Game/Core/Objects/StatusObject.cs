@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// A small status machine. Its owner says what happens on entering a status, on leaving it and while it lasts, then sets
-/// <see cref="status"/> and passes on its own frames.
+/// A small state machine. Its owner sets the actions for entering, leaving and updating each status, then changes
+/// <see cref="status"/> and calls the updates every frame.
 /// </summary>
 public sealed class StatusObject
 {
@@ -12,25 +12,25 @@ public sealed class StatusObject
     private float waited;
     private float waitTime;
 
-    /// <summary>Raised after every change. When entering a status led on to another, listeners hear of that one twice.</summary>
+    /// <summary>Raised after every change. If entering a status leads on to another one, that one is raised twice.</summary>
     public event Action<int>? statusChangeEvent;
 
-    /// <summary>On entering.</summary>
+    /// <summary>Called when a status is entered.</summary>
     public Dictionary<int, Action> statusActions { get; } = [];
 
-    /// <summary>On every physics step.</summary>
+    /// <summary>Called in every physics step.</summary>
     public Dictionary<int, Action<float>> fixUpdateActions { get; } = [];
 
-    /// <summary>On every frame.</summary>
+    /// <summary>Called in every frame.</summary>
     public Dictionary<int, Action<float>> updateActions { get; } = [];
 
-    /// <summary>On leaving, with the status that follows.</summary>
+    /// <summary>Called when a status is left, with the next one.</summary>
     public Dictionary<int, Action<int>> leaveActions { get; } = [];
 
-    /// <summary>On every frame of a status that has no action of its own.</summary>
+    /// <summary>Called in every frame of a status without an update action.</summary>
     public Action<float>? defaultUpdateAction { get; set; }
 
-    /// <summary>When false, setting the current status again leaves it and enters it anew.</summary>
+    /// <summary>If false, setting the current status again leaves and enters it.</summary>
     public bool ignoreSameState { get; set; }
 
     public int status
@@ -50,10 +50,10 @@ public sealed class StatusObject
         }
     }
 
-    /// <summary>From 0 to 1, see <see cref="Wait"/>.</summary>
+    /// <summary>Progress of <see cref="Wait"/>, from 0 to 1.</summary>
     public float ShareWaited => waited < waitTime ? waited / waitTime : 1;
 
-    /// <summary>For a status that lasts so many seconds; its frames call <see cref="GoOnAfterWait"/>.</summary>
+    /// <summary>Starts a status that lasts a number of seconds; its updates call <see cref="GoOnAfterWait"/>.</summary>
     public void Wait(float seconds) => (waited, waitTime) = (0, seconds);
 
     public void GoOnAfterWait(float dt, int next)
@@ -75,7 +75,7 @@ public sealed class StatusObject
             fixUpdateActions.GetValueOrDefault(_status)?.Invoke(dt);
     }
 
-    /// <summary>Forgets all actions; status and listeners stay.</summary>
+    /// <summary>Removes all actions; status and listeners stay.</summary>
     public void clearAction()
     {
         defaultUpdateAction = null;

@@ -1,12 +1,12 @@
 namespace Game.Core;
 
-/// <summary>For kinds of class to which each feature adds its own, without a list.</summary>
+/// <summary>Finds all subclasses of a type, so that a feature can add its own without a list.</summary>
 public static class Subclasses
 {
-    /// <summary>The machine takes a while to get to know thousands of classes, and does so beside the game.</summary>
+    /// <summary>Loading thousands of types takes a while, so it happens in the background.</summary>
     private static readonly Task<Type[]> Classes = Task.Run(static () => typeof(Subclasses).Assembly.GetTypes());
 
-    /// <summary>Begins before the first is asked for.</summary>
+    /// <summary>Starts loading the types before the first query.</summary>
     public static void ReadAhead() => _ = Classes;
 
     /// <summary>An instance of every concrete subclass in the game, in the order of their names.</summary>

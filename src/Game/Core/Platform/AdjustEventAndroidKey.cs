@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Under which names sales and returning players are counted.</summary>
+/// <summary>Keys under which purchases and returning players are counted on Android.</summary>
 public static class AdjustEventAndroidKey
 {
     public static string Revenue => Settings.Text("revenueEventAndroid");

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Under which names sales and returning players are counted on the other kind of phone.</summary>
+/// <summary>Keys under which purchases and returning players are counted on iOS.</summary>
 public static class AdjustEventIosKey
 {
     public static string Revenue => Settings.Text("revenueEventIos");

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Where players get the game, and with which accounts they sign in.</summary>
+/// <summary>The stores that distribute the game, and the kinds of accounts for signing in.</summary>
 public static class ChannelDefine
 {
     public const string ChannelTypeUnity = "unity";

@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>For whom a build is made.</summary>
+/// <summary>The environment for which a build is made.</summary>
 public enum ClientEnv { Dev, Testing, Preview, Production }

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Who the program is: its names in the stores, its keys, and what holds for the whole run.</summary>
+/// <summary>The program's names in the stores, its keys, and values that hold for the whole run.</summary>
 public static class CommonConfig
 {
     public const string GooglePlayPackageName = "com.morvu.tallowmere";
@@ -22,19 +22,19 @@ public static class CommonConfig
     public static string AdIronsourceIdByAndroid => Settings.Text("advertisementIdAndroid");
     public static string XXTEAWebKey => Settings.Text("webDataKey");
 
-    /// <summary>Ciphers those of the player's tables that are not bound to his account.</summary>
+    /// <summary>The key for those of the player's tables that are not encrypted with his account's key.</summary>
     public static string XXTEAGameKey => Settings.Text("playerDataKey");
 
     public static string Channel { get; set; } = ChannelDefine.ChannelTypeGooglePlay;
 
-    /// <summary>Whether timed data refreshes by itself.</summary>
+    /// <summary>Whether timed data is refreshed automatically.</summary>
     public static bool DataHandlerCanUseTimer { get; set; } = true;
 
     public static bool canShowFPS { get; set; }
     public static bool TapticEngine { get; set; } = true;
     public static string SupportEmail { get; set; } = Settings.Text("supportEmail");
 
-    /// <summary>Whole hours between the device's time zone and universal time.</summary>
+    /// <summary>Difference between the device's time zone and universal time, in whole hours.</summary>
     public static int TimeZone { get; set; }
 
     public static string MobileRegionJson { get; set; } = """["Chinese","China"]""";

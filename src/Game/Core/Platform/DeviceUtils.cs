@@ -3,12 +3,12 @@ using System.Text;
 namespace Game.Core;
 
 /// <summary>
-/// By what the server knows this device again. Guests sign in with nothing but its id, so the id never appears in the log
+/// The identity of this device for the server. Guests sign in with the device's id alone, so it never appears in the log
 /// as a whole.
 /// </summary>
 public static class DeviceUtils
 {
-    /// <summary>Stands for "no identifier".</summary>
+    /// <summary>The value for "no identifier".</summary>
     public const string DefaultMacString = "00000000000000000000000000000000";
 
     public const string DeviceUuidString = "DeviceUuidString";
@@ -35,7 +35,7 @@ public static class DeviceUtils
     public static string idfv { get; private set; } = "";
     public static string androidId { get; private set; } = "";
 
-    /// <summary>Once at the start, before the first call to the server.</summary>
+    /// <summary>Called once at the start, before the first call to the server.</summary>
     public static void InitInfo()
     {
         deviceId = GenerateGlobalUniqueIdentifier();
@@ -55,7 +55,7 @@ public static class DeviceUtils
     }
 
     /// <summary>
-    /// The id that was stored, or a new one. It is random and not taken from the hardware: two players on one machine are
+    /// The stored id, or a new one. It is random and not taken from the hardware, so two profiles on one machine are
     /// two devices.
     /// </summary>
     public static string GetDeviceUniqueIdentifier()

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What this build is for. It is fixed here and never changes while the game runs.</summary>
+/// <summary>The environment of this build, which never changes while the game runs.</summary>
 public static class EnvUtils
 {
     public const ClientEnv env = ClientEnv.Production;
@@ -16,7 +16,7 @@ public static class EnvUtils
 
     public static bool isChinaUser { get; set; }
 
-    /// <summary>Ends the names of the clan chat rooms.</summary>
+    /// <summary>The suffix of the names of clan chat rooms.</summary>
     public static string Region { get; set; } = "tw";
 
     public static string envStr => ClientEnvs[env];

@@ -2,10 +2,10 @@ namespace Game.Core;
 
 public static class GameLib
 {
-    /// <summary>Who stands in the reach of an attack: lines, circles, rectangles and areas of the field.</summary>
+    /// <summary>Geometry for the reach of attacks: lines, circles, rectangles and polygons.</summary>
     public static class GeometryHelper
     {
-        /// <summary>Whether two stretches cross or touch. Parallel ones never do, even where they overlap.</summary>
+        /// <summary>Whether two line segments cross or touch. Parallel ones never do, even where they overlap.</summary>
         public static bool intersectLineLine(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2)
         {
             var (a, b, between) = (a2 - a1, b2 - b1, a1 - b1);
@@ -13,7 +13,7 @@ public static class GameLib
             return d != 0 && IsWithin(Cross(b, between) / d) && IsWithin(Cross(a, between) / d);
         }
 
-        /// <summary>Whether a stretch enters a circle. One that only touches its edge does not.</summary>
+        /// <summary>Whether a line segment enters a circle. One that only touches its edge does not.</summary>
         public static bool intersectCircleLine(Vector2 a1, Vector2 a2, Vector2 c, float r)
         {
             var way = a2 - a1;
@@ -23,13 +23,13 @@ public static class GameLib
             if (delta <= 0)
                 return false;
 
-            // Where the endless line enters and leaves the circle, as shares of the stretch.
+            // Where the infinite line enters and leaves the circle, as fractions of the segment.
             var enters = (-b - MathF.Sqrt(delta)) / (2 * a);
             var leaves = (-b + MathF.Sqrt(delta)) / (2 * a);
             return enters <= 1 && leaves >= 0;
         }
 
-        /// <summary>Whether a stretch crosses the edge. One that lies wholly inside does not.</summary>
+        /// <summary>Whether a line segment crosses the rectangle's edge. One that lies wholly inside does not.</summary>
         public static bool intersectLineRectangle(Vector2 a1, Vector2 a2, Rect rect)
         {
             var (low, high) = (rect.Position, rect.Position + rect.Size);
@@ -40,7 +40,7 @@ public static class GameLib
                 || intersectLineLine(a1, a2, low, topLeft);
         }
 
-        /// <summary>Whether a point lies in an area given by its corners.</summary>
+        /// <summary>Whether a point lies in a polygon.</summary>
         public static bool testPoint(Vector2 point, IReadOnlyList<Vector2> polygon)
         {
             var inside = false;
@@ -54,7 +54,7 @@ public static class GameLib
             return inside;
         }
 
-        /// <summary>Whether a point lies on the stretch from a to b.</summary>
+        /// <summary>Whether a point lies on the segment from a to b.</summary>
         public static bool testPoint(Vector3 point, Vector3 a, Vector3 b)
         {
             var (way, whole) = (point - a, b - a);
@@ -63,7 +63,7 @@ public static class GameLib
         }
 
         /// <summary>
-        /// Where a ray enters a rectangle, or leaves it when it starts inside. A ray along an axis looks both ways.
+        /// The point at which a ray enters a rectangle, or leaves it if it starts inside. A ray along an axis is tested in both directions.
         /// </summary>
         public static bool rayCast(Vector2 pos, Vector2 direction, Rect rect, out Vector2 intersection)
         {
@@ -101,7 +101,7 @@ public static class GameLib
 
         public static float rayCast(Vector3 point, SceneObject go) => 0;
 
-        /// <summary>How far it is from a point to the edge of a rectangle, on the way to its centre.</summary>
+        /// <summary>The distance from a point to the edge of a rectangle, on the way to its centre.</summary>
         public static float distanceTowardCenterFromPoint(Vector2 point, Rect rect)
         {
             var direction = Vector2Convert.Normalized(rect.Center - point);

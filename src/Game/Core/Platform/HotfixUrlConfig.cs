@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Where new game files come from; the server tells it at the start.</summary>
+/// <summary>The address of content updates, which the server sends at the start.</summary>
 public static class HotfixUrlConfig
 {
     public static string CdnUrl { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The game's own lines in the log. Timings and details of faults stay out of the players' builds.</summary>
+/// <summary>The game's log. Players' builds leave out timings and details of errors.</summary>
 public static class LogUtils
 {
     public static void Log(object? log) => Engine.Log.Info($"*************** game log {log}");

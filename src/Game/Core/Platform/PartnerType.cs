@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>Who publishes the game beside its maker.</summary>
+/// <summary>The publishers of the game besides its maker.</summary>
 public enum PartnerType { None, Publisher1, Cheetah, DouYin }

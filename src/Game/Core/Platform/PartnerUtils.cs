@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The partner of this build.</summary>
+/// <summary>The publisher of this build.</summary>
 public static class PartnerUtils
 {
     public const PartnerType partnerType = PartnerType.None;

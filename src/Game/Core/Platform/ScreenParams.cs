@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The screen for which everything is drawn, in design units.</summary>
+/// <summary>The size of the game's screen, in design units.</summary>
 public static class ScreenParams
 {
     public static float Height { get; set; } = 2668;
@@ -8,7 +8,7 @@ public static class ScreenParams
     public static int GuideLayerSortingOrder { get; set; } = 1000;
     public static int AdapterIPhoneXSortingOrder { get; set; } = 9999;
 
-    // What a notch at the top and the bar at the bottom take away.
+    // Heights that a notch at the top and the bar at the bottom cover.
     public static float IphoneXTopHeight { get; set; } = 132;
     public static float IphoneXBottomHeight { get; set; } = 102;
 }

@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// What an installation may set without a new build, from settings.json beside the program: addresses, ports, and the
+/// Settings that can be changed without a new build, from settings.json beside the program: addresses, ports, and the
 /// keys that game and server share.
 /// </summary>
 public static class Settings

@@ -3,8 +3,8 @@ using System.Text;
 namespace Game.Core;
 
 /// <summary>
-/// The digest of some fields woven into a key: two of its characters, then each field and four more of them, two after the last. Calls
-/// to the server are signed like this, and each player's own key comes from his id.
+/// A digest of some fields that are interleaved with a key: two characters of the key, then each field followed by four more, two after the
+/// last. It signs calls to the server, and turns a player's id into his key.
 /// </summary>
 public static class Signature
 {

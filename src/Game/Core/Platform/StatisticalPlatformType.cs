@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>Which services hear how players found the game.</summary>
+/// <summary>The services that count how players found the game.</summary>
 public enum StatisticalPlatformType { Adjust, Appsflyer, All }

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The player's switches for music, sounds and vibration. They are kept as "yes" and "no".</summary>
+/// <summary>The player's switches for music, sounds and vibration, stored as "yes" and "no".</summary>
 public static class SwitchUtils
 {
     private const string TapticEngineSwitch = "TapticEngineSwitch";

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The addresses that the program knows before the server answers, and the pages that its buttons open.</summary>
+/// <summary>Addresses that are known before the server answers, and the pages that buttons open.</summary>
 public static class UrlUtils
 {
     public static string ServerUrl { get; set; } = "";

@@ -1,9 +1,9 @@
 namespace Game.Core;
 
 /// <summary>
-/// Where a user's saved games lie unless he says otherwise: in one folder with the game's name, among his programs' data.
+/// The default folder of a user's saved games: one with the game's name in the folder for application data.
 /// </summary>
-/// <param name="home">The folder of all his programs' data.</param>
+/// <param name="home">The folder for the data of all applications.</param>
 public sealed class UsualFolders(string home)
 {
     public static UsualFolders OfUser => new(
@@ -13,7 +13,7 @@ public sealed class UsualFolders(string home)
 
     public string Server() => TakeOver("server", formerly: "game/server", knownBy: "games.db");
 
-    /// <summary>Moves the folder of earlier versions to its present place. One that can't be moved stays in use.</summary>
+    /// <summary>Moves the folder of earlier versions to its present place. If that fails, the old one stays in use.</summary>
     private string TakeOver(string name, string formerly, string knownBy)
     {
         var (own, old) = (Path.Join(home, CommonConfig.AppName), Path.Join(home, formerly));

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Between pixels, in which pictures and configuration count, and units of the field.</summary>
+/// <summary>Converts between pixels, used by pictures and configuration, and units of the battlefield.</summary>
 public static class BattleUtilsConvert
 {
     public const float unitsPerPixel = 0.01f;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Marks a member that the table export writes as a column. Without a name the column has the member's.</summary>
+/// <summary>Marks a member that the table export writes as a column. By default the column has the member's name.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class CSVField(string name, int order) : Attribute
 {
@@ -8,6 +8,6 @@ public sealed class CSVField(string name, int order) : Attribute
 
     public string name { get; } = name;
 
-    /// <summary>Columns stand in ascending order.</summary>
+    /// <summary>Columns are written in ascending order.</summary>
     public int order { get; } = order;
 }

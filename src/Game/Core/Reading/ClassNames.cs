@@ -4,10 +4,10 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Game.Core;
 
-/// <summary>Finds the game's classes by the bare names that configuration gives them.</summary>
+/// <summary>Finds the game's classes by the short names that configuration uses.</summary>
 public static class ClassNames
 {
-    /// <summary>Read from the program's own tables: to load all its thousands of classes would hold up the first picture.</summary>
+    /// <summary>Read from the assembly's metadata: loading thousands of types would delay the first picture.</summary>
     private static readonly Lazy<ILookup<string, int>> Tokens = new(ReadTokens);
 
     private static readonly ConcurrentDictionary<string, Type?> Found = [];
@@ -15,11 +15,11 @@ public static class ClassNames
     public static Type? Find(string name) => Found.GetOrAdd(name, static name =>
     {
         var types = Tokens.Value[name].Select(typeof(ClassNames).Module.ResolveType).ToList();
-        // Configuration speaks of things to be made from it: they win over a screen or message of the same name.
+        // Configuration names classes that are created from it, so they take precedence over a screen or message of the same name.
         return types.FindLast(static type => type.IsAssignableTo(typeof(NSObject))) ?? types.FirstOrDefault();
     });
 
-    /// <summary>For classes that live outside the game, in its tests.</summary>
+    /// <summary>Adds a class from outside the game, for tests.</summary>
     internal static void Add<T>() where T : NSObject => Found[typeof(T).Name] = typeof(T);
 
     private static unsafe ILookup<string, int> ReadTokens()

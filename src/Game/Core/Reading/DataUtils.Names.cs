@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Core;
 
-/// <summary>Things found by name: classes and their methods.</summary>
+/// <summary>Look-up of classes and methods by name.</summary>
 public sealed partial class DataUtils
 {
     public const string beginContactWith = "beginContactWith";
@@ -32,7 +32,7 @@ public sealed partial class DataUtils
         return type;
     }
 
-    /// <summary>A new thing of the named class, which shares nothing with the others of its class. None when it is no T.</summary>
+    /// <summary>A new object of the named class. Null if it is no T.</summary>
     public T? getObject<T>(string name) where T : class =>
         (getActivator<NSObject>(name) ?? throw new ArgumentException($"'{name}' is no {nameof(NSObject)}", nameof(name))) as T;
 
@@ -41,13 +41,13 @@ public sealed partial class DataUtils
 
     public T? getActivator<T>(Type t) where T : class => Activator.CreateInstance(t) as T;
 
-    /// <summary>Made with the constructor that takes these arguments.</summary>
+    /// <summary>Created with the constructor that takes these arguments.</summary>
     public T? getActivator<T>(Type t, IReadOnlyList<Type>? pts, object?[] os) where T : class => Activator.CreateInstance(t, os) as T;
 
     public T? getSkillActivator<T>(Type t, Dictionary<string, object?> parameters) where T : class =>
         getActivator<T>(t, null, [parameters]);
 
-    /// <summary>The name of the method that hears when something begins to touch a unit of that type.</summary>
+    /// <summary>The name of the method that is called when a contact with a unit of that type begins.</summary>
     public string getBeginContact(string unitType) => getContact(unitType, _beginContacts, beginContactWith);
 
     public string getPresolveContact(string unitType) => getContact(unitType, _presolveContacts, presolveContactWith);

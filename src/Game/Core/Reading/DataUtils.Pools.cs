@@ -3,8 +3,8 @@ using Engine.Collision;
 namespace Game.Core;
 
 /// <summary>
-/// Spare lists and arrays. What was taken belongs to the taker until it is pushed back, emptied unless
-/// <c>recycle</c> is false; an array keeps the length that it came back with.
+/// Pools of lists and arrays. Push back what was popped; it is emptied unless <c>recycle</c> is false. An array keeps its
+/// length.
 /// </summary>
 public sealed partial class DataUtils
 {
@@ -71,7 +71,7 @@ public sealed partial class DataUtils
 
     public void pushSkeletonVertors(Vector2[] list, bool recycle = true) => pushArray(_skeletonVectorsStack, list, recycle);
 
-    /// <summary>Always a new one: units and skills go on reading theirs after they gave it back.</summary>
+    /// <summary>Always a new one: units and skills still read theirs after they pushed it back.</summary>
     public Dictionary<string, object?> popDict() => [];
 
     public void pushDict(Dictionary<string, object?>? list, bool recycle = true) { }

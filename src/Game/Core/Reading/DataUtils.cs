@@ -1,14 +1,14 @@
 namespace Game.Core;
 
 /// <summary>
-/// What a running battle has at hand, so that its frames make and search nothing: spare lists and arrays, the classes
-/// that configuration names, and the methods, handler names and data files that were looked up once.
+/// Caches for a running battle, so that its frames allocate and search nothing: lists and arrays, classes by name,
+/// methods, handler names and data files.
 /// </summary>
 public sealed partial class DataUtils : SingletonData<DataUtils>
 {
     private readonly Dictionary<string, object?> _plistData = [];
 
-    /// <summary>By the name of a skill: what it interrupts, pauses, and is prevented by.</summary>
+    /// <summary>By the name of a skill: the skills that it interrupts and pauses, and those that prevent it.</summary>
     public Dictionary<string, SkillConfigObject> unitSkillConfig { get; } = [];
 
     public void battleFinishPrepare()
@@ -17,7 +17,7 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
         _plistData.Clear();
     }
 
-    /// <summary>Lets go of everything but the skill rules and the names of contact handlers.</summary>
+    /// <summary>Clears everything but the skill rules and the names of contact handlers.</summary>
     public void battleClear()
     {
         ClearPools();
@@ -46,7 +46,7 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
 
     public List<object?>? getListData(string name) => ObjectConvert.toList(getPlistData(name));
 
-    /// <summary>An update may have changed them.</summary>
+    /// <summary>Drops the cached files, since an update may have changed them.</summary>
     public void ReadFilesAnew()
     {
         battleClear();

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Lists and dictionaries of one kind of value. The result is always new, and empty where nothing is stored.</summary>
+/// <summary>Reads lists and dictionaries of one type of value. The result is always new, and empty if nothing is stored.</summary>
 public static partial class DictionaryConvert
 {
     public static List<int> intListValue(this Dictionary<string, object?>? parameters, string key) =>
@@ -15,7 +15,7 @@ public static partial class DictionaryConvert
     public static List<bool> boolListValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadList(parameters, key, static element => ObjectConvert.toBool(element));
 
-    /// <summary>An absent element stays null; no configuration of ours has one.</summary>
+    /// <summary>A null element stays null; no configuration of ours has one.</summary>
     public static List<string> stringListValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadList(parameters, key, Text);
 
@@ -25,7 +25,7 @@ public static partial class DictionaryConvert
     public static List<Dictionary<string, object?>?> dictListValue(this Dictionary<string, object?>? parameters, string key) =>
         dictionaryListValue(parameters, key);
 
-    /// <summary>Also takes a single number for a list of one; -1 stands for none.</summary>
+    /// <summary>Also accepts a single number as a list of one; -1 gives an empty list.</summary>
     public static List<int> adaptedIntListValue(this Dictionary<string, object?>? parameters, string key)
     {
         if (listValue(parameters, key) != null)
@@ -35,7 +35,7 @@ public static partial class DictionaryConvert
         return single == -1 ? [] : [single];
     }
 
-    /// <summary>Also takes a single number for a list of one; negative ones stand for none.</summary>
+    /// <summary>Also accepts a single number as a list of one; a negative one gives an empty list.</summary>
     public static List<float> adaptedFloatListValue(this Dictionary<string, object?>? parameters, string key)
     {
         if (listValue(parameters, key) != null)
@@ -45,7 +45,7 @@ public static partial class DictionaryConvert
         return single >= 0 ? [single] : [];
     }
 
-    /// <summary>Also takes a single text for a list of one.</summary>
+    /// <summary>Also accepts a single text as a list of one.</summary>
     public static List<string> adaptedStringListValue(this Dictionary<string, object?>? parameters, string key)
     {
         if (listValue(parameters, key) != null)
@@ -88,7 +88,7 @@ public static partial class DictionaryConvert
     public static Dictionary<string, string> stringStringDictValue(this Dictionary<string, object?>? parameters, string key) =>
         ReadEntries(parameters, key, static name => name, Text);
 
-    /// <summary>From a list of two numbers.</summary>
+    /// <summary>Read from a list of two numbers.</summary>
     public static Vector2 vector2ListValue<TKey, TValue>(
         this Dictionary<TKey, TValue>? dictionary, TKey key, Vector2 defaultValue) where TKey : notnull
     {
@@ -107,14 +107,14 @@ public static partial class DictionaryConvert
         float At(int index) => index < numbers.Count ? ObjectConvert.toFloat(numbers[index]) : 0;
     }
 
-    /// <summary>From a list of numbers; one of fewer than two gives the default.</summary>
+    /// <summary>Read from a list of numbers; with fewer than two it is the default.</summary>
     public static Vector2 vec2Value(this Dictionary<string, object?>? parameters, string key, Vector2 defaultValue = default)
     {
         var numbers = floatListValue(parameters, key);
         return numbers.Count < 2 ? defaultValue : new Vector2(numbers[0], numbers[1]);
     }
 
-    /// <summary>From a list of numbers; one of fewer than four gives zero.</summary>
+    /// <summary>Read from a list of numbers; with fewer than four it is zero.</summary>
     public static Vector4 vec4Value(this Dictionary<string, object?>? parameters, string key)
     {
         var numbers = floatListValue(parameters, key);
@@ -144,7 +144,7 @@ public static partial class DictionaryConvert
         }
     }
 
-    /// <summary>Elements of the outer list that are no lists are left out.</summary>
+    /// <summary>Elements of the outer list that are no lists are skipped.</summary>
     private static List<List<T>> ReadLists<T>(Dictionary<string, object?>? parameters, string key, Converter<object?, T> convert)
     {
         if (listValue(parameters, key) is not { } rows)

@@ -1,12 +1,12 @@
 namespace Game.Core;
 
 /// <summary>
-/// Makes configuration objects from what is stored under a key. Where they are filed by id or name, a later one replaces an
+/// Creates configuration objects from stored values. In dictionaries by id or name, a later object replaces an
 /// earlier one.
 /// </summary>
 public static partial class DictionaryConvert
 {
-    /// <summary>Always an object; without a stored dictionary its fields keep their defaults.</summary>
+    /// <summary>Never null; without a stored dictionary the object's fields keep their defaults.</summary>
     public static T objectValue<T>(this Dictionary<string, object?>? parameters, string key) where T : NSObject, new() =>
         Filled<T>(dictionaryValue(parameters, key), key);
 
@@ -16,7 +16,7 @@ public static partial class DictionaryConvert
     public static List<T> objectListValue<T>(this Dictionary<string, object?>? parameters, string key) where T : NSObject, new() =>
         FilledList<T>(listValue(parameters, key), key);
 
-    /// <summary>Elements of the outer list that are no lists are left out.</summary>
+    /// <summary>Elements of the outer list that are no lists are skipped.</summary>
     public static List<List<T>> objectListListValue<T>(this Dictionary<string, object?>? parameters, string key)
         where T : NSObject, new()
     {

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Ranges, written as [min, max] or as a single number, or as {"min": ..., "max": ...}.</summary>
+/// <summary>Reads ranges, written as [min, max], as a single number, or as {"min": ..., "max": ...}.</summary>
 public static partial class DictionaryConvert
 {
     public static RangeObject<int> intRangeValue(this Dictionary<string, object?>? parameters, string key)

@@ -2,7 +2,7 @@ namespace Game.Core;
 
 public static partial class DictionaryConvert
 {
-    /// <summary>An empty list is left out.</summary>
+    /// <summary>An empty list is not stored.</summary>
     public static void setReward(this Dictionary<string, object?> parameters, string key, SimpleRewardListConfig list)
     {
         if (list.count > 0)

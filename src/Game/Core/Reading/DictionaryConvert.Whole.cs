@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Core;
 
-/// <summary>Copies, merges and shows whole dictionaries.</summary>
+/// <summary>Copies, merges and prints whole dictionaries.</summary>
 public static partial class DictionaryConvert
 {
     public static void addEntriesFromDictionary<TKey, TValue>(
@@ -17,7 +17,7 @@ public static partial class DictionaryConvert
             dictionary[key] = value;
     }
 
-    /// <summary>Takes the filter's keys out of the dictionary itself.</summary>
+    /// <summary>Removes the filter's keys from the dictionary itself.</summary>
     [return: NotNullIfNotNull(nameof(dictionary))]
     public static Dictionary<TKey, TValue>? filterBy<TKey, TValue, TOther>(
         this Dictionary<TKey, TValue>? dictionary, Dictionary<TKey, TOther>? filter) where TKey : notnull
@@ -54,8 +54,8 @@ public static partial class DictionaryConvert
         [.. dictionary.Values];
 
     /// <summary>
-    /// Lays one configuration over another: dictionaries merge, the text "delete" takes a key out, everything else replaces.
-    /// The base stays as it is.
+    /// Merges one configuration into another: dictionaries are merged, the text "delete" removes a key, everything else is replaced.
+    /// The base itself stays unchanged.
     /// </summary>
     public static Dictionary<string, object?>? overrideDict(
         this Dictionary<string, object?>? dictionary, Dictionary<string, object?>? baseDict)
@@ -79,7 +79,7 @@ public static partial class DictionaryConvert
         return result;
     }
 
-    /// <summary>A short form for people to read: not quite JSON, as texts are not escaped and a comma follows every element.</summary>
+    /// <summary>A short form for people: not quite JSON, as texts are not escaped and a comma follows every element.</summary>
     public static string serialize(List<object?> list) => Show(new StringBuilder(), list).ToString();
 
     public static string serialize(Dictionary<string, object?> dictionary) => Show(new StringBuilder(), dictionary).ToString();

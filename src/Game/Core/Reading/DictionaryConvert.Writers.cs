@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.Core;
 
-/// <summary>Writes saved data. What equals its default is taken out, so that a save holds only what the player changed.</summary>
+/// <summary>Writes saved data. A value that equals its default is removed, so that a save only holds what the player has changed.</summary>
 public static partial class DictionaryConvert
 {
     public static void setBool(this Dictionary<string, object?> parameters, string key, bool value, bool defaultValue = false) =>
@@ -23,11 +23,11 @@ public static partial class DictionaryConvert
     public static void setString(this Dictionary<string, object?> parameters, string key, string? value, string? defaultValue) =>
         Write(parameters, key, value, value != defaultValue);
 
-    /// <summary>Stores the dictionary itself, so that later changes to it are saved, too.</summary>
+    /// <summary>Stores the dictionary itself, so that later changes to it are saved as well.</summary>
     public static void setDict(this Dictionary<string, object?> parameters, string key, IDictionary? value) =>
         Write(parameters, key, value, value?.Count > 0);
 
-    /// <summary>Stores the list itself, so that later changes to it are saved, too.</summary>
+    /// <summary>Stores the list itself, so that later changes to it are saved as well.</summary>
     public static void setList(this Dictionary<string, object?> parameters, string key, IList? value) =>
         Write(parameters, key, value, value?.Count > 0);
 

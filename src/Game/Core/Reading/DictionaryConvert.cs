@@ -4,8 +4,8 @@ namespace Game.Core;
 
 /// <summary>
 /// Reads and writes configuration and saved data, one call for each field: <c>parameters.intValue("hp", 100)</c>.
-/// Whatever is absent (dictionary, key or value) gives the caller's default. A value that cannot be read as the wanted kind
-/// throws, see <see cref="ObjectConvert"/>; <see cref="BadValue"/> knows the way to it.
+/// If the dictionary, the key or the value is missing, the caller's default is returned. A value of the wrong type
+/// throws, see <see cref="ObjectConvert"/>; <see cref="BadValue"/> then tells its path.
 /// </summary>
 public static partial class DictionaryConvert
 {
@@ -57,7 +57,7 @@ public static partial class DictionaryConvert
     public static bool isEmpty([NotNullWhen(false)] this Dictionary<string, object?>? dictionary) =>
         dictionary == null || dictionary.Count == 0;
 
-    /// <summary>The stored list itself. A value that is no such list gives null, not the default.</summary>
+    /// <summary>The stored list itself. A value of another type gives null, not the default.</summary>
     public static List<object?>? listValue<TKey, TValue>(
         this Dictionary<TKey, TValue>? dictionary, TKey key, List<object?>? defaultValue = null) where TKey : notnull =>
         ObjectConvert.toList(Stored(dictionary, key), defaultValue);
@@ -65,7 +65,7 @@ public static partial class DictionaryConvert
     public static List<C>? listValue<TKey, TValue, C>(this Dictionary<TKey, TValue>? dictionary, TKey key, List<C>? defaultValue)
         where TKey : notnull => ObjectConvert.toList(Stored(dictionary, key), defaultValue);
 
-    /// <summary>The stored dictionary itself. A value that is no such dictionary gives null, not the default.</summary>
+    /// <summary>The stored dictionary itself. A value of another type gives null, not the default.</summary>
     public static Dictionary<string, object?>? dictionaryValue<TKey, TValue>(
         this Dictionary<TKey, TValue>? dictionary, TKey key, Dictionary<string, object?>? defaultValue = null) where TKey : notnull =>
         ObjectConvert.toDictionary(Stored(dictionary, key), defaultValue);

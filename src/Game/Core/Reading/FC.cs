@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Angles that recur, in radians.</summary>
+/// <summary>Common angles in radians.</summary>
 public static partial class FC
 {
     public static readonly float PIX4 = MathF.PI * 4;

@@ -2,7 +2,7 @@ namespace Game.Core;
 
 public static partial class FloatConvert
 {
-    /// <summary>A random share of <paramref name="f"/>.</summary>
+    /// <summary>A random number from 0 to <paramref name="f"/>.</summary>
     public static float toCCRandom01(float f) => RandomSync.CCRANDOM_0_1 * f;
 
     public static float toWDRandom01(float f) => RandomSync.WDRANDOM_0_1 * f;

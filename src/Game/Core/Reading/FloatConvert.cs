@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Core;
 
-/// <summary>What the game asks of fractions and angles.</summary>
+/// <summary>Conversions and formats of fractions and angles.</summary>
 public static partial class FloatConvert
 {
     private const float RadiansPerDegree = (float)(Math.PI / 180);
@@ -14,24 +14,24 @@ public static partial class FloatConvert
 
     public static float toPI(float f) => f * MathF.PI;
 
-    /// <summary>The direction of an angle in radians.</summary>
+    /// <summary>The unit vector of an angle in radians.</summary>
     public static Vector2 toV2(float f) => new(MathF.Cos(f), MathF.Sin(f));
 
     public static Vector3 toV3(float f) => new(MathF.Cos(f), 0, MathF.Sin(f));
 
     public static Vector3 toScaleV3(float f) => new(f);
 
-    /// <summary>Nothing left: also true of every negative number.</summary>
+    /// <summary>True for 0 and for every negative number.</summary>
     public static bool isZero(float f) => f <= float.Epsilon;
 
     public static bool isAbsZero(float f) => MathF.Abs(f) <= float.Epsilon;
 
     public static bool isNotFound(float f) => f < 0;
 
-    /// <summary>A share in percent: 0.125 reads 13%.</summary>
+    /// <summary>Formats a fraction as a percentage: 0.125 gives 13%.</summary>
     public static string rateString(float v, string c = "{0:0}%") => string.Format(CultureInfo.InvariantCulture, c, v * 100);
 
-    /// <summary>The number in colour, for rich text; <paramref name="kc"/> rounds it, as in "{0:0.0}".</summary>
+    /// <summary>The number as coloured rich text; <paramref name="kc"/> formats it, as in "{0:0.0}".</summary>
     public static string colorString(float v, string c = "#FF6600", string? kc = null)
     {
         object number = kc == null ? v : (object)ObjectConvert.toDouble(string.Format(CultureInfo.InvariantCulture, kc, v));
@@ -45,7 +45,7 @@ public static partial class FloatConvert
         return MathF.Round(f * steps) / steps;
     }
 
-    /// <summary>The same direction, given within half a turn of <paramref name="targetAngle"/>. In degrees.</summary>
+    /// <summary>The same direction as an angle within half a turn of <paramref name="targetAngle"/>. In degrees.</summary>
     public static float standardByAngle(float f, float targetAngle = 0)
     {
         var off = f - targetAngle;

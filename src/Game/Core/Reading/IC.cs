@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Whole numbers that recur: lengths of time in seconds, and marks for "none" and "without limit".</summary>
+/// <summary>Common whole numbers: lengths of time in seconds, and marks for "not found" and "unlimited".</summary>
 public static partial class IC
 {
     /// <summary>Stands for a missing index or id.</summary>
@@ -19,7 +19,7 @@ public static partial class IC
     public const int OneYear = 31536000;
     public const int MonthInOneYear = 12;
 
-    /// <summary>Above every real quantity: an unlimited amount.</summary>
+    /// <summary>Larger than every real quantity: an unlimited amount.</summary>
     public const int NearInfinity = 0x7F7F7F7F;
 
     public static readonly string Type = "int";

@@ -2,12 +2,12 @@ namespace Game.Core;
 
 public static partial class IntConvert
 {
-    /// <summary>A random index below <paramref name="i"/>; 0 when there is none.</summary>
+    /// <summary>A random index below <paramref name="i"/>; 0 if there is none.</summary>
     public static int toCCRandomIndex(int i) => toRandomIndex(i, RandomSync.CCRANDOM);
 
     public static int toWDRandomIndex(int i) => toRandomIndex(i, RandomSync.WDRANDOM);
 
-    /// <summary>Wraps a counter into the indexes below <paramref name="i"/>.</summary>
+    /// <summary>Maps any number to an index below <paramref name="i"/>.</summary>
     public static int toRandomIndex(int i, int count) => i < 1 ? 0 : count % i;
 
     /// <summary>Draws <paramref name="length"/> different indexes below <paramref name="count"/>, in random order.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What the game asks of whole numbers.</summary>
+/// <summary>Conversions and formats of whole numbers.</summary>
 public static partial class IntConvert
 {
     private const string Numerals = "零一二三四五六七八九十";
@@ -13,10 +13,10 @@ public static partial class IntConvert
 
     public static float toAngle(int i) => FloatConvert.toAngle(i);
 
-    /// <summary>0 to 10 as a word.</summary>
+    /// <summary>0 to 10 as a Chinese numeral.</summary>
     public static string toLocalNum(int i) => Numerals[i].ToString();
 
-    /// <summary>The number in colour, for rich text.</summary>
+    /// <summary>The number as coloured rich text.</summary>
     public static string colorString(int v, string c = "#FF6600") => $"[color={c}]{v}[/color]";
 
     public static DateTime GetDateTime(int timeStamp) => DataTimeConvert.toLocalDateTime(timeStamp);

@@ -35,7 +35,7 @@ public static class JsonParse
         Write(writer, value);
     }
 
-    /// <summary>None for text that is not JSON, and for JSON of another kind than the one wanted.</summary>
+    /// <summary>Null for text that is not JSON, and for JSON of another type.</summary>
     public static T? DeserializeObject<T>(string? jsonString)
     {
         if (string.IsNullOrWhiteSpace(jsonString))

@@ -1,7 +1,7 @@
 namespace Game.Core;
 
 /// <summary>
-/// Short keys keep saved games small. Games that were saved before them hold the long ones, which begin with "Origin" here.
+/// Keys of saved data. Short keys keep the saves small; games from before them have the long keys, whose constants begin with "Origin".
 /// </summary>
 public static class LC
 {

@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Draws and shuffles. All but the seeded shuffle take their numbers from the one shared generator, and how many
-/// they take is part of what they promise.
+/// Random choices and shuffles. All but the seeded shuffle use the shared generator, and each always takes the same number of
+/// draws from it.
 /// </summary>
 public static partial class ListConvert
 {
@@ -17,7 +17,7 @@ public static partial class ListConvert
 
     public static T? getRandomOneByRemove<T>(this IList<T> thisList) => getRandomOne(thisList, true);
 
-    /// <summary>Heavier elements come up more often, weightless ones only when nothing in the list has weight.</summary>
+    /// <summary>Chooses an element by weight. Those without weight are only chosen if no element has any.</summary>
     public static T? getRandomOneByWeight<T>(this IList<T> thisList, bool remove = false)
         where T : IWeightObject
     {
@@ -47,7 +47,7 @@ public static partial class ListConvert
         where T : IWeightObject =>
         getRandomOneByWeight(thisList, true);
 
-    /// <summary>Every element as often as it weighs, in random order.</summary>
+    /// <summary>Contains each element as often as its weight, in random order.</summary>
     public static T[] getShuffedArrayByWeight<T>(this IList<T> thisList)
         where T : IWeightObject
     {
@@ -60,7 +60,7 @@ public static partial class ListConvert
         return expanded;
     }
 
-    /// <summary>One element out of all inner lists, each equally likely, however the lists differ in length.</summary>
+    /// <summary>One element out of all inner lists, each equally likely, whatever the lengths of the lists.</summary>
     public static T? getRandomSubEle<T>(IEnumerable<IList<T>> list, bool remove = false)
     {
         IList<T>? chosen = null;
@@ -83,7 +83,7 @@ public static partial class ListConvert
         }
     }
 
-    /// <summary>The same seed always gives the same order: a foe's attack lands where it landed before.</summary>
+    /// <summary>The same seed always gives the same order, for attacks that have to hit the same places again.</summary>
     public static void shuffleBySeed<T>(this IList<T> list, int seed)
     {
         for (var n = list.Count; n > 0; n--)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Reads lists with defaults, so that a short or missing list in a configuration never stops the game.</summary>
+/// <summary>Reads lists with defaults, so that a short or missing list in a configuration causes no exception.</summary>
 public static partial class ListConvert
 {
     public static T? objectValue<T>(this IList<T>? list, int index) =>
@@ -60,7 +60,7 @@ public static partial class ListConvert
     [return: System.Diagnostics.CodeAnalysis.NotNullIfNotNull(nameof(thisList))]
     public static List<T>? copy<T>(this IList<T>? thisList) => thisList == null ? null : [.. thisList];
 
-    /// <summary>Through JSON text and back, so only a list of loose values survives; any other kind gives null.</summary>
+    /// <summary>Copies by way of JSON, so only a list of plain values can be copied; any other type gives null.</summary>
     public static List<T>? deepCopy<T>(this List<T>? thisList) => ObjectConvert.DeepCopy<List<T>>(thisList);
 
     public static void moveToFirst<T>(this IList<T> list, T element)
@@ -84,12 +84,12 @@ public static partial class ListConvert
     public static int countItem<T>(this IList<T>? list, Func<T, bool>? prediction) =>
         list == null || prediction == null ? -1 : list.Count(prediction);
 
-    /// <summary>The distinct elements that both lists hold, in the order of the first.</summary>
+    /// <summary>The distinct elements that occur in both lists, in the order of the first.</summary>
     public static List<T> interSect<T>(IList<T> list1, IList<T> list2) => [.. list1.Intersect(list2)];
 
     /// <summary>
-    /// Joins two lists of dictionaries position by position. The dictionaries of <paramref name="thisList"/> take
-    /// the entries of the other's in place, and positions without a dictionary on either side close up.
+    /// Merges two lists of dictionaries index by index. The dictionaries of <paramref name="thisList"/> are changed in place. An index without a
+    /// dictionary on either side is dropped.
     /// </summary>
     public static List<object?>? addList(List<object?>? thisList, List<object?>? otherList)
     {

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Large and fractional numbers as the player reads them.</summary>
+/// <summary>Formats large and fractional numbers for the player.</summary>
 public static class LongConvert
 {
     public static string rateString(double v, string c = "{0:0}%") => string.Format(c, v * 100);

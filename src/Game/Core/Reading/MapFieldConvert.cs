@@ -3,8 +3,8 @@ using Google.Protobuf.Collections;
 namespace Game.Core;
 
 /// <summary>
-/// Reads the maps of configuration messages with defaults. A missing key gives the caller's default only where the
-/// values can be absent; in a map of numbers or flags it reads as zero.
+/// Reads the maps of configuration messages with defaults. For a missing key, the caller's default is only used in maps whose
+/// values can be null; in a map of numbers or flags it reads as zero.
 /// </summary>
 public static class MapFieldConvert
 {
@@ -78,7 +78,7 @@ public static class MapFieldConvert
             dictionary[key] = value;
     }
 
-    /// <summary>Takes the keys of the filter out of the map itself.</summary>
+    /// <summary>Removes the filter's keys from the map itself.</summary>
     public static MapField<A, B>? filterBy<A, B, C>(this MapField<A, B>? dictionary, MapField<A, C>? filter)
     {
         if (dictionary == null || filter == null)

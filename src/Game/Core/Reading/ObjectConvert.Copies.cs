@@ -8,18 +8,18 @@ namespace Game.Core;
 /// <summary>Copies and merges values.</summary>
 public static partial class ObjectConvert
 {
-    /// <summary>True for none, and for a thing of the scene that was destroyed.</summary>
+    /// <summary>True for null, and for a destroyed scene object.</summary>
     public static bool isNull(object? o) => o is null or IMortal { Destroyed: true } || o.Equals(null);
 
-    /// <summary>A copy of configuration or saved data by way of JSON text; null for what JSON cannot tell apart.</summary>
+    /// <summary>A copy of configuration or saved data by way of JSON; null for types that JSON can't represent.</summary>
     public static T? DeepCopy<T>(object? obj) => JsonParse.DeserializeObject<T>(JsonParse.SerializeObject(obj));
 
-    /// <summary>A copy of the object and of all that it refers to. What was shared inside stays shared inside the copy.</summary>
+    /// <summary>A copy of the object and of everything that it refers to. References to the same object stay that in the copy.</summary>
     public static T? deepCopy<T>(T? obj) => (T?)CopyGraph(obj, new Dictionary<object, object>(ReferenceEqualityComparer.Instance));
 
     /// <summary>
-    /// Lays <paramref name="b"/> over <paramref name="a"/>: dictionaries merge key by key and lists place by place, where an
-    /// absent entry leaves what is there; anything else is replaced.
+    /// Merges <paramref name="b"/> into <paramref name="a"/>: dictionaries key by key and lists index by index, where a
+    /// null entry changes nothing. Anything else is replaced.
     /// </summary>
     public static void replaceValue(ref object? a, ref object? b)
     {
@@ -80,7 +80,7 @@ public static partial class ObjectConvert
             return copiedArray;
         }
 
-        // The place of an entry follows from the identity of its key, so these are filled anew.
+        // The position of an entry depends on the identity of its key, so copied dictionaries are filled anew.
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
         {
             var copiedDictionary = (IDictionary)Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(source))!;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Core;
 
-/// <summary>Finds members by the names that configuration and contacts give. Slow: keep what it finds.</summary>
+/// <summary>Finds members by name, for configuration and contacts. Slow: keep the result.</summary>
 public static partial class ObjectConvert
 {
     private const BindingFlags OfObjects = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
@@ -12,7 +12,7 @@ public static partial class ObjectConvert
     public static MethodInfo? getMethodInfo(object obj, string? methodString, bool simple = false) =>
         getMethodInfo(obj, methodString, null, simple);
 
-    /// <summary>The method that takes arguments of these kinds.</summary>
+    /// <summary>The method that takes arguments of these types.</summary>
     public static MethodInfo? getMethodInfo(object obj, string? methodString, IReadOnlyList<Type>? ts, bool simple)
     {
         if (methodString == null)

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Game.Core;
 
-/// <summary>Large numbers as the screens show them, always with three digits: 1.23K, 45.6M, 1.00AA.</summary>
+/// <summary>Short forms of large numbers, always with three digits: 1.23K, 45.6M, 1.00AA.</summary>
 public static partial class ObjectConvert
 {
     private const double WrittenOut = 99999;
 
-    /// <summary>The suffix for each power of ten. Beyond the last one, pairs of letters count on: AA, AB, ... AZ, BA.</summary>
+    /// <summary>The suffix for each power of ten. After the last one follow pairs of letters: AA, AB, ... AZ, BA.</summary>
     public static readonly Dictionary<int, string> MPDict = new()
     {
         [3] = "K", [6] = "M", [9] = "B", [12] = "T", [15] = "P", [18] = "E", [21] = "Z", [24] = "Y",
     };
 
-    /// <summary>Numbers below <paramref name="cut"/> are written out.</summary>
+    /// <summary>Numbers below <paramref name="cut"/> are written in full.</summary>
     public static string toMPString(object? obj, double cut = 999) => toMPString(toDouble(obj), cut);
 
     public static string toMPString(double number, double cut = 999)
@@ -29,7 +29,7 @@ public static partial class ObjectConvert
             : $"{(char)('A' + (thousands - 9) / 26)}{(char)('A' + (thousands - 9) % 26)}";
         var digits = toString(number / Math.Pow(10, thousands * 3), "");
 
-        // The digits that don't fit are cut off, not rounded: nobody is shown more than he has.
+        // Surplus digits are cut off, not rounded, so that the player never sees more than he has.
         var point = digits.IndexOf('.');
         var whole = point < 0 ? digits : digits[..point];
         var fraction = point < 0 ? "" : digits[(point + 1)..];
@@ -37,12 +37,12 @@ public static partial class ObjectConvert
         return places <= 0 ? whole + suffix : $"{whole}.{fraction.PadRight(places, '0')[..places]}{suffix}";
     }
 
-    /// <summary>As <see cref="toMPString(object?, double)"/>, but numbers of up to five digits are written out.</summary>
+    /// <summary>Like <see cref="toMPString(object?, double)"/>, but numbers of up to five digits are written in full.</summary>
     public static string toMPLString(object? obj) => toMPString(obj, WrittenOut);
 
     public static string toMPLString(double number) => toMPString(number, WrittenOut);
 
-    /// <summary>With its sign, rounded away from zero to a whole number: +3, -123K.</summary>
+    /// <summary>With a sign, and rounded away from zero to a whole number: +3, -123K.</summary>
     public static string toMPNString(float number) => Signed(number);
 
     public static string toMPNString(double number) => Signed(number);

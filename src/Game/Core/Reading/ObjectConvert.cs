@@ -5,13 +5,13 @@ using Google.Protobuf.Collections;
 namespace Game.Core;
 
 /// <summary>
-/// Turns a loose value, as configuration and saved data hold it, into the kind that is wanted. An absent value gives the
-/// caller's default; one that cannot be read as that kind throws a <see cref="FormatException"/>, an
+/// Converts an untyped value from configuration or saved data. A null value gives the
+/// caller's default; one that can't be converted throws a <see cref="FormatException"/>, an
 /// <see cref="OverflowException"/> or an <see cref="InvalidCastException"/>.
 /// </summary>
 public static partial class ObjectConvert
 {
-    /// <summary>Rounds to the nearest whole number, halves to the even one; it never cuts off.</summary>
+    /// <summary>Rounds to the nearest whole number, halves to the even one.</summary>
     public static int toInt(object? obj, int defaultValue = 0) => obj switch
     {
         null => defaultValue,
@@ -48,7 +48,7 @@ public static partial class ObjectConvert
         _ => Convert.ToBoolean(obj, CultureInfo.InvariantCulture),
     };
 
-    /// <summary>Numbers show at most 15 digits (7 for a float), so that 0.1 + 0.2 reads 0.3.</summary>
+    /// <summary>Numbers have at most 15 digits (7 for a float), so that 0.1 + 0.2 gives 0.3.</summary>
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public static string? toString(object? obj, string? defaultValue) => obj switch
     {
@@ -62,14 +62,14 @@ public static partial class ObjectConvert
 
     public static string? toPowerString(object? obj) => toString(obj, null);
 
-    /// <summary>The dictionary itself. A value of another kind gives null, not the default.</summary>
+    /// <summary>The dictionary itself. A value of another type gives null, not the default.</summary>
     public static Dictionary<string, object?>? toDictionary(object? obj, Dictionary<string, object?>? defaultValue = null) =>
         toDictionary<object?>(obj, defaultValue);
 
     public static Dictionary<string, T>? toDictionary<T>(object? obj, Dictionary<string, T>? defaultValue) =>
         obj == null ? defaultValue : obj as Dictionary<string, T>;
 
-    /// <summary>The list itself. A value of another kind gives null, not the default.</summary>
+    /// <summary>The list itself. A value of another type gives null, not the default.</summary>
     public static List<object?>? toList(object? obj, List<object?>? defaultValue = null) => toList<object?>(obj, defaultValue);
 
     public static List<T>? toList<T>(object? obj, List<T>? defaultValue) => obj == null ? defaultValue : obj as List<T>;
@@ -95,7 +95,7 @@ public static partial class ObjectConvert
         if (double.IsFinite(number))
             return number;
 
-        // .NET also reads "NaN" and "Infinity", and takes 1E999 for infinite: neither is a number that a designer means.
+        // .NET also reads "NaN" and "Infinity", and 1E999 as infinite: none of them is meant as a number in a configuration.
         throw text.Any(char.IsAsciiDigit)
             ? new OverflowException($"'{text}' is too large for a number")
             : new FormatException($"'{text}' is not a number");

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Packs fractions into the small whole numbers that messages carry, and unpacks them again.</summary>
+/// <summary>Packs fractions into the whole numbers of messages, and unpacks them.</summary>
 public static class ProtocolConvert
 {
     public static byte toProByte(float f, float mutiply = 255) => unchecked((byte)toProInt(f, mutiply));

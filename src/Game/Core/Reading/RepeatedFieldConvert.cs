@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Core;
 
-/// <summary>Reads the lists of configuration messages with defaults, and draws from them.</summary>
+/// <summary>Reads the lists of configuration messages with defaults, and chooses random elements.</summary>
 public static class RepeatedFieldConvert
 {
     public static T? objectValue<T>(this RepeatedField<T>? list, int index) =>
@@ -22,7 +22,7 @@ public static class RepeatedFieldConvert
 
     public static List<T>? toList<T>(this RepeatedField<T>? obj, List<T>? defaultValue) => obj == null ? defaultValue : [.. obj];
 
-    /// <summary>Unlike the draw from a list this one needs at least one element.</summary>
+    /// <summary>Unlike the same method for lists, this needs at least one element.</summary>
     public static T getRandomOne<T>(this RepeatedField<T> thisList, bool remove = false)
     {
         var index = IntConvert.toCCRandomIndex(thisList.Count);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What covers what among the effects of the background.</summary>
+/// <summary>Drawing order of the effects in the background.</summary>
 public static class BackgroundEffectZorder
 {
     public const int Moon = 10;

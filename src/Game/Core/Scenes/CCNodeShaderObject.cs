@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The shader of a node of the battle picture.</summary>
+/// <summary>The shader of a node on the battlefield.</summary>
 public sealed class CCNodeShaderObject : ShaderObject
 {
     public CCNodeShaderObject(string name)

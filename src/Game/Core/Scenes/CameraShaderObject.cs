@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The shader of everything that one camera sees.</summary>
+/// <summary>The shader of a camera's whole picture.</summary>
 public sealed class CameraShaderObject : ShaderObject
 {
     public CameraShaderObject(string name)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Numbers of the ways into picture mode.</summary>
+/// <summary>Ids of the ways into picture mode.</summary>
 public static class EnterPaintingModeId
 {
     public const int ShareShots = 1025;

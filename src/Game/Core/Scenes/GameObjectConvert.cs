@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Points between the world and the space of a scene object or the object of a component.</summary>
+/// <summary>Converts points between the world and the space of a scene object or a component's object.</summary>
 public static class GameObjectConvert
 {
     public static Vector2 convertToNodeSpace(SceneObject go, float x, float y) =>

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Makes the things of the scene, each with the component that makes it what it is.</summary>
+/// <summary>Creates scene objects with the component of a given type.</summary>
 public static class GameObjectCreate
 {
     public static T create<T>(string name = "")
@@ -18,8 +18,8 @@ public static class GameObjectCreate
         throw new ArgumentException($"There is no component '{type}'", nameof(type));
     }
 
-    /// <summary>A used or new thing of that kind from the recycler; it works only while there is one.</summary>
-    /// <param name="rename">What the thing is called from now on; none keeps its name.</param>
+    /// <summary>An object of that kind from the recycler; null without one.</summary>
+    /// <param name="rename">The object's new name; null keeps the old one.</param>
     public static T? createByPrefab<T>(string name, string? rename = null)
         where T : Component
     {

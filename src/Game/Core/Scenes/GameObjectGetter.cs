@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Where a scene object or the object of a component is, how large and how far turned.</summary>
+/// <summary>Reads position, scale and rotation of a scene object or a component's object.</summary>
 public static class GameObjectGetter
 {
     public static Vector3 getPosition(SceneObject go) => TransformGetter.getPosition(go.Transform);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Moves, sizes and turns a scene object or the object of a component.</summary>
+/// <summary>Sets position, scale and rotation of a scene object or a component's object.</summary>
 public static class GameObjectSetter
 {
     public static void setPosition(SceneObject go, float x, float y, float z = 0) =>

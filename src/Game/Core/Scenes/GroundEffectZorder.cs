@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What covers what among the effects under a unit's feet.</summary>
+/// <summary>Drawing order of the effects under a unit's feet.</summary>
 public static class GroundEffectZorder
 {
     public const int LYShieldDown = 5;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Copies one picture through a shader in every frame, for many sprites to show.</summary>
+/// <summary>Draws one picture through a shader in every frame, for use by many sprites.</summary>
 public sealed class MultipleSpriteRenderObject : Component
 {
     private const string ParentName = "MultipleSpriteRenderObjectParent";

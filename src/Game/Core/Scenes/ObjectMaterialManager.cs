@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Lends materials to everything that is drawn with a shader of its own, and takes them back.</summary>
+/// <summary>A pool of materials for objects with shaders of their own.</summary>
 public sealed class ObjectMaterialManager : Singleton<ObjectMaterialManager>
 {
     private const int count = 50;
@@ -11,7 +11,7 @@ public sealed class ObjectMaterialManager : Singleton<ObjectMaterialManager>
 
     public Material popMaterial() => _materials.TryDequeue(out var material) ? material : new Material(_defaultShader);
 
-    /// <summary>The material keeps its shader and its values; whoever takes it next sets his own.</summary>
+    /// <summary>The material keeps its shader and values; its next user sets his own.</summary>
     public void pushMaterial(Material material) => _materials.Enqueue(material);
 
     public Shader? getShader(string name) => Shader.Find(name);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Gives a picture another look in every frame. Without its shader the picture stays as it is.</summary>
+/// <summary>Applies a shader to a whole picture in every frame. If the shader is missing, the picture stays unchanged.</summary>
 public class PostEffectBase : Component
 {
     private Shader? _shader;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Takes a picture of one layer of the scene, to show it somewhere else.</summary>
+/// <summary>Draws one layer of the scene into a texture.</summary>
 public sealed class RenderTextureObject
 {
     private const int UsualSize = 1024;
@@ -9,8 +9,8 @@ public sealed class RenderTextureObject
     public Texture? targetRenderTexture { get; private set; }
     public string? shaderName { get; private set; }
 
-    /// <param name="renderTextSize">In pixels; none takes a large square.</param>
-    /// <param name="cullingMask">The layer that is seen.</param>
+    /// <param name="renderTextSize">Size in pixels; null takes a large square.</param>
+    /// <param name="cullingMask">The layer to draw.</param>
     public Texture creatRenderTexBy2D(
         Transform? parent, Vector2 position, Vector2 renderTextSize, float orthographicSize = 5, string cullingMask = "UI",
         float aspect = 1, string? shaderName = null, Color color = default)
@@ -30,7 +30,7 @@ public sealed class RenderTextureObject
         return targetRenderTexture = cam.TakePicture((int)renderTextSize.X, (int)renderTextSize.Y);
     }
 
-    /// <summary>Remembers a shader for all that is seen; those there are draw alike.</summary>
+    /// <summary>Stores the name of a shader for the picture. It has no effect, since all existing shaders draw alike.</summary>
     public void resetRender(string shaderName)
     {
         if (Shader.Find(shaderName) != null)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Fades and hides what is drawn.</summary>
+/// <summary>Sets opacity and visibility of renderers.</summary>
 public static class RendererSetter
 {
     public static void setOpacity(Renderer renderer, float a)

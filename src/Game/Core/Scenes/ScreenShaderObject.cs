@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The shader of the whole picture.</summary>
+/// <summary>The shader of the whole screen.</summary>
 public sealed class ScreenShaderObject : ShaderObject
 {
     public ScreenShaderObject(string name)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The shader that a thing is drawn with, and its values. Without a shader of that name there is no material.</summary>
+/// <summary>An object's own shader with its parameters. If there is no shader of that name, there is no material.</summary>
 public class ShaderObject(string defaultShaderName)
 {
     public string defaultShaderName { get; } = defaultShaderName;
@@ -21,7 +21,7 @@ public class ShaderObject(string defaultShaderName)
         material.Shader = shader;
     }
 
-    /// <summary>Gives the material back, when the thing is gone.</summary>
+    /// <summary>Returns the material to the pool. Call it when the object is gone.</summary>
     public virtual void stop()
     {
         if (material != null)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The kinds of value that a shader takes, as configuration writes them.</summary>
+/// <summary>The types of shader parameters, as configuration writes them.</summary>
 public static class ShaderParameterType
 {
     public const string colorType = "color";

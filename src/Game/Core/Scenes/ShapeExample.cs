@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Puts a cylinder into the scene, to look at computed shapes.</summary>
+/// <summary>Shows a cylinder, as an example of a computed shape.</summary>
 public sealed class ShapeExample : Component
 {
     protected override void OnStarted() =>

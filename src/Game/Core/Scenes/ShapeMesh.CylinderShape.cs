@@ -68,7 +68,7 @@ public static partial class ShapeMesh
             ];
         }
 
-        /// <summary>The rows of the side, from 0 at the bottom to 1 at the top.</summary>
+        /// <summary>Heights of the rows, from 0 at the bottom to 1 at the top.</summary>
         private static IEnumerable<float> Rows() =>
             Enumerable.Range(0, _heightSubsection + 1).Select(i => (float)i / _heightSubsection);
     }

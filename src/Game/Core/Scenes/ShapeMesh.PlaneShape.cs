@@ -2,7 +2,7 @@ namespace Game.Core;
 
 public static partial class ShapeMesh
 {
-    /// <summary>A flat rectangle on the ground, seen from above and from below.</summary>
+    /// <summary>A flat rectangle on the ground, visible from above and below.</summary>
     public sealed class PlaneShape(float xSize, float zSize, MeshPivot meshPivot = MeshPivot.CENTER)
         : Shape("Plane Mesh", new Vector3(xSize, 0, zSize) / 2, meshPivot)
     {

@@ -1,12 +1,12 @@
 namespace Game.Core;
 
-/// <summary>Boxes, planes, cones and cylinders, computed instead of drawn.</summary>
+/// <summary>Computed meshes: boxes, planes, cones and cylinders.</summary>
 public static partial class ShapeMesh
 {
-    /// <summary>Which point of the shape lies in the origin.</summary>
+    /// <summary>The point of the shape that lies at the origin.</summary>
     public enum MeshPivot { CENTER, TOP, BOTTOM, LEFT, RIGHT, FRONT, BACK }
 
-    /// <summary>A body in three dimensions. Each part of it is computed when it is first asked for, and kept.</summary>
+    /// <summary>A three-dimensional shape. Each part of it is computed when it is first needed, and kept.</summary>
     public abstract class Shape(string meshName, Vector3 halfSize, MeshPivot meshPivot)
     {
         private readonly string _meshName = meshName;
@@ -20,12 +20,12 @@ public static partial class ShapeMesh
         public Vector3[] Vertices => _vertices ??= PlacedVertices();
         public Vector3[] Normals => _normals ??= GetNormals();
 
-        /// <summary>Three corners for each triangle.</summary>
+        /// <summary>Three indices for each triangle.</summary>
         public int[] Triangles => _triangles ??= GetTriangles();
 
         public Vector2[] UVs => _uvs ??= GetUVs();
 
-        /// <summary>The shape as the battle picture shows it: from the front, without depth.</summary>
+        /// <summary>The shape as a flat mesh for the battlefield: seen from the front, without depth.</summary>
         public Mesh ShapeMesh => _shapeMesh ??= GenerateMesh();
 
         public Mesh GenerateMesh()
@@ -36,11 +36,11 @@ public static partial class ShapeMesh
             return mesh;
         }
 
-        /// <summary>So many sides that each is about as long as asked.</summary>
+        /// <summary>The number of sides at which each is about as long as <paramref name="arcLen"/>.</summary>
         public static int GetCircularSideCount(float radius, float arcLen = 0.1f) =>
             (int)Math.Clamp(MathF.Round(radius * MathF.Tau / arcLen), 3, 3000);
 
-        /// <summary>Around the centre of the shape.</summary>
+        /// <summary>The corners relative to the centre of the shape.</summary>
         protected abstract IEnumerable<Vector3> GetVertices();
 
         protected abstract Vector3[] GetNormals();
@@ -65,14 +65,14 @@ public static partial class ShapeMesh
         }
     }
 
-    // The four corners of a face make two triangles and carry one whole picture.
+    // The four corners of a face form two triangles, and each face shows the whole texture.
     private static int[] FaceTriangles(int faces) =>
         [.. Enumerable.Range(0, faces).SelectMany(f => new[] { 4 * f, 4 * f + 1, 4 * f + 2, 4 * f + 2, 4 * f + 3, 4 * f })];
 
     private static Vector2[] FaceUVs(int faces) =>
         [.. Enumerable.Range(0, faces).SelectMany(_ => new Vector2[] { new(0, 0), new(0, 1), new(1, 1), new(1, 0) })];
 
-    /// <summary>The directions to the corners of a regular ring; the last one, if asked for, meets the first.</summary>
+    /// <summary>The directions to the corners of a regular ring; with <paramref name="closed"/>, the last one equals the first.</summary>
     private static Vector3[] Ring(int sides, bool closed = false) =>
         [.. Enumerable.Range(0, closed ? sides + 1 : sides).Select(k => FloatConvert.toV3(k % sides * MathF.Tau / sides))];
 }

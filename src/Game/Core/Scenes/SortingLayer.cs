@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The layers of the battle picture, from the back to the front.</summary>
+/// <summary>The layers of the battlefield, from the back to the front.</summary>
 public static class SortingLayer
 {
     public const string Default = "Default";

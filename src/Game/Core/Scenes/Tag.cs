@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What a skill is for. Units find, trigger and remove their skills by these.</summary>
+/// <summary>Tags by which units find, trigger and remove their skills.</summary>
 public static class Tag
 {
     public const string Animate = "Animate";

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Points between the world and the space of a thing. Depth goes through unchanged.</summary>
+/// <summary>Converts points between the world and the space of a transform. Depth stays unchanged.</summary>
 public static class TransformConvert
 {
     public static Vector2 convertToNodeSpace(Transform tf, float x, float y) => tf.PointToLocal(new Vector2(x, y));

@@ -1,11 +1,11 @@
 namespace Game.Core;
 
-/// <summary>Where a thing is, how large and how far turned, relative to what it hangs on.</summary>
+/// <summary>Reads position, scale and rotation relative to the parent.</summary>
 public static class TransformGetter
 {
     public static Vector2 getXY(Transform tf) => new(tf.LocalPosition.X, tf.LocalPosition.Y);
 
-    /// <summary>The place in the world.</summary>
+    /// <summary>The position in the world.</summary>
     public static Vector2 getGlobalXY(Transform tf) => tf.Position;
 
     public static Vector3 getPosition(Transform tf) => tf.LocalPosition;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Moves, sizes and turns a thing, relative to what it hangs on.</summary>
+/// <summary>Sets position, scale and rotation relative to the parent.</summary>
 public static class TransformSetter
 {
     public static void setXY(Transform tf, float x, float y) => setPosition(tf, x, y);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What covers what among the effects in front of a unit.</summary>
+/// <summary>Drawing order of the effects in front of a unit.</summary>
 public static class UnitEffectZorder
 {
     public const int LYShieldUp = 5;

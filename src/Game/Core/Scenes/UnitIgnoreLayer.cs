@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Core;
 
-/// <summary>Who touches whom in battle. It is enough that one of the two lists the other.</summary>
+/// <summary>The battle layers that can touch each other. It is enough if one of two layers lists the other.</summary>
 public static class UnitIgnoreLayer
 {
     public static readonly UnitLayer[] ControlBody = [];
@@ -17,7 +17,7 @@ public static class UnitIgnoreLayer
     public static readonly UnitLayer[] Bullet = [UnitLayer.Hero, UnitLayer.Foe, UnitLayer.Npc, UnitLayer.Room];
     public static readonly UnitLayer[] Edge = [UnitLayer.Hero, UnitLayer.Foe, UnitLayer.Npc, UnitLayer.FoeGroundBullet];
 
-    /// <summary>Sets the rules for the layers of battle, before there are any units. Other layers stay as they are.</summary>
+    /// <summary>Sets the rules for the layers of the battle, before any unit exists. Other layers stay as they are.</summary>
     public static void IgnoreLayer()
     {
         for (var layer = UnitLayer.ControlBody; layer < UnitLayer.Max; layer++)
@@ -39,7 +39,7 @@ public static class UnitIgnoreLayer
         ignoreLayer(UnitLayer.Bullet, Bullet);
     }
 
-    /// <summary>Despite its name it lets the layer touch those listed.</summary>
+    /// <summary>Despite its name, this lets the layer touch the listed ones.</summary>
     private static void ignoreLayer(UnitLayer layer, UnitLayer[] layers)
     {
         foreach (var other in layers)

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>What can hit what: every fighter, bullet and wall of the battle lies on one of these layers.</summary>
+/// <summary>The collision layers of the battle: every fighter, bullet and wall is on one of them.</summary>
 public enum UnitLayer
 {
     ControlBody = 8,

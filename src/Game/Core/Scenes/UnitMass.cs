@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>How heavy each kind of unit is.</summary>
+/// <summary>The masses of the kinds of units.</summary>
 public static class UnitMass
 {
     public static float Unit { get; set; } = 1;

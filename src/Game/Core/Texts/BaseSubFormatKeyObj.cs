@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A key in a text; as text it is its present value.</summary>
+/// <summary>A key in a text. Converted to a string, it gives its current value.</summary>
 public class BaseSubFormatKeyObj(string key)
 {
     public readonly string key = key;

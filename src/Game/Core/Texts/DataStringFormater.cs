@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Fills the same set of keys into any text. Each text is taken apart once; a key that is registered later is not
-/// found in texts that were shown before.
+/// Fills the same set of keys into any text. Each text is parsed once; a key that is registered later is not
+/// found in texts that were used before.
 /// </summary>
 public sealed class DataStringFormater
 {

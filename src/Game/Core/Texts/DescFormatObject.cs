@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A key of a description and where its value comes from.</summary>
+/// <summary>A key of a description with the source of its value.</summary>
 public sealed class DescFormatObject(int index, string key, Func<string?> func)
 {
     public readonly int index = index;

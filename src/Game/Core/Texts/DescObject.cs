@@ -1,10 +1,10 @@
 namespace Game.Core;
 
 /// <summary>
-/// One description with gaps, such as "伤害提高[rate]": the owner binds a value to each named key, and the player
+/// A description with keys, such as "伤害提高[rate]". The owner binds a value to each key, and the player
 /// reads the translated sentence with the values in place.
 /// </summary>
-/// <param name="refreshResult">Whether the values are asked again at every reading, or kept from the first.</param>
+/// <param name="refreshResult">Whether the values are read anew each time, or kept from the first.</param>
 public sealed class DescObject(string? source, bool refreshResult = false)
 {
     private readonly List<DescFormatObject> formatObjs = [];
@@ -13,7 +13,7 @@ public sealed class DescObject(string? source, bool refreshResult = false)
     private int index;
     private object?[] os = [];
 
-    /// <summary>Binds a key. One that the source sentence lacks is ignored; one that is bound gets the new value.</summary>
+    /// <summary>Binds a key. A key that the source sentence lacks is ignored; a bound one gets the new value.</summary>
     public void add(string key, Func<string?> func)
     {
         if (string.IsNullOrEmpty(source) || !source.Contains(key))
@@ -34,7 +34,7 @@ public sealed class DescObject(string? source, bool refreshResult = false)
     {
         if (result != null && !refreshResult)
             return result;
-        // Without keys the sentence is no pattern, and its braces are just braces.
+        // Without keys the sentence is no format string, and its braces are plain text.
         if (formatObjs.Count == 0)
             return result = sourceFormat;
 

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A text taken apart: the pattern, and which key fills which gap.</summary>
+/// <summary>A parsed text: the format string, and the key for each of its placeholders.</summary>
 public sealed class FormatStringObj
 {
     private readonly string buffer;
@@ -19,6 +19,6 @@ public sealed class FormatStringObj
         keyObjArray = found;
     }
 
-    /// <summary>Asks every key for its text of this moment.</summary>
+    /// <summary>The text with the current values of all keys.</summary>
     public string getString() => string.Format(buffer, keyObjArray);
 }

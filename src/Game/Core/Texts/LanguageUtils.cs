@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Which language the player reads. The game shows Traditional Chinese to everybody; the player's own choice and the
-/// device's language are kept all the same.
+/// The player's language. The game is always shown in Traditional Chinese; the player's own choice and the
+/// device's language are stored nevertheless.
 /// </summary>
 public static class LanguageUtils
 {
@@ -21,7 +21,7 @@ public static class LanguageUtils
 
     public static readonly List<string> LanguageList = [LanguageZH, LanguageEN, LanguageZH_H, LanguageJP, LanguageKO];
 
-    /// <summary>Brings the stored choices up to date: a device that now speaks another language overrides the player.</summary>
+    /// <summary>Updates the stored choices: if the device's language has changed, it overrides the player's choice.</summary>
     public static string GetCurrentLanguage()
     {
         var chosen = UserDefaults.StringFromUserDefaults(AppLanguage);
@@ -76,7 +76,7 @@ public static class LanguageUtils
         };
     }
 
-    // The same order in which the system's own programs look.
+    // The order in which the system's own programs read these variables.
     private static string DeviceLocale() =>
         new[] { "LC_ALL", "LC_MESSAGES", "LANG" }
             .Select(Environment.GetEnvironmentVariable)

@@ -1,14 +1,14 @@
 namespace Game.Core;
 
 /// <summary>
-/// Every sentence the player reads goes through here: it is written in the source language and is its own key in the
-/// table of the language shown. A sentence without a translation shows as it is.
+/// Translates every text that the player reads. The source sentence is the key in the table of the current language; without a
+/// translation it is shown as it is.
 /// </summary>
 public static class LocalizedUtils
 {
     public static string StringForKey(string? key) => LocalizableDataHandler.Instance.LocalizedStringForKey(key);
 
-    /// <summary>Without values the text is no pattern, and its braces stay.</summary>
+    /// <summary>Without values the text is no format string, and its braces stay.</summary>
     public static string Format(string? format) => StringForKey(format);
 
     public static string Format(string? format, object? arg0) => string.Format(StringForKey(format), arg0);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Names of sides and parts as data and colliders write them.</summary>
+/// <summary>Names of sides and parts in the form that data and colliders use.</summary>
 public static class Lowercase
 {
     public const string None = "none";

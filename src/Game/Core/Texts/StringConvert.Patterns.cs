@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Core;
 
-/// <summary>What counts as a web address, a number and a mail address when the player types one.</summary>
+/// <summary>The patterns for web addresses, numbers and mail addresses in the player's input.</summary>
 public static partial class StringConvert
 {
     public static bool isUrl(string? str) => MatchesWhole(Url(), str);

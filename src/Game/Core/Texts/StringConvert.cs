@@ -9,14 +9,14 @@ using System.Xml;
 namespace Game.Core;
 
 /// <summary>
-/// Everything that is done to a text: packing it for the way to the server, reading values out of it, and marking
+/// Functions for texts: packing them for the server, reading values from them, and marking
 /// words for the screen.
 /// </summary>
 public static partial class StringConvert
 {
     internal const string HighlightColor = "#FF6600";
 
-    /// <summary>UTF-8, gzip, Base64: the form in which saved games travel.</summary>
+    /// <summary>UTF-8, gzip, Base64: the form in which saved games are sent.</summary>
     public static string GZipCompressString(string? rawString) =>
         string.IsNullOrEmpty(rawString) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(rawString)));
 
@@ -28,7 +28,7 @@ public static partial class StringConvert
     public static byte[] Compress(byte[] rawData)
     {
         using var zipped = new MemoryStream();
-        // The end of the packed data is written when the packer closes, so it has to close before we look.
+        // The end of the packed data is only written when the packer is closed.
         using (var gzip = new GZipStream(zipped, CompressionLevel.Fastest))
             gzip.Write(rawData);
         return zipped.ToArray();
@@ -99,7 +99,7 @@ public static partial class StringConvert
         where T : struct, Enum
     {
         var member = (T)Enum.ToObject(typeof(T), index);
-        // An enumeration over bytes would take 256 for 0, so the way back has to agree.
+        // An enumeration over bytes would take 256 for 0, so the conversion back has to give the same number.
         if (!Enum.IsDefined(member) || Convert.ToInt64(member) != index)
             throw new ArgumentException($"Enum {typeof(T).FullName} is not defined index {index}");
         return member;
@@ -122,7 +122,7 @@ public static partial class StringConvert
     public static string iconString(string icon, int width, int height) =>
         string.Format("<img src='{0}' width={1} height={2} />", icon, width, height);
 
-    /// <summary>Turns the written \n, \r and \t of a configuration into the real thing.</summary>
+    /// <summary>Turns the written \n, \r and \t of a configuration into the control characters.</summary>
     public static string ReplaceSpecialChar(string str) => str.Replace(@"\n", "\n").Replace(@"\r", "\r").Replace(@"\t", "\t");
 
     public static string capitalizeFirstLetter(string str) => char.ToUpper(str[0]) + str[1..];

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>The key as texts hold it. Its value can come from somewhere else without taking the texts apart again.</summary>
+/// <summary>The key object that parsed texts refer to. The source of its value can be replaced without parsing the texts again.</summary>
 public sealed class SubFormatKeyObj(string key) : BaseSubFormatKeyObj(key)
 {
     private BaseSubFormatKeyObj subObj = new(key);

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A value that is a text already.</summary>
+/// <summary>A key whose value is already a text.</summary>
 public sealed class SubFormatKeyObjSimple(string key, Func<string?> getStringFunc) : BaseSubFormatKeyObj(key)
 {
     private Func<string?> getStringFunc = getStringFunc;

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>A value that becomes a text; going back and forth between a few values writes each of them once.</summary>
+/// <summary>A key whose value is formatted as text. The texts are cached, for values that change back and forth.</summary>
 public sealed class SubFormatKeyObjWithCache<T>(string key, Func<T> getVarFunc, Func<T, string?> getStringFunc)
     : BaseSubFormatKeyObj(key)
     where T : notnull

@@ -2,12 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game.Core;
 
-/// <summary>One copy of each text that countdowns show again and again.</summary>
+/// <summary>Shares one copy of texts that are used again and again, such as those of countdowns.</summary>
 public static class UniqueString
 {
     private static readonly Dictionary<string, string> m_strings = [];
 
-    /// <param name="removable">Whether the text goes when unused assets are unloaded, or stays for the whole run.</param>
+    /// <param name="removable">Whether the text is dropped when unused assets are unloaded, or kept for the whole run.</param>
     [return: NotNullIfNotNull(nameof(str))]
     public static string? Intern(string? str, bool removable = true)
     {

@@ -1,6 +1,6 @@
 namespace Game.Core;
 
-/// <summary>Runs routines for things that are no components themselves. It outlives all scenes.</summary>
+/// <summary>Runs routines for objects that are no components. It survives all scene changes.</summary>
 public sealed class CoroutineUtils : Component
 {
     private static readonly Lock syncRoot = new();

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Game.Core;
 
 /// <summary>
-/// Between Unix seconds, in which the game counts all time, and dates. Dates are those of the player's own clock, summer time
-/// included, so a day may have 23 or 25 hours. Game and server both find their midnights here.
+/// Converts between dates and Unix seconds, in which the game stores all times. Dates are in the player's time zone, daylight saving time
+/// included, so a day may have 23 or 25 hours. Game and server both compute their midnights here.
 /// </summary>
 public static class DataTimeConvert
 {
@@ -19,7 +19,7 @@ public static class DataTimeConvert
     public static DateTime toLocalDateTime(double time) =>
         DTC.LocalDateTime.AddSeconds(time).Add(Zone.GetUtcOffset(DTC.UnixDateTime.AddSeconds(time)));
 
-    /// <summary>The Unix second at which the clocks of a zone show this date. Without a zone it is the player's.</summary>
+    /// <summary>The Unix time at which the clocks of a zone show this date. By default it is the player's zone.</summary>
     public static int ToTimestamp(DateTime localTime, TimeZoneInfo? zone = null)
     {
         zone ??= Zone;
@@ -29,13 +29,13 @@ public static class DataTimeConvert
         return (int)new DateTimeOffset(time, zone.GetUtcOffset(time)).ToUnixTimeSeconds();
     }
 
-    /// <summary>As labels show it.</summary>
+    /// <summary>The date in the usual format of labels.</summary>
     public static string timestampDefaultForamt(int timestamp, string format = Usual) =>
         toLocalDateTime(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
     public static string dateTimeDefaultFormat(DateTime dateTime) => dateTime.ToString(Usual, CultureInfo.InvariantCulture);
 
-    /// <summary>Seconds between the two as the calendar writes them, whatever zones they are meant in.</summary>
+    /// <summary>Seconds between two dates, without regard to their time zones.</summary>
     public static double greenwichTimestamp(DateTime dateTime, DateTime unixDateTime) =>
         Math.Round((dateTime - unixDateTime).TotalSeconds, 3);
 
@@ -51,13 +51,13 @@ public static class DataTimeConvert
 
     public static string greenwichTimestampString(DateTime dateTime) => greenwichTimestampString(dateTime, DTC.UnixDateTime);
 
-    /// <summary>Reads a date of the player's own clock; the year 1 for a text in another form.</summary>
+    /// <summary>Reads a date in the player's time zone; the year 1 for a text in another format.</summary>
     public static DateTime toDateTime(string? dateString, string format = "yyyy-MM-dd") =>
         DateTime.TryParseExact(dateString, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             ? DateTime.SpecifyKind(date, DateTimeKind.Local)
             : DateTime.MinValue;
 
-    /// <summary>Reads a date in UTC and gives the player's; the year 1 for a text in another form.</summary>
+    /// <summary>Reads a date in UTC and converts it to the player's time zone; the year 1 for a text in another format.</summary>
     public static DateTime toUTCDateTime(string? dateString, string format = "yyyy-MM-dd") =>
         DateTime.TryParseExact(dateString, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
             ? DateTime.SpecifyKind(date + Zone.GetUtcOffset(DateTime.SpecifyKind(date, DateTimeKind.Utc)), DateTimeKind.Local)
@@ -65,7 +65,7 @@ public static class DataTimeConvert
 
     public static int getIso8601WeekOfYear(DateTime time) => ISOWeek.GetWeekOfYear(time);
 
-    /// <summary>Midnight after the date's Sunday, in Unix seconds as if the calendar were UTC.</summary>
+    /// <summary>Midnight after the date's Sunday, in Unix seconds as if the date were in UTC.</summary>
     public static int getWeekEndTime(DateTime time)
     {
         var daysToSunday = (7 - (int)time.DayOfWeek) % 7;

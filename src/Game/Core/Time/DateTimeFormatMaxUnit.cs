@@ -1,4 +1,4 @@
 namespace Game.Core;
 
-/// <summary>The largest unit of a duration text. <see cref="Auto"/> takes hours, days or weeks as the time needs it.</summary>
+/// <summary>The largest unit of a formatted duration. <see cref="Auto"/> uses hours, days or weeks, depending on the duration.</summary>
 public enum DateTimeFormatMaxUnit { Auto, Week, Day, Hour, Minute }

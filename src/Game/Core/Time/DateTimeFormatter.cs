@@ -4,8 +4,8 @@ using static Game.Core.DateTimeFormatMaxUnit;
 namespace Game.Core;
 
 /// <summary>
-/// Writes the time that is left or has passed: "2天3小时" or "01:05:09". Screens ask every frame, so the text is made
-/// anew only when what it shows has changed.
+/// Formats a remaining or elapsed time: "2天3小时" or "01:05:09". Screens use it in every frame, so the text is only
+/// renewed when a visible part has changed.
 /// </summary>
 public sealed class DateTimeFormatter : IDisposable
 {
@@ -53,17 +53,17 @@ public sealed class DateTimeFormatter : IDisposable
     public DateTimeFormatMaxUnit MaxUnit { get; set => Set(out field, value); }
     public DateTimeFormatType FormatType { get; set => Set(out field, value); }
 
-    /// <summary>How many units that are not zero are shown; the rest is dropped, never rounded.</summary>
+    /// <summary>Number of units that are shown, not counting zeros. Smaller units are dropped, not rounded.</summary>
     public int UnitCount { get; set => Set(out field, value); }
 
     public int Ticks { get; set => Set(out field, value); }
     public int[] Units { get; set; } = [];
     public string[] UnitStrings { get; set; } = [];
 
-    /// <summary>A sentence around the time, with "{0}" in its place.</summary>
+    /// <summary>A sentence around the time, which replaces "{0}".</summary>
     public string FormatString { get; set => Set(out field, value); } = "";
 
-    /// <summary>A formatter of one's own, to be given back with <see cref="Dispose"/> when the screen closes.</summary>
+    /// <summary>A formatter from the pool. Return it with <see cref="Dispose"/> when the screen closes.</summary>
     public static DateTimeFormatter CreateFormatter(
         DateTimeFormatMaxUnit maxUnit, DateTimeFormatType formatType = DateTimeFormatType.Normal, int unitCount = 3)
     {
@@ -107,17 +107,17 @@ public sealed class DateTimeFormatter : IDisposable
 
     public void Dispose()
     {
-        // Given back twice, it would serve two screens at once.
+        // Returned twice, it would be used by two screens at once.
         if (isPooled)
             return;
         isPooled = true;
         formatterPools.Enqueue(this);
     }
 
-    /// <summary>Forgets the formatters that nobody uses.</summary>
+    /// <summary>Drops the unused formatters.</summary>
     public static void Clear() => formatterPools.Clear();
 
-    /// <summary>Takes the unit names of the language now shown; every formatter writes its text anew.</summary>
+    /// <summary>Reads the unit names of the new language; every formatter renews its text.</summary>
     public static void ChangeLanguage()
     {
         var texts = LocalizableDataHandler.Instance;
@@ -139,7 +139,7 @@ public sealed class DateTimeFormatter : IDisposable
         _isDirty = true;
     }
 
-    /// <summary>Spreads the seconds over the units and says whether anything that is shown has changed.</summary>
+    /// <summary>Splits the seconds into units and returns whether a visible one has changed.</summary>
     private bool UpdateDisplay()
     {
         var unit = MaxUnit != Auto ? MaxUnit

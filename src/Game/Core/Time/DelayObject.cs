@@ -2,20 +2,20 @@ namespace Game.Core;
 
 public delegate void DelayObjectUpdate();
 
-/// <summary>Calls again and again after a delay. Until one is set, it only counts the time.</summary>
+/// <summary>Calls an action repeatedly after a delay. Until an action is set, it only counts the time.</summary>
 public class DelayObject
 {
-    /// <summary>All the time that it ran.</summary>
+    /// <summary>Seconds since the start.</summary>
     public float totalDelay { get; set; }
 
-    /// <summary>The time since the last call.</summary>
+    /// <summary>Seconds since the last call.</summary>
     public float currentDelay { get; set; }
 
     public float delay { get; set; } = float.MaxValue;
 
     public bool paused { get; set; }
 
-    /// <summary>When false, it calls on every update once the delay is over.</summary>
+    /// <summary>If false, the action is called in every update once the delay is over.</summary>
     public bool reset { get; set; } = true;
 
     public DelayObjectUpdate onUpdateCall { get; set; } = static () => { };

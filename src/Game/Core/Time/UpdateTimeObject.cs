@@ -7,12 +7,12 @@ public delegate void OnUpdateTimeUpdate(int remainTime);
 public delegate void OnUpdateTimeUpdateTrue();
 
 /// <summary>
-/// Renews what comes back every day, week, month or few hours. It runs on server time, is fed once a second, and when its
-/// target is reached sets the next one and tells its owner. However long the player was away, it fires once.
+/// A timer for what is renewed every day, week, month or few hours. It uses server time and is updated once a second. When its
+/// target time is reached, it sets the next one and calls its owner, only once however long the player was away.
 /// </summary>
 public class UpdateTimeObject : IUpdateTimeObject
 {
-    /// <summary>Targets that follow the calendar lie this far behind the boundary, so that the new day has surely begun.</summary>
+    /// <summary>Seconds by which a calendar target lies behind midnight, so that the new day has surely begun.</summary>
     private const int Margin = 2;
 
     public event OnUpdateTimeStart? startEvent;
@@ -21,7 +21,7 @@ public class UpdateTimeObject : IUpdateTimeObject
 
     public event OnUpdateTimeUpdateTrue? updateTrueEvent;
 
-    /// <summary>For the log.</summary>
+    /// <summary>Only used in the log.</summary>
     public string name { get; set; } = "";
 
     /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
@@ -29,15 +29,15 @@ public class UpdateTimeObject : IUpdateTimeObject
 
     public int remainTime { get; private set; }
 
-    /// <summary>The target that was reached last.</summary>
+    /// <summary>The last target that was reached.</summary>
     public int lastTargetTime { get; private set; }
 
-    /// <summary>When it fires next. Owners save it and set it again when they load.</summary>
+    /// <summary>The time at which it fires next. Owners save it and set it again when they load.</summary>
     public int targetTime { get; set; }
 
     public int startTime { get; set; }
 
-    /// <summary>A period in days, also a part of one.</summary>
+    /// <summary>A period in days, which may be a fraction.</summary>
     public float refreshDay { get; set; } = 1;
 
     /// <summary>Hours of the day in ascending order.</summary>
@@ -46,15 +46,15 @@ public class UpdateTimeObject : IUpdateTimeObject
     /// <summary>A period in seconds.</summary>
     public int interval { get; set; } = 3600;
 
-    /// <summary>Sets no next target. Such a timer goes on firing until its owner stops asking it.</summary>
+    /// <summary>If true, no next target is set. Such a timer fires in every update until its owner stops updating it.</summary>
     public bool autoStop { get; set; }
 
-    /// <summary>When false, nothing happens at the target.</summary>
+    /// <summary>If false, nothing happens at the target.</summary>
     public bool needRestart { get; set; } = true;
 
     public int logErrorCount { get; private set; }
 
-    /// <summary>A period of nothing would never lead past the present, so it counts as one day.</summary>
+    /// <summary>A period of 0 would never pass the current time, so it counts as one day.</summary>
     private int PeriodInSeconds => (int)(refreshDay * IC.OneDay) is > 0 and var seconds ? seconds : IC.OneDay;
 
     public void start(bool invoke = true)
@@ -98,7 +98,7 @@ public class UpdateTimeObject : IUpdateTimeObject
         Log.Info(name + ".restart.stop");
     }
 
-    /// <summary>Starts anew when the time left is longer than any period could be, at most twice.</summary>
+    /// <summary>Restarts the timer if the remaining time is longer than any period can be, at most twice.</summary>
     public void fixTargetTime()
     {
         if (logErrorCount > 1)
@@ -156,7 +156,7 @@ public class UpdateTimeObject : IUpdateTimeObject
 
     public int getRemainTimeByHour(double time) => Until(LocalTime(time).Date.AddHours(getRefreshHour(time)), time);
 
-    /// <summary>The next of the hours, 24 when the last one is over.</summary>
+    /// <summary>The next of the hours; 24 after the last one.</summary>
     public int getRefreshHour(double time)
     {
         var now = LocalTime(time).Hour;
@@ -227,7 +227,7 @@ public class UpdateTimeObject : IUpdateTimeObject
             LogTarget(step);
     }
 
-    /// <summary>Counts on from the day of the old target, so that a period of several days keeps its rhythm.</summary>
+    /// <summary>Counts from the day of the old target, so that a period of several days keeps its rhythm.</summary>
     private void restartByRefreshDay()
     {
         startByRefreshDay(targetTime);
@@ -236,13 +236,13 @@ public class UpdateTimeObject : IUpdateTimeObject
         remainTime = targetTime - now;
     }
 
-    /// <summary>The first time after <paramref name="now"/> that lies whole periods of days after <paramref name="from"/>.</summary>
+    /// <summary>The first time after <paramref name="now"/> at a whole number of periods after <paramref name="from"/>.</summary>
     private int NextOnGrid(int from, double now)
     {
         if (now < from)
             return from;
 
-        // Counted on the calendar, so that midnight stays midnight across a change of summer time.
+        // Computed on the calendar, so that midnight stays midnight when daylight saving time changes.
         var first = LocalTime(from);
         var periods = (int)((LocalTime(now) - first).TotalSeconds / PeriodInSeconds) + 1;
         return DataTimeConvert.ToTimestamp(first.AddSeconds((double)periods * PeriodInSeconds));

@@ -17,7 +17,7 @@ public static class UpdateTimeType
     /// <summary><see cref="UpdateTimeObject.interval"/> seconds after each start.</summary>
     public const int Interval = 3;
 
-    /// <summary>At whole intervals from the last target on, so that the time away counts.</summary>
+    /// <summary>At whole intervals after the last target, including the time while the game was closed.</summary>
     public const int OfflineInterval = 4;
 
     /// <summary>Every <see cref="UpdateTimeObject.refreshDay"/> days from <see cref="UpdateTimeObject.startTime"/> on.</summary>
@@ -26,6 +26,6 @@ public static class UpdateTimeType
     /// <summary>At each of the hours in <see cref="UpdateTimeObject.refreshHours"/>, and at midnight.</summary>
     public const int Hour = 6;
 
-    /// <summary>A known kind that never fires by itself.</summary>
+    /// <summary>Never fires by itself.</summary>
     public const int FourHour = 7;
 }

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>How far the player is in one chapter, of whatever mode.</summary>
+/// <summary>The player's progress in one chapter of any mode.</summary>
 public interface ISimpleChapterData
 {
     event Action? unlockAction;
@@ -23,7 +23,7 @@ public interface ISimpleChapterData
     /// <summary>1 or 0.</summary>
     int passed { get; }
 
-    /// <summary>Can be played, passed or not.</summary>
+    /// <summary>Whether it can be played; a passed chapter can be played, too.</summary>
     bool isUnlocked { get; }
 
     int stage { get; }
@@ -50,13 +50,13 @@ public interface ISimpleChapterData
 
     CBData? cbData { get; set; }
 
-    /// <summary>False when it was not locked.</summary>
+    /// <summary>False if it was not locked.</summary>
     bool unlock();
 
-    /// <summary>False when it was locked, or passed before.</summary>
+    /// <summary>False if it was locked, or already passed.</summary>
     bool pass();
 
-    /// <param name="reset">The battle is over; whether the chapter begins anew then, its configuration says.</param>
+    /// <param name="reset">Whether the battle is over. The configuration tells whether the chapter then starts from the beginning.</param>
     void updateParams(int stage, bool reset = false);
 
     void addBattleCount();

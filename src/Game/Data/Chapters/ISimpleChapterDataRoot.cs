@@ -1,20 +1,20 @@
 namespace Game.Data;
 
-/// <summary>How far the player is in one mode, whichever it is.</summary>
+/// <summary>The player's progress in any mode.</summary>
 public interface ISimpleChapterDataRoot
 {
-    /// <summary>Gets the id of the chapter.</summary>
+    /// <summary>Raised with the id of the chapter.</summary>
     event Action<int>? unlockChapterAction;
 
-    /// <summary>Gets the id of the last passed chapter.</summary>
+    /// <summary>Raised with the id of the last passed chapter.</summary>
     event Action<int>? passChapterAction;
 
     event Action<ISimpleChapterData>? addChapterBattleCountAction;
 
-    /// <summary>The id of the last passed chapter; 0 when none is.</summary>
+    /// <summary>The id of the last passed chapter; 0 without one.</summary>
     int maxPassChapter { get; }
 
-    /// <summary>The id of the chapter that the player is at.</summary>
+    /// <summary>The id of the player's current chapter.</summary>
     int currentChapter { get; }
 
     List<ISimpleChapterData> chapterDatas { get; }
@@ -23,11 +23,11 @@ public interface ISimpleChapterDataRoot
 
     bool needAutoAttack { get; }
 
-    /// <summary>A battle has ended.</summary>
+    /// <summary>Called when a battle has ended.</summary>
     /// <param name="index">The stage that was reached.</param>
     void passChapter(ISimpleChapterData chapterData, int index, bool pass);
 
-    /// <summary>Opens what follows a passed chapter, such as one that came with an update.</summary>
+    /// <summary>Unlocks the chapter after the last passed one, for example after an update has added it.</summary>
     void checkUnlockLastChapter();
 
     void unlockAllChapter();
@@ -41,6 +41,6 @@ public interface ISimpleChapterDataRoot
 
     void claimFirstReward(int chapter);
 
-    /// <summary>As if the player had come to <paramref name="chapter"/>, and passed it or not.</summary>
+    /// <summary>Sets the progress to <paramref name="chapter"/>, passed or not.</summary>
     void reset(int chapter, bool passed);
 }

@@ -18,7 +18,7 @@ public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterCon
 
     public Dictionary<int, ChapterTeamConfig> team { get; set; } = [];
 
-    // These ascend by the wave from which they count.
+    // Sorted by the wave from which they count.
     public List<ChapterTimelineSegConfig> timelineSeg { get; set; } = [];
 
     public List<ChapterWeaponRequireConfig> weaponRequire { get; set; } = [];
@@ -57,14 +57,14 @@ public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterCon
             [.. parameters.objectListValue<T>(key).OrderBy(startWave)];
     }
 
-    /// <summary>The chapters name entries of the tables.</summary>
+    /// <summary>Connects the chapters with the entries of the tables.</summary>
     protected virtual void ReloadChapters()
     {
         foreach (var chapter in configs.Values)
             (chapter as ChapterConfig)?.reload(this);
     }
 
-    /// <summary>The tables name each other's entries by id.</summary>
+    /// <summary>Connects the tables' entries, which refer to each other by id.</summary>
     private void FindEachOther()
     {
         foreach (var entry in shape.Values)

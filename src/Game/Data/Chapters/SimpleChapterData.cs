@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>How far the player is in one chapter.</summary>
+/// <summary>The player's progress in one chapter.</summary>
 public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     where A : SimpleChapterConfig
     where B : SimpleChapterData<A, B>
@@ -16,10 +16,10 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     /// <summary>One of <see cref="ChapterStatus"/>.</summary>
     public int status { get; protected set; }
 
-    /// <summary>Where the player is now.</summary>
+    /// <summary>The current stage.</summary>
     public int stage { get; protected set; }
 
-    /// <summary>How far he ever got.</summary>
+    /// <summary>The highest stage that was ever reached.</summary>
     public int maxStage { get; protected set; }
 
     public int maxStageOfCurRun { get; protected set; }
@@ -38,7 +38,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
 
     public virtual CBData? cbData { get; set; }
 
-    /// <summary>What passing the chapter gives now.</summary>
+    /// <summary>The current reward for passing the chapter.</summary>
     public SimpleRewardListConfig reward { get; private set; } = null!;
 
     public bool passStatus => status == ChapterStatus.Pass;
@@ -78,7 +78,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
         return true;
     }
 
-    /// <summary>A passed chapter counts as not passed again.</summary>
+    /// <summary>Makes a passed chapter count as not passed again.</summary>
     public bool reUnlock()
     {
         if (!Change(ChapterStatus.Pass, ChapterStatus.Unlock))
@@ -130,7 +130,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
         reward.add(config.reward);
     }
 
-    /// <summary>As if the player had come to <paramref name="chapter"/>, and passed it or not.</summary>
+    /// <summary>Sets the progress to <paramref name="chapter"/>, passed or not.</summary>
     public virtual void reset(int chapter, bool passed)
     {
         var reached = passed ? chapter + 1 : chapter;

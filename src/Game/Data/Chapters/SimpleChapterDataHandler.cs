@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>A mode with chapters.</summary>
+/// <summary>The base of modules with chapters.</summary>
 public abstract class SimpleChapterDataHandler<A, B, C, D, E> : SimpleDataHandler<A, B, C>
     where A : SimpleChapterConfigRoot<D>, new()
     where B : SimpleChapterDataRoot<D, E, A>, new()

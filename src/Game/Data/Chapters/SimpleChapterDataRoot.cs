@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>How far the player is in the chapters of one mode.</summary>
+/// <summary>The player's progress in the chapters of one mode.</summary>
 public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleChapterDataRoot
     where A : SimpleChapterConfig, new()
     where B : SimpleChapterData<A, B>, new()

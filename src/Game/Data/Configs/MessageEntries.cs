@@ -2,17 +2,17 @@ using Google.Protobuf.Collections;
 
 namespace Game.Data;
 
-/// <summary>The entries of a message's tables and lists.</summary>
+/// <summary>Helps with the tables and lists of configuration messages.</summary>
 internal static class MessageEntries
 {
-    /// <summary>Each with its key.</summary>
+    /// <summary>Calls <paramref name="reload"/> for each entry with its key.</summary>
     public static void Reload<T>(this MapField<int, T> table, Action<int, T> reload)
     {
         foreach (var (id, entry) in table)
             reload(id, entry);
     }
 
-    /// <summary>Each with its place, counted from 1.</summary>
+    /// <summary>Calls <paramref name="reload"/> for each entry with its position, counted from 1.</summary>
     public static void Reload<T>(this RepeatedField<T> list, Action<int, T> reload)
     {
         for (var i = 0; i < list.Count; i++)
@@ -20,7 +20,7 @@ internal static class MessageEntries
     }
 
     /// <summary>
-    /// The entries of the ids, in their order. An id that names nothing is a mistake in the file: it is told and left out.
+    /// The entries with these ids, in their order. An unknown id is a mistake in the file: it is logged and skipped.
     /// </summary>
     public static List<T> Pick<T>(this MapField<int, T> table, IEnumerable<int> ids)
     {
@@ -37,7 +37,7 @@ internal static class MessageEntries
     }
 
     /// <summary>The same entries under the class that several messages share.</summary>
-    public static Dictionary<int, TBase> As<T, TBase>(this MapField<int, T> table) where T : TBase =>
+    public static Dictionary<int, TBase> As<T, TBase>(this IDictionary<int, T> table) where T : TBase =>
         table.ToDictionary(static pair => pair.Key, static TBase (pair) => pair.Value);
 
     public static List<T> InOrderOfIds<T>(this MapField<int, T> table) =>

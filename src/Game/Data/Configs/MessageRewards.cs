@@ -2,10 +2,10 @@ using Google.Protobuf.Collections;
 
 namespace Game.Data;
 
-/// <summary>Reward lists from the forms in which messages carry them.</summary>
+/// <summary>Converts the reward lists of messages.</summary>
 internal static class MessageRewards
 {
-    /// <summary>The boxes come last.</summary>
+    /// <summary>Boxes come last.</summary>
     public static SimpleRewardListConfig ToRewards(
         this MapField<string, double> counts, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
     {
@@ -16,11 +16,11 @@ internal static class MessageRewards
         return list;
     }
 
-    /// <summary>A reward that was left out gives nothing.</summary>
+    /// <summary>A missing reward gives an empty list.</summary>
     public static SimpleRewardListConfig ToRewards(this ProtobufRewardListConfig? message) =>
         message?.convertToSimpleRewardListConfig() ?? [];
 
-    /// <summary>A list is shown by its first entry, so that one carries the name.</summary>
+    /// <summary>Names a list: a list is displayed by its first entry, so that one gets the name.</summary>
     public static SimpleRewardListConfig Named(this SimpleRewardListConfig list, string name)
     {
         if (list.count > 0)

@@ -6,16 +6,16 @@ partial class ObjectConfig
 
     public string upgradeTips => UpgradeTips.Length > 0 ? UpgradeTips : Tips;
 
-    /// <summary>Where its picture is; none without one.</summary>
+    /// <summary>The address of its picture; null without one.</summary>
     public string? FullUrl => field ??= Resolve(Url);
 
-    /// <summary>The same for the larger picture that windows show.</summary>
+    /// <summary>The address of the larger picture for windows.</summary>
     public string? FullShowUrl => field ??= Resolve(ShowUrl);
 
-    /// <summary>What the player has of it. Only resources have that.</summary>
+    /// <summary>The player's stock of it. Only resources have one.</summary>
     public IObject? Inst => Type == ObjectType.Resource ? ResourceDataHandler.Instance.GetCacheData(Fid) : null;
 
-    /// <summary>None for what isn't counted.</summary>
+    /// <summary>Null if it has no amount.</summary>
     public IObjectCount? numerableInst => Inst as IObjectCount;
 
     private static string? Resolve(string address) =>

@@ -4,11 +4,11 @@ partial class ObjectKeyCount
 {
     public ObjectKeyCount(string key, double count) => RealodData(key, count);
 
-    /// <summary>From JSON: {"key": "gold", "count": 5}.</summary>
+    /// <summary>Reads JSON: {"key": "gold", "count": 5}.</summary>
     public ObjectKeyCount(Dictionary<string, object?> parameters)
         : this(DictionaryConvert.stringValue(parameters, "key", null)!, DictionaryConvert.doubleValue(parameters, "count")) { }
 
-    /// <summary>What others put on top, by their names. An amount that comes from a file or a copy has nothing on top.</summary>
+    /// <summary>Additional amounts by the names of their sources. An amount from a file or a copy has none.</summary>
     public Dictionary<string, double>? addition { get; private set; }
 
     public double finalCount => Count + (addition?.Values.Sum() ?? 0);

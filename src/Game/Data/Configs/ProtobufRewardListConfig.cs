@@ -4,7 +4,7 @@ partial class ProtobufRewardListConfig
 {
     public SimpleRewardListConfig convertToSimpleRewardListConfig() => Reward.ToRewards(LuckyBoxReward);
 
-    /// <summary>For what was written before boxes could multiply: it takes their plain amounts.</summary>
+    /// <summary>For configuration from before boxes had multipliers: it takes their plain amounts.</summary>
     public SimpleRewardListConfig convertToSimpleRewardListConfigOld()
     {
         var list = Reward.ToRewards();

@@ -8,7 +8,7 @@ partial class SimpleSequenceConfig
     public RepeatedField<int> sequence => Sequence;
     public RepeatedField<int> random => Random;
 
-    /// <summary>From JSON, where the sequence stands inside another entry and has no id of its own.</summary>
+    /// <summary>Reads JSON in which the sequence is part of another entry and has no id.</summary>
     public void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         Sequence.Clear();

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Game.Data;
 
 /// <summary>
-/// Reads tables by a template: a dictionary or a list of templates, or for one cell its column (from 1) or the kind of its content. With an
-/// order beside it the cells are taken one after another instead.
+/// Reads tables by a template. A template is a dictionary or a list of templates or, for one cell, its column (from 1) or the type of its
+/// content. With an order beside it, the cells are read one after another instead.
 /// </summary>
 public static partial class Converter
 {
@@ -23,7 +23,7 @@ public static partial class Converter
 
     public static List<string[]> DecodeCsv(string name) => DecodeCsv(name, HeaderLines);
 
-    /// <summary>Without a file there are no rows. Quotes do not protect commas.</summary>
+    /// <summary>Without a file there are no rows. Commas within quotes are separators, too.</summary>
     public static List<string[]> DecodeCsv(string name, int skipLine) =>
         File.Exists(name) ? [.. File.ReadLines(name).Skip(skipLine).Select(static line => line.Split(','))] : [];
 
@@ -39,7 +39,7 @@ public static partial class Converter
         _ => DecodeCell(config, orderBy, table, ref index),
     };
 
-    /// <summary>None for an empty cell.</summary>
+    /// <summary>Null for an empty cell.</summary>
     public static object? DecodeValue(object? config, string value)
     {
         if (value.Length > 2 && value[0] == '"' && value[^1] == '"')
@@ -92,7 +92,7 @@ public static partial class Converter
         Dictionary<string, object?> Entry(string name) => (Dictionary<string, object?>)order[name]!;
     }
 
-    /// <summary>Fields without a value are left out; without any there is nothing.</summary>
+    /// <summary>Fields without a value are left out; without any field the result is null.</summary>
     private static Dictionary<string, object?>? DecodeFields(
         IEnumerable<string> names, Dictionary<string, object?> fields, Func<string, object?> orderOf, string[] table, ref int index)
     {
@@ -106,7 +106,7 @@ public static partial class Converter
         return values.Count > 0 ? values : null;
     }
 
-    /// <summary>The same again and again, to the end of the row.</summary>
+    /// <summary>Repeats the template up to the end of the row.</summary>
     private static List<object?> DecodeRest(object? config, object? orderBy, string[] table, ref int index)
     {
         var values = new List<object?>();
@@ -143,7 +143,7 @@ public static partial class Converter
         return DecodeValue(config, orderBy == null ? table.ElementAtOrDefault(at) ?? "" : table[at]);
     }
 
-    /// <summary>The kind stands behind the point: "count.int". Whatever else stands there is a text.</summary>
+    /// <summary>The type follows the point: "count.int". Any other word means a text.</summary>
     private static object Part(string kind, string part) =>
         kind.Split('.').ElementAtOrDefault(1) == "int" ? ObjectConvert.toInt(Read(part)) : WithLineBreaks(part);
 

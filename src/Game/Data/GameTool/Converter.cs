@@ -7,15 +7,15 @@ using Google.Protobuf;
 namespace Game.Data;
 
 /// <summary>
-/// Writes configuration entries as a table that designers edit in a spreadsheet, and reads it back by way of a template. Columns are the
+/// Writes configuration entries as a table for a spreadsheet, and reads it by a template. Columns are the
 /// members marked with <see cref="CSVField"/>.
 /// </summary>
 public static partial class Converter
 {
     private const int HeaderLines = 2;
 
-    /// <summary>The table: names, members, then a line for each entry. It also goes into the file.</summary>
-    /// <param name="genCSVConfig">Adds the two templates with which the columns are read back.</param>
+    /// <summary>Returns the table and writes it to the file: names, members, then a line for each entry.</summary>
+    /// <param name="genCSVConfig">Adds the two templates for reading the columns.</param>
     public static string GetCSVContentByDict<T>(Dictionary<int, T> dict, string outFile, bool genCSVConfig = true) where T : NSConfigObject
     {
         var columns = ColumnsOf(typeof(T));
@@ -42,7 +42,7 @@ public static partial class Converter
         void Line(IEnumerable<string> cells) => text.AppendJoin(',', cells).Append('\n');
     }
 
-    /// <summary>The file's lines without their breaks.</summary>
+    /// <summary>The file's lines without line breaks.</summary>
     public static string ReadJsonFile(string file) => string.Concat(File.ReadLines(file));
 
     public static void WriterJsonFile(string file, string value) => File.WriteAllText(file, value);
@@ -88,7 +88,7 @@ public static partial class Converter
         return Number().IsMatch(text) ? text : $"\"{text.Replace("\n", @"\n")}\"";
     }
 
-    /// <summary>What the template says of a column, by the kind of its member.</summary>
+    /// <summary>The template of a column, by the type of its member.</summary>
     private static object Leaf(Type type, int column)
     {
         if (type == typeof(string))

@@ -3,23 +3,23 @@ using Google.Protobuf;
 namespace Game.Data;
 
 /// <summary>
-/// Serves one module that has configuration but no player data. There is one handler of each class, made on first use.
+/// Manages a module that has configuration but no player data. There is one handler of each class, created on first use.
 /// </summary>
 public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<T>, new()
 {
     private static T? _instance;
     private static int run;
 
-    /// <summary>The file's name, as the file service knows it. None for a module without one.</summary>
+    /// <summary>The configuration file's name; null for a module without one.</summary>
     protected string? _configRelativeURL;
 
-    /// <summary>The file is a message and no JSON.</summary>
+    /// <summary>Whether the file is a message instead of JSON.</summary>
     protected bool isProtobuf;
 
-    /// <summary>The file's content while it is being read; the last one that could be.</summary>
+    /// <summary>The content of the last readable file.</summary>
     protected Dictionary<string, object?>? _config;
 
-    /// <summary>Where <see cref="_config"/> came from. It takes a tenth of its memory.</summary>
+    /// <summary>The file from which <see cref="_config"/> can be read again. It takes a tenth of the memory.</summary>
     private TextAsset? lastFile;
 
     public static T Instance
@@ -45,7 +45,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
 
     public virtual string? configRelativeURL2 => null;
 
-    /// <summary>There should be a configuration, but there is none, or only half of one.</summary>
+    /// <summary>Whether the configuration is missing or only partly read.</summary>
     private protected bool ConfigFailed { get; private set; }
 
     public virtual void LoadConfig()
@@ -55,24 +55,24 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
         LoadConfig(_configRelativeURL);
     }
 
-    /// <summary>For tests, and for previews with numbers of their own.</summary>
+    /// <summary>For tests and previews with a configuration of their own.</summary>
     internal void ReadConfig(byte[] file) => OnLoadConfig(new TextAsset(_configRelativeURL ?? "", file));
 
     public virtual void ChangeLanguage() { }
 
     public virtual void RemoveDelegate() { }
 
-    /// <summary>Names the files and tables of the module.</summary>
+    /// <summary>Sets the names of the module's files and tables.</summary>
     protected abstract void OnInit();
 
-    /// <param name="textAsset">None when the module has no file, or it is missing.</param>
+    /// <param name="textAsset">Null if the module has no file, or it is missing.</param>
     protected virtual void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;
         ReadFile(textAsset, configRelativeURL1);
     }
 
-    /// <summary>What can't be read leaves the module with what it had.</summary>
+    /// <summary>If the file can't be read, the module keeps its previous configuration.</summary>
     private protected void ReadFile(TextAsset? textAsset, string? fileName)
     {
         if (isProtobuf)
@@ -100,7 +100,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     protected A? ParseProtobufConfig<A>(TextAsset? textAsset, string? fileName) where A : class, IMessage, new() =>
         ProtobufConfigUtil.ParseFrom<A>(GetConfigBytes(textAsset, fileName));
 
-    /// <summary>None, and an error in the log, for what is no JSON object.</summary>
+    /// <summary>Null, with an error in the log, if the text is no JSON object.</summary>
     private Dictionary<string, object?>? ReadJson(string? text)
     {
         var json = JsonParse.DeserializeObject(text);
@@ -116,8 +116,8 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     private protected void StartLoading() => configLoaded = ConfigFailed = false;
 
     /// <summary>
-    /// Reads a file, now or in a later frame, and without one calls the reader with nothing. A mistake in one module's file must not
-    /// keep the others from loading: it is reported with its place.
+    /// Reads a file, now or in a later frame; without a file the reader gets null. An exception in one module must not
+    /// stop the others from loading: it is logged with its place.
     /// </summary>
     private protected void Load(string? url, Action<TextAsset?> read, bool optional = false, Action? then = null)
     {

@@ -1,17 +1,17 @@
 namespace Game.Data;
 
 /// <summary>
-/// Serves one module: loads its configuration, and loads and saves the player's table. A table that cannot be read is kept aside,
-/// and the newest whole one that is left takes its place.
+/// Manages a module with player data: loads its configuration, and loads and saves the player's table. A table that can't be read is kept
+/// aside, and the newest readable copy replaces it.
 /// </summary>
 public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : DataHandler<T>, new()
 {
     private bool loadedFromSave;
 
-    /// <summary>The table's name on the device and in the upload pack. None for a module without player data.</summary>
+    /// <summary>The table's name on the device and in the upload pack. Null for a module without player data.</summary>
     protected string? _tableName;
 
-    /// <summary>The player's table. Every load makes a new one.</summary>
+    /// <summary>The player's table. Every load creates a new one.</summary>
     protected Dictionary<string, object?>? _userData;
 
     public Dictionary<string, object?>? userData => _userData;
@@ -24,7 +24,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
 
     public virtual EncryptType encryptType => handleDataType == HandleDataType.Clr ? EncryptType.Private : EncryptType.None;
 
-    /// <summary>How the table was stored on the device before it moved to the server.</summary>
+    /// <summary>How the table was encrypted on the device before it moved to the server.</summary>
     public virtual EncryptType originEncryptType => EncryptType.Private;
 
     private static DatabaseManager Database => DatabaseManager.Instance;
@@ -86,13 +86,13 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
             SaveUserData();
     }
 
-    /// <summary>Saves what the player has reached, on the device or by way of the upload pack.</summary>
+    /// <summary>Saves the player's data, on the device or in the upload pack.</summary>
     public virtual void SaveCacheData()
     {
         if (_userData == null || _tableName == null)
             return;
 
-        // What the configuration doesn't know is missing from the loaded data: saving it would wipe out the player's things.
+        // Entries that the configuration lacks are missing from the loaded data too, and would be lost if it was saved.
         if (ConfigFailed && loadedFromSave)
             Log.WarnOnce($"saving {_tableName}", $"{_tableName} is not saved, because its configuration could not be read");
         else if (handleDataType == HandleDataType.PackToSvr)
@@ -110,14 +110,14 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
     /// <summary>The stored table as plain JSON text.</summary>
     public virtual string? GetUserDataTable() => _tableName == null ? null : GetUserDataTableString(_tableName, encryptType);
 
-    /// <param name="encryptString">Plain JSON text; it is enciphered on its way into the store.</param>
+    /// <param name="encryptString">Plain JSON text; it is encrypted when it is stored.</param>
     public void SetUserDataTable(string encryptString)
     {
         if (_tableName != null)
             SetUserDataTableByString(_tableName, encryptString);
     }
 
-    /// <summary>The table as it travels in the upload pack.</summary>
+    /// <summary>The table in the form of the upload pack.</summary>
     public virtual string GetStringByEncrptUserData() => PackText(_userData ?? []);
 
     public string PackText(Dictionary<string, object?> table) => Database.Pack(table, TransportKey);
@@ -134,7 +134,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
         SaveUserData();
     }
 
-    /// <summary>Makes the module's data from <see cref="_userData"/>.</summary>
+    /// <summary>Creates the module's data from <see cref="_userData"/>.</summary>
     protected virtual void OnLoadUserData() { }
 
     private string TransportKey => encryptType == EncryptType.Common ? CommonConfig.XXTEAGameKey : "";
@@ -146,7 +146,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
         _ => null,
     };
 
-    /// <summary>The tables there are, the one that counts first, each with the text it came from.</summary>
+    /// <summary>The existing tables by precedence, each with its stored text.</summary>
     private IEnumerable<(Dictionary<string, object?> Table, string? Text)> SavedTables(
         Dictionary<string, object?>? serverUserData, Dictionary<string, object?>? packUserData)
     {
@@ -184,11 +184,11 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
 
     private Dictionary<string, object?>? GetUserDataByDeserialize(string tableName) => GetUserDataByDeserialize(tableName, encryptType);
 
-    /// <summary>None without a stored table. One that cannot be read is put aside and counts as none.</summary>
+    /// <summary>Null without a stored table. One that can't be read is kept aside and counts as missing.</summary>
     private Dictionary<string, object?>? GetUserDataByDeserialize(string tableName, EncryptType eType)
     {
         var json = GetUserDataTableString(tableName, eType);
-        // Only the length: tables hold what lets others play in the player's name.
+        // Only the length is logged: with the content of some tables, others could play in the player's name.
         Log.Info($"tableName {tableName} json: {json?.Length}");
         if (JsonParse.DeserializeObject(json) is { } table)
             return table;

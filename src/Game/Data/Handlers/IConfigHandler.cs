@@ -1,11 +1,11 @@
 namespace Game.Data;
 
-/// <summary>Serves one module: loads its configuration file.</summary>
+/// <summary>Manages one module: loads its configuration file.</summary>
 public interface IConfigHandler
 {
     bool loadAsync { get; set; }
 
-    /// <summary>The latest load has ended, with a file or without.</summary>
+    /// <summary>Whether the latest load has ended, with a file or without.</summary>
     bool configLoaded { get; set; }
 
     void LoadConfig();

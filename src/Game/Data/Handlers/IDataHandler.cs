@@ -1,11 +1,11 @@
 namespace Game.Data;
 
-/// <summary>Serves one module: loads and saves the player's data.</summary>
+/// <summary>Manages one module: loads and saves the player's data.</summary>
 public interface IDataHandler
 {
-    /// <param name="serverUserData">By table: its data as the server has it.</param>
+    /// <param name="serverUserData">The server's data, by table.</param>
     /// <param name="packUserData">
-    /// By table: its text in an upload pack that the server does not have yet. Who cannot read his text takes it out.
+    /// Unsent texts of the upload pack, by table. A handler that can't read its text removes it.
     /// </param>
     void LoadUserData(Dictionary<string, object?>? serverUserData, Dictionary<string, object?>? packUserData);
 
@@ -27,11 +27,11 @@ public interface IDataHandler
 
     HandleDataType handleDataType { get; }
 
-    /// <summary>Gets table and text of what is saved for the server.</summary>
+    /// <summary>Gets the name and text of each table that is saved for the server.</summary>
     Action<string, string>? packAction { get; set; }
 
     string? tableName { get; }
 
-    /// <summary>A table of this module as it travels in the upload pack.</summary>
+    /// <summary>A table of this module in the form of the upload pack.</summary>
     string PackText(Dictionary<string, object?> table);
 }

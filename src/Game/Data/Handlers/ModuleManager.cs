@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// Knows the handler of every module. "module.json" lists them; everything happens in the order of that list, so a module can use those
-/// that stand before it.
+/// The handlers of all modules, as listed in "module.json". They are loaded in the order of that list, so a module can use those
+/// before it.
 /// </summary>
 public sealed class ModuleManager : ConfigHandler<ModuleManager>
 {
@@ -11,17 +11,17 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
     private readonly Dictionary<string, IConfigHandler> _moduleConfigs = [];
     private readonly Dictionary<string, IDataHandler> _moduleDatas = [];
 
-    /// <summary>Modules whose data comes from the cloud and not with the saved game.</summary>
+    /// <summary>Modules whose data is loaded from the cloud separately from the saved game.</summary>
     public List<string> pCloudModules { get; } = [];
 
-    /// <summary>By module: those with a configuration file.</summary>
+    /// <summary>The modules with a configuration file, by name.</summary>
     public IReadOnlyDictionary<string, IConfigHandler> moduleConfigs => _moduleConfigs;
 
-    /// <summary>By module: those with player data.</summary>
+    /// <summary>The modules with player data, by name.</summary>
     public IReadOnlyDictionary<string, IDataHandler> moduleDatas => _moduleDatas;
 
     /// <summary>Loads the player's data into every module.</summary>
-    /// <param name="serverUserData">By table: the game as the server has saved it. None for a player whom the server doesn't know yet.</param>
+    /// <param name="serverUserData">The saved game from the server, by table. Null for a player who is new to the server.</param>
     public void ReloadGameData(Dictionary<string, object?>? serverUserData)
     {
         UserDefaultsDataHandler.Instance.ReloadUserData(null, null);
@@ -42,7 +42,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
             handler.ReloadUserData(serverUserData, packUserData);
         }
 
-        // What its module could not read must not reach the server, where it would replace a table that is whole.
+        // A text that its module can't read must not reach the server, where it would replace a good table.
         pack.Discard(offered.Except(packUserData.Keys));
         PackDataHandler.Instance.SaveCacheData();
         if (lastVersion != Device.AppVersion)
@@ -61,7 +61,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         }
     }
 
-    /// <summary>Forgets the player who has been playing here.</summary>
+    /// <summary>Deletes the current player's data from this device.</summary>
     public void DropDB()
     {
         DatabaseManager.Instance.dropDB();
@@ -115,7 +115,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
             _moduleDatas.Add(module, data);
     }
 
-    /// <summary>Without a handler the module is left out, with an error in the log.</summary>
+    /// <summary>A module without a handler is skipped, with an error in the log.</summary>
     private static H? Handler<H>(Dictionary<string, object?>? entry) where H : class
     {
         var name = entry.stringValue("class", "");

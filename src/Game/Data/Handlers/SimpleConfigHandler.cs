@@ -1,17 +1,17 @@
 namespace Game.Data;
 
-/// <summary>A module with a JSON configuration file and no player data. The handler names the module; the rest happens here.</summary>
+/// <summary>The base of modules with a JSON configuration file and no player data. A subclass only names the module.</summary>
 public abstract class SimpleConfigHandler<A, C> : ConfigHandler<C>
     where A : NSObject, new()
     where C : SimpleConfigHandler<A, C>, new()
 {
-    /// <summary>A new one with every load.</summary>
+    /// <summary>Every load creates a new one.</summary>
     public virtual A configRoot { get; protected set; } = null!;
 
-    /// <summary>Names the file and, where the module has one, the player's table.</summary>
+    /// <summary>The name of the file and, where the module has one, of the player's table.</summary>
     public virtual string module => "";
 
-    /// <summary>For tests: takes what the file would say.</summary>
+    /// <summary>For tests: uses this instead of the file's content.</summary>
     internal void Use(Dictionary<string, object?> config)
     {
         configRoot = new A();

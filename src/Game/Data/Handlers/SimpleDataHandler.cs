@@ -1,8 +1,7 @@
 namespace Game.Data;
 
 /// <summary>
-/// A module with a JSON configuration file and player data. The handler names the module and its two roots; the rest happens
-/// here.
+/// The base of modules with a JSON configuration file and player data. A subclass only names the module and its two roots.
 /// </summary>
 public abstract class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
     where A : NSObject, new()
@@ -11,7 +10,7 @@ public abstract class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
 {
     public virtual bool restartConfigRoot => true;
 
-    /// <summary>A new one with every load.</summary>
+    /// <summary>Every load creates a new one.</summary>
     public virtual A configRoot { get; protected set; } = null!;
 
     private protected override A ConfigOfData => configRoot;

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace Game.Data;
 
-/// <summary>A module whose configuration file is a message, without player data.</summary>
+/// <summary>The base of modules whose configuration file is a message, without player data.</summary>
 public abstract class SimpleProtoBufConfigHandler<A, C> : ConfigHandler<C>
     where A : class, IMessage, new()
     where C : SimpleProtoBufConfigHandler<A, C>, new()
@@ -10,7 +10,7 @@ public abstract class SimpleProtoBufConfigHandler<A, C> : ConfigHandler<C>
     /// <summary>Null when the file is missing or empty.</summary>
     public A configRoot { get; protected set; } = null!;
 
-    /// <summary>Names the file.</summary>
+    /// <summary>The file's name.</summary>
     public virtual string module => "";
 
     protected override void OnInit()

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace Game.Data;
 
-/// <summary>A module whose configuration file is a message, with player data. The player's table is JSON as everywhere.</summary>
+/// <summary>The base of modules whose configuration file is a message, with player data. The player's table is JSON as everywhere.</summary>
 public abstract class SimpleProtoBufDataHandler<A, B, C> : UnitDataHandler<A, B, C>
     where A : class, IMessage, new()
     where B : UnitSimpleData<A>, new()

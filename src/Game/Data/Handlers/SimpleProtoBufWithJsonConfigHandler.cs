@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>A module without player data whose configuration is a message file and a JSON file that adds to it.</summary>
+/// <summary>The base of modules without player data whose configuration is a message file and a JSON file that adds to it.</summary>
 public abstract class SimpleProtoBufWithJsonConfigHandler<A, C> : SimpleConfigHandler<A, C>
     where A : NSObject, new()
     where C : SimpleProtoBufWithJsonConfigHandler<A, C>, new()
@@ -22,12 +22,12 @@ public abstract class SimpleProtoBufWithJsonConfigHandler<A, C> : SimpleConfigHa
 
     protected void LoadJsonConfig(string? jsonUrl) => Load(jsonUrl, OnLoadJsonConfig, optional: true);
 
-    /// <summary>Makes the root from the message.</summary>
+    /// <summary>Creates the root from the message.</summary>
     protected abstract void OnLoadBytesConfig(TextAsset? textAsset);
 
     protected virtual void OnLoadJsonConfig(TextAsset? textAsset) => OnLoadConfig(textAsset);
 
-    /// <summary>The JSON file goes into the root that the message made.</summary>
+    /// <summary>Reads the JSON file into the root that was created from the message.</summary>
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>A module with player data whose configuration is a message file and a JSON file that adds to it.</summary>
+/// <summary>The base of modules with player data whose configuration is a message file and a JSON file that adds to it.</summary>
 public abstract class SimpleProtoBufWithJsonDataHandler<A, B, C> : SimpleDataHandler<A, B, C>
     where A : NSObject, new()
     where B : UnitSimpleData<A>, new()
@@ -23,12 +23,12 @@ public abstract class SimpleProtoBufWithJsonDataHandler<A, B, C> : SimpleDataHan
 
     protected void LoadJsonConfig(string? jsonUrl) => Load(jsonUrl, OnLoadJsonConfig, optional: true);
 
-    /// <summary>Makes the root from the message.</summary>
+    /// <summary>Creates the root from the message.</summary>
     protected abstract void OnLoadBytesConfig(TextAsset? textAsset);
 
     protected virtual void OnLoadJsonConfig(TextAsset? textAsset) => OnLoadConfig(textAsset);
 
-    /// <summary>The JSON file goes into the root that the message made.</summary>
+    /// <summary>Reads the JSON file into the root that was created from the message.</summary>
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;

@@ -1,17 +1,17 @@
 namespace Game.Data;
 
 /// <summary>
-/// A module with player data, whatever its configuration is made of. After a load the player's table and the data root's saved form are
-/// one and the same.
+/// The base of modules with player data, with any kind of configuration. After a load, the player's table and the data root's saved form are
+/// the same dictionary.
 /// </summary>
 public abstract class UnitDataHandler<A, B, C> : DataHandler<C>
     where B : UnitSimpleData<A>, new()
     where C : UnitDataHandler<A, B, C>, new()
 {
-    /// <summary>Stays the same when the player's data is loaded again; its children are new then.</summary>
+    /// <summary>The object stays the same when the player's data is loaded again; its children are new then.</summary>
     public virtual B dataRoot { get; private set; } = null!;
 
-    /// <summary>Names the configuration file and the player's table.</summary>
+    /// <summary>The name of the configuration file and of the player's table.</summary>
     public virtual string module => "";
 
     private protected abstract A ConfigOfData { get; }
@@ -40,6 +40,6 @@ public abstract class UnitDataHandler<A, B, C> : DataHandler<C>
         _userData = dataRoot.toCacheData();
     }
 
-    /// <summary>The data root is new or empty again, and not loaded yet.</summary>
+    /// <summary>Called when the data root is new or has been emptied, before it is loaded.</summary>
     protected virtual void onCreateDataRoot() { }
 }

@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// The texts of the language that is shown, by their source sentence, and the languages there are. The tables are read when the
-/// first text is asked for.
+/// The translated texts by their source sentence, and the list of languages. The tables are read when the
+/// first text is needed.
 /// </summary>
 public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandler>
 {
@@ -24,7 +24,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
         [DayOfWeek.Saturday] = "周六",
     };
 
-    // A language may have short forms of the units, and others for more than one.
+    // Short forms of the units; a language may also have plural forms.
     public string TimeUnitWeek { get; internal set; } = "周";
     public string TimeUnitWeeks { get; internal set; } = "周";
     public string TimeUnitDay { get; internal set; } = "天";
@@ -51,7 +51,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
         return string.IsNullOrEmpty(key) ? "" : _localizableData.stringValue(key, key);
     }
 
-    /// <summary>"NT$" for "TWD".</summary>
+    /// <summary>For example "NT$" for "TWD".</summary>
     public string? GetCurrencySymbol(string code)
     {
         LazyInit();
@@ -61,7 +61,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
     public string GetLanguageTitle(string language) =>
         _localizableConfigRoot.Config.FirstOrDefault(each => each.FileName == language)?.Title ?? LocalizableKeyEnglish;
 
-    /// <summary>Those that the player can choose, in their order.</summary>
+    /// <summary>The languages that the player can choose, in their order.</summary>
     public List<LocalizableConfig> GetLanguageList() => _list;
 
     public bool IsSelectLanguageStatus(string language) => language == LanguageUtils.GetCurrentLanguage();
@@ -78,7 +78,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
         _currencySymbolData = LoadConfig<Dictionary<string, object?>>("CurrencySymbol.json");
     }
 
-    /// <summary>From now on layouts, units of time and days of the week speak the language that is shown.</summary>
+    /// <summary>Switches layouts, units of time and days of the week to the current language.</summary>
     public void ReloadFairyLocalizable()
     {
         UIDefaults.TextSource = LocalizedUtils.StringForKey;
@@ -115,7 +115,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
         _lazyInit = false;
     }
 
-    /// <summary>None when the file is missing or something else.</summary>
+    /// <summary>Null if the file is missing or contains something else.</summary>
     private static A? LoadConfig<A>(string? configRelativeURL) where A : class
     {
         if (configRelativeURL == null || FileUtils.Instance.LoadFromFile<TextAsset>(configRelativeURL) is not { } file)

@@ -1,9 +1,9 @@
 namespace Game.Data;
 
-/// <summary>A letter of amends; without goods it is not sent.</summary>
+/// <summary>A mail with a compensation. Without goods it is not sent.</summary>
 public sealed record Compensation(SimpleRewardListConfig Goods, string Title, string Text);
 
-/// <summary>Works out what a player is owed because a rule changed after he had paid under the old one.</summary>
+/// <summary>Computes what a player gets because a rule has changed after he had paid under the old one.</summary>
 public sealed class Compensations(EducationData hub)
 {
     private const int GemsForAnAbility = 300, GemsForTenChests = 100;
@@ -14,16 +14,16 @@ public sealed class Compensations(EducationData hub)
 
     private static readonly int[] ArmorsWithWithdrawnAbility = [12422, 12322, 12222];
 
-    /// <summary>Some event packs were sold without their VIP points.</summary>
+    /// <summary>For event packs that were sold without their VIP points.</summary>
     public static Compensation ForEventPacks(int vipPoints) => new(
         Goods((SimpleRewardType.Resource, Resource.VIPPoint, vipPoints)),
         LocalizedUtils.StringForKey("五一活动礼包豪杰点补发"),
         LocalizedUtils.StringForKey("目前修复了五一活动内礼包没有豪杰点数的问题。\n根据您的购买情况特将豪杰点补发给您，请查收~"));
 
-    /// <summary>What the packs that he bought hold now and did not then.</summary>
+    /// <summary>The difference between the current and the former contents of the packs that he has bought.</summary>
     public Compensation ForPacks(StoreConfigRoot earlier)
     {
-        // Cancelled orders stay in the save too.
+        // Cancelled orders are in the save too.
         var bought = (hub.iapDataRoot?.instanceDatas ?? []).Where(static order => order.isPurchased)
             .ToLookup(order => hub.shopProductConfigRoot.getConfigByRawIdentifier(order.productId.Split('.')[^1])?.id);
         var (goods, lines) = (new SimpleRewardListConfig(), "");
@@ -56,7 +56,7 @@ public sealed class Compensations(EducationData hub)
                 "最新版本，我们修复了玄武甲/卓越拳影袍/稀有拳影袍锻造10阶、20阶会错误出现体力能力的问题，由于您在更新前锻造过玄武甲/卓越拳影袍/稀有拳影袍，特此给您发送补偿"));
     }
 
-    /// <summary>For chests opened before there were wishes: free choices for many, gems for fewer.</summary>
+    /// <summary>For chests that were opened before there were wishes: free choices for many chests, gems for fewer.</summary>
     public Compensation ForChests()
     {
         var gems = 0;
@@ -96,7 +96,7 @@ public sealed class Compensations(EducationData hub)
         }
     }
 
-    /// <summary>What his clan's tasks would still have paid him.</summary>
+    /// <summary>The unpaid rewards of his clan's tasks.</summary>
     public Compensation ForClanTasks()
     {
         var (stage, goods) = (hub.StoreStage + 1, new SimpleRewardListConfig());

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Brings a save up to the rules of this version, each repair once, and makes amends by mail.</summary>
+/// <summary>Updates a save to the rules of this version, each repair once, and sends compensations by mail.</summary>
 partial class EducationData
 {
     private const int BucketsInAMail = 100, CompensationDays = 30;
@@ -9,7 +9,7 @@ partial class EducationData
 
     public void saveFix() => addCacheData("fix");
 
-    /// <summary>Runs every repair that is still owed. One whose version has no routine stays owed.</summary>
+    /// <summary>Runs all repairs that the save hasn't had. One without a routine for its version stays pending.</summary>
     public void fixData()
     {
         Dictionary<string, Action<FixData>> fixActDict = new()
@@ -24,7 +24,7 @@ partial class EducationData
             fixActDict.GetValueOrDefault(record.config.version ?? "")?.Invoke(record);
     }
 
-    /// <summary>The player chooses once for each bucket, so a mail holds a hundred at most. All else is in the first.</summary>
+    /// <summary>The player chooses once for each bucket, so a mail holds at most a hundred. The first mail holds everything else.</summary>
     public MailInstanceGroup addMailByRewardByFix(SimpleRewardListConfig rewards)
     {
         var isBucket = rewards.ToLookup(static one => one.rewardType == SimpleRewardType.Bucket);
@@ -65,7 +65,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>That way of signing in has ended. Who still uses it is reminded at every start.</summary>
+    /// <summary>This way of signing in was removed. Players who still use it are reminded at every start.</summary>
     private void fixData_1_10_1(FixData record)
     {
         if (accountData?.binds.Exists(static bind => bind is { hasBind: true, type: "apple" }) != true)

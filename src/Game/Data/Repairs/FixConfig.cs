@@ -1,12 +1,12 @@
 namespace Game.Data;
 
-/// <summary>A repair that each player's save needs once.</summary>
+/// <summary>A repair that is run once for each player's save.</summary>
 public sealed class FixConfig : NSConfigObject
 {
     /// <summary>One of <see cref="FixVersion"/>.</summary>
     public string? version { get; private set; }
 
-    /// <summary>The whole entry, for what only this repair needs.</summary>
+    /// <summary>The whole entry, for parameters of a single repair.</summary>
     public Dictionary<string, object?>? param { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

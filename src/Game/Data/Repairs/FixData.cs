@@ -2,7 +2,7 @@ namespace Game.Data;
 
 public sealed class FixData : UnitSimpleData<FixConfig>
 {
-    /// <summary>The repair has run for this player.</summary>
+    /// <summary>Whether the repair has run for this player.</summary>
     public bool fix { get; set; }
 
     public override Dictionary<string, object?> toCacheData()

@@ -1,9 +1,9 @@
 namespace Game.Data;
 
-/// <summary>Which repairs the player's save has had. It travels with the save, so each runs once whatever device he plays on.</summary>
+/// <summary>The repairs that the player's save has had. They are part of the save, so each runs once whatever device he plays on.</summary>
 public sealed class FixDataRoot : SimpleDataRoot<FixConfig, FixData, FixConfigRoot>
 {
-    /// <summary>Where two entries have the same version, the later one.</summary>
+    /// <summary>If two entries have the same version, the later one counts.</summary>
     public Dictionary<string, FixData> dataByVersion { get; private set; } = [];
 
     public FixData? getDataByVersion(string key) => dataByVersion.GetValueOrDefault(key);

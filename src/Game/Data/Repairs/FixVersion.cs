@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Versions that repair what earlier ones have saved.</summary>
+/// <summary>The versions that repair saves of earlier ones.</summary>
 public static class FixVersion
 {
     public const string V_1_10_0 = "1.10.0";

@@ -1,11 +1,11 @@
 namespace Game.Data;
 
-/// <summary>Where tables can be kept.</summary>
+/// <summary>The kinds of storage for tables.</summary>
 public enum DBType
 {
     PlayerPrefs,
     Sqlite,
 
-    /// <summary>Nothing keeps them yet.</summary>
+    /// <summary>Has no implementation yet.</summary>
     Serialization,
 }

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Hands everything on to the place that was chosen.</summary>
+/// <summary>Passes everything on to the chosen kind of storage.</summary>
 public sealed class DatabaseAccess(DBType type) : IDatabaseAccess
 {
     private readonly IDatabaseAccess? _db = type switch

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>
-/// The saved game on this device: a text for each table, plain or enciphered. What was written in a frame is on disk with the next one.
+/// The saved game on this device: a text for each table, plain or encrypted. The changes of a frame are written to the disk in the next one.
 /// </summary>
 public sealed class DatabaseManager : Singleton<DatabaseManager>
 {
@@ -10,10 +10,10 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     private IReadOnlyList<string> tables = [];
     private bool hasWarned;
 
-    /// <summary>The player's own key; none until he is known.</summary>
+    /// <summary>The player's own key; null until he is known.</summary>
     private string? _secret;
 
-    /// <summary>From this and a user id comes the user's own key.</summary>
+    /// <summary>The player's own key is derived from this and his id.</summary>
     public string XdMdm { get; } = Settings.Text("playerKeySource");
 
     public static string genSecret(string key, string source) => Signature.Of(source, key.Select(static letter => letter.ToString()));
@@ -27,7 +27,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
 
     public void setSecretSourceKey(string key) => _secret = genSecret(key, XdMdm);
 
-    /// <param name="secret">None for plain text, "" for the player's own key.</param>
+    /// <param name="secret">Null for plain text, "" for the player's own key.</param>
     public string? getValue(string key, string? secret) => getDecryptValue(_db.getValue(key), secret);
 
     public void setValue(string key, string value, string? secret) => _db.setValue(key, getEncryptValue(value, secret));
@@ -45,7 +45,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         return XXTEA.EncryptUtf8(json.Written, KeyFor(secret));
     }
 
-    /// <summary>None for no or an empty value, and for one that was not enciphered with this key.</summary>
+    /// <summary>Null for a missing or empty value, and for one that was not encrypted with this key.</summary>
     public string? getDecryptValue(string? value, string? secret)
     {
         if (string.IsNullOrEmpty(value))
@@ -68,17 +68,17 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
 
     public void saveDB() => _db.saveDB();
 
-    /// <summary>The text as it lies in the store.</summary>
+    /// <summary>The text as it is stored.</summary>
     internal string? GetStored(string table) => _db.getValue(table);
 
-    /// <summary>The table could be loaded: should it be damaged one day, the player goes on from here.</summary>
+    /// <summary>Called when the table could be loaded: keeps a copy in case the table is damaged later.</summary>
     internal void KeepCopy(string table)
     {
         if (_db.getValue(table) is { } whole && whole != _db.getValue(CopyOf(table)))
             _db.setValue(CopyOf(table), whole);
     }
 
-    /// <summary>Puts the copy in the place of a table that is lost or damaged; false when that would change nothing.</summary>
+    /// <summary>Replaces a missing or damaged table by the copy; false if that would change nothing.</summary>
     internal bool RestoreCopy(string table)
     {
         if (_db.getValue(CopyOf(table)) is not { } copy || copy == _db.getValue(table))
@@ -89,7 +89,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         return true;
     }
 
-    /// <summary>Takes a table that cannot be read out of the way. Without a stored text there is nothing to do.</summary>
+    /// <summary>Moves an unreadable table aside. Without a stored text there is nothing to do.</summary>
     internal void MoveAside(string table)
     {
         if (_db.getValue(table) is not { Length: > 0 } damaged)
@@ -99,7 +99,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         _db.removeValue(table);
     }
 
-    /// <summary>Keeps what cannot be read, so that it can still be repaired, and tells the player.</summary>
+    /// <summary>Stores an unreadable text under another name, so that it can still be repaired, and tells the player.</summary>
     internal void KeepAside(string table, string text)
     {
         var place = $"{table}.{Time.Clock.GetUtcNow():yyyyMMddHHmmss}.damaged";
@@ -108,7 +108,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         Tell("部分存档无法读取，已恢复到最近的完好进度");
     }
 
-    /// <summary>Before an older version changes what a newer one has saved.</summary>
+    /// <summary>Keeps a copy before an older version changes what a newer one has saved.</summary>
     internal void KeepForVersion(string version, Dictionary<string, object?>? serverUserData)
     {
         foreach (var table in tables)
@@ -143,7 +143,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
             _db.saveDB();
     }
 
-    /// <summary>Others still save when they hear that the program ends, so the service stays for them.</summary>
+    /// <summary>The service stays until the end, since others still save when the program quits.</summary>
     protected override void OnAppQuit() { }
 
     protected override void OnDestroyed()
@@ -168,7 +168,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         }
     }
 
-    /// <summary>Each sentence once; many tables may suffer from the same trouble.</summary>
+    /// <summary>Shows a message to the player. Each one is shown once, however many tables have the same problem.</summary>
     internal void Tell(string sentence)
     {
         if (told.Add(sentence))

@@ -1,9 +1,9 @@
 namespace Game.Data;
 
-/// <summary>Keeps texts by the name of their table.</summary>
+/// <summary>Stores texts by the names of their tables.</summary>
 public interface IDatabaseAccess
 {
-    /// <summary>The tables that clearing, dropping and exporting are about.</summary>
+    /// <summary>Sets the tables that clearing, dropping and exporting apply to.</summary>
     void registerKey(IReadOnlyList<string> keys);
 
     void openDB();
@@ -20,11 +20,11 @@ public interface IDatabaseAccess
 
     void removeValue(string key);
 
-    /// <summary>Puts everything on disk now.</summary>
+    /// <summary>Writes all changes to the disk now.</summary>
     void saveDB();
 
     Dictionary<string, object?> exportDB();
 
-    /// <summary>Once a frame, with the seconds since the last one.</summary>
+    /// <summary>Called once a frame, with the seconds since the last one.</summary>
     void update(float dt);
 }

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Keeps tables in the player's own store, which writes all changes of a frame together.</summary>
+/// <summary>Stores tables in the player's <see cref="KeyValueStore"/>, which writes all changes of a frame together.</summary>
 public sealed class PlayerPrefAccess : IDatabaseAccess
 {
     private const float SecondsBetweenTries = 5;

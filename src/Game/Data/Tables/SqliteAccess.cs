@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Keeps tables in a database file: one row each. Every change is on disk at once.</summary>
+/// <summary>Stores tables in a database file, one row each. Every change is written to the disk at once.</summary>
 public sealed class SqliteAccess : IDatabaseAccess
 {
     private const string dbName = "game.db";

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Game.Data;
 
-/// <summary>Statements for tables of any form.</summary>
+/// <summary>Builds statements for any table.</summary>
 public sealed partial class SqliteHelper
 {
     private const int Misuse = 21;
@@ -27,7 +27,7 @@ public sealed partial class SqliteHelper
             [.. values]);
     }
 
-    /// <summary>Changes the row whose column <paramref name="selectKey"/> has that value.</summary>
+    /// <summary>Changes the row in which the column <paramref name="selectKey"/> has that value.</summary>
     public void Update(
         string tableName, IReadOnlyList<string> columns, IReadOnlyList<object?> values, string selectKey, object? selectValue)
     {

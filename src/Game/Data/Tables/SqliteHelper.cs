@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace Game.Data;
 
 /// <summary>
-/// A database file. Values always travel beside the statement, never inside it; the names of tables and columns are ours and
-/// stand in it.
+/// A database file. Values are always passed as parameters; only the names of tables and columns, which come from our code, are part of the
+/// statements.
 /// </summary>
 public sealed partial class SqliteHelper : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed partial class SqliteHelper : IDisposable
         return db;
     }
 
-    /// <summary>Below the player's folder, which it makes where it is missing.</summary>
+    /// <summary>A path in the player's folder, which is created if it is missing.</summary>
     public static string DefaultPathForDb(string dbName)
     {
         var folder = Folders.PersistentPath + "/.data/db";
@@ -32,7 +32,7 @@ public sealed partial class SqliteHelper : IDisposable
     {
         try
         {
-            // Without a pool closing really lets go of the file.
+            // Without pooling, closing the connection releases the file.
             connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = dbPath, Pooling = false }.ToString());
             connection.Open();
             isOpen = true;
@@ -53,8 +53,8 @@ public sealed partial class SqliteHelper : IDisposable
 
     public void Dispose() => Close();
 
-    /// <summary>Whoever gets the reader releases it, and the statement with it.</summary>
-    /// <param name="values">For the marks $0, $1, ... of the statement.</param>
+    /// <summary>The caller has to dispose the reader.</summary>
+    /// <param name="values">The parameters $0, $1, ... of the statement.</param>
     public DbDataReader ExecuteQuery(string sqlQuery, params object?[] values)
     {
         var command = (connection ?? throw new InvalidOperationException("the database is not open")).CreateCommand();

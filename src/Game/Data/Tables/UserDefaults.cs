@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Settings of this device that are needed before the player's data is there: language, volumes, switches.</summary>
+/// <summary>Settings of this device that are needed before the player's data is loaded: language, volumes, switches.</summary>
 public static class UserDefaults
 {
     private static UserDefaultsDataHandler Table => UserDefaultsDataHandler.Instance;

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-/// <summary>Keeps <see cref="UserDefaults"/> on the device. They are there as soon as anybody asks.</summary>
+/// <summary>Stores the <see cref="UserDefaults"/>. They are loaded when they are first needed.</summary>
 internal sealed class UserDefaultsDataHandler : DataHandler<UserDefaultsDataHandler>
 {
     public override EncryptType encryptType => EncryptType.None;

@@ -1,4 +1,4 @@
 namespace Game.Data;
 
-/// <summary>The upload pack has nothing to configure.</summary>
+/// <summary>Empty: the upload pack has no configuration.</summary>
 public sealed class PackConfig : NSConfigObject;

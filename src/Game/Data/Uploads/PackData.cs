@@ -3,26 +3,26 @@ using System.Security.Cryptography;
 namespace Game.Data;
 
 /// <summary>
-/// What the server has yet to get: the latest text of every table that changed. It outlives the program, and on the next start it
-/// counts more than the server's tables, unless another login has uploaded since: see <see cref="ServerCopy"/>.
+/// The upload pack: the latest text of every table that the server doesn't have yet. It is kept on the disk, and at the next start it
+/// takes precedence over the server's tables, unless another login has uploaded since: see <see cref="ServerCopy"/>.
 /// </summary>
 public sealed class PackData : UnitSimpleData<PackConfig>
 {
-    /// <summary>By table: what waits to be sent.</summary>
+    /// <summary>The waiting texts, by table.</summary>
     public Dictionary<string, string> datas { get; private set; } = null!;
 
-    /// <summary>By table: what is on its way to the server now.</summary>
+    /// <summary>The texts that are being uploaded, by table.</summary>
     public Dictionary<string, string> tmpDatas { get; private set; } = null!;
 
-    /// <summary>Server time of the latest change; 0 when nothing is pending.</summary>
+    /// <summary>Server time of the latest change; 0 if nothing is pending.</summary>
     public double timestamp { get; set; }
 
     /// <summary>
-    /// The stamp of the upload that this pack builds on; 0 before the first. None in a profile from before the stamps.
+    /// The stamp of the upload that this pack builds on; 0 before the first one. Null in a profile from before there were stamps.
     /// </summary>
     internal double? ServerStamp { get; private set; }
 
-    /// <summary>The stamp of the upload that the server has not confirmed, though it may have got it; 0 without one.</summary>
+    /// <summary>The stamp of an upload that the server has not confirmed, though it may have received it; 0 without one.</summary>
     internal double UploadStamp { get; private set; }
 
     public override void initialize()
@@ -46,8 +46,8 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     }
 
     /// <summary>
-    /// The time that names an upload and its repetitions. It is later than the one before, whatever the clock says, and its
-    /// random fraction tells it from another machine's.
+    /// Returns the time that identifies an upload and its repetitions. It is later than the previous one, whatever the clock says, and its
+    /// random fraction makes it differ from another machine's.
     /// </summary>
     internal double StampUpload()
     {
@@ -58,7 +58,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         return UploadStamp;
     }
 
-    /// <summary>The server has confirmed what was on its way.</summary>
+    /// <summary>Called when the server has confirmed the upload.</summary>
     internal void Arrived()
     {
         foreach (var (table, text) in tmpDatas)
@@ -70,7 +70,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
 
     internal void BuildOn(double serverStamp) => (ServerStamp, UploadStamp) = (serverStamp, 0);
 
-    /// <summary>The tables that are newer than the server's by the clock. An older pack is given up.</summary>
+    /// <summary>The tables that are newer than the server's. An older pack is dropped.</summary>
     internal Dictionary<string, object?> TakeNewerThan(double serverPack)
     {
         var newer = new Dictionary<string, object?>();
@@ -88,7 +88,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
         return newer;
     }
 
-    /// <summary>Nothing of it will be sent.</summary>
+    /// <summary>Drops everything that waits.</summary>
     internal void Clear()
     {
         timestamp = UploadStamp = 0;
@@ -108,7 +108,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        // An upload that the program's end cut short comes first; what changed during it is newer.
+        // An upload that was interrupted by the program's end comes first; later changes override it.
         foreach (var (table, text) in parameters.stringStringDictValue("tmpDatas").Concat(parameters.stringStringDictValue("datas")))
             datas[table] = text;
         timestamp = parameters.doubleValue("timestamp");

@@ -3,12 +3,12 @@ using Messages;
 namespace Game.Data;
 
 /// <summary>
-/// Turns the upload pack into what the server gets: each table as JSON, packed small and enciphered with the player's key.
+/// Converts the upload pack for the server: each table as JSON, compressed and encrypted with the player's key.
 /// </summary>
 public static class PackUpload
 {
-    /// <summary>Takes longer than a frame for a whole game, and may run beside it.</summary>
-    /// <param name="database">Has the keys. The game may have closed by the time that this runs.</param>
+    /// <summary>May run in the background, since it takes longer than a frame for a whole game.</summary>
+    /// <param name="database">Provides the keys. The game may have closed by the time that this runs.</param>
     public static Dictionary<string, string> Pack(IReadOnlyDictionary<string, string> datas, DatabaseManager database)
     {
         var packed = new Dictionary<string, string>();

@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// The profile's copy of every table that the server has. At each start it is settled here what counts: the server's game, the
-/// unsent pack on top of it, or the copy, because the server has lost something.
+/// The profile's copy of every table on the server. At each start this class decides which data to use: the server's, that of the
+/// unsent pack, or the copy if the server has lost something.
 /// </summary>
 internal static class ServerCopy
 {
@@ -10,11 +10,11 @@ internal static class ServerCopy
 
     public static string KeyOf(string table) => table + ".uploaded";
 
-    /// <param name="text">As it travels in the pack.</param>
+    /// <param name="text">In the form of the upload pack.</param>
     public static void Keep(string table, string text) => Database.setValue(KeyOf(table), text, null);
 
-    /// <param name="served">By table; none when the server has no game of this player.</param>
-    /// <returns>The tables to load instead of the server's. They are in the pack, so the server will get them.</returns>
+    /// <param name="served">The server's tables; null if the server has no saved game of this player.</param>
+    /// <returns>The tables to load instead of the server's. They are added to the pack, so the server will get them.</returns>
     public static Dictionary<string, object?> Reconcile(
         PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
@@ -52,7 +52,7 @@ internal static class ServerCopy
     }
 
     /// <summary>
-    /// Another login has uploaded since this profile last heard of the server. Its pack would undo that progress.
+    /// Drops the pack: another login has uploaded since this profile last heard from the server, and the pack would undo that progress.
     /// </summary>
     private static void GiveUp(PackData pack)
     {

@@ -6,14 +6,14 @@ namespace Game.Data;
 
 /// <summary>
 /// Corrected Block TEA, the cipher of saved tables, of some configuration files and of some of the server's documents. Only the
-/// first 16 bytes of a key count.
+/// first 16 bytes of a key are used.
 /// </summary>
 public static class XXTEA
 {
     private const uint Delta = 0x9E3779B9;
     private const int KeyWords = 4;
 
-    /// <summary>The text as UTF-8, enciphered, in Base64.</summary>
+    /// <summary>Encrypts the text as UTF-8 and encodes it in Base64.</summary>
     public static string Encrypt(string Target, string Key)
     {
         if (Target == "")
@@ -25,7 +25,7 @@ public static class XXTEA
         return text;
     }
 
-    /// <summary>The same for a text that is UTF-8 already. A saved table is large, so it is worked on in borrowed memory.</summary>
+    /// <summary>The same for a text that is already UTF-8. It works in pooled memory, since a saved table is large.</summary>
     public static string EncryptUtf8(ReadOnlySpan<byte> target, string key)
     {
         if (target.IsEmpty)
@@ -45,7 +45,7 @@ public static class XXTEA
 
     public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);
 
-    /// <summary>None for what was never enciphered, or is damaged. A wrong key may also give a text without meaning.</summary>
+    /// <summary>Null if the text was never encrypted, or is damaged. With a wrong key, the result may also be a meaningless text.</summary>
     public static string? Decrypt(string Target, string Key)
     {
         var bytes = new byte[Target.Length / 4 * 3 + 3];
@@ -59,7 +59,7 @@ public static class XXTEA
 
     public static byte[] Encrypt(byte[] data, string key) => Encrypt(data, Encoding.UTF8.GetBytes(key));
 
-    /// <summary>None for what was never enciphered, or is damaged.</summary>
+    /// <summary>Null if the data was never encrypted, or is damaged.</summary>
     public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));
 
     public static byte[] Encrypt(byte[] data, byte[] key)
@@ -120,7 +120,7 @@ public static class XXTEA
 
     private static uint Mix(uint y, uint z, uint sum, uint key) => (z >> 5 ^ y << 2) + (y >> 3 ^ z << 4) ^ (sum ^ y) + (key ^ z);
 
-    /// <summary>Four bytes to a word, the lowest first; the length as one more word where it is wanted.</summary>
+    /// <summary>Four bytes to a word, the lowest first; with the length as an additional word if wanted.</summary>
     private static uint[] ToUInt32Array(byte[] Data, bool IncludeLength)
     {
         var count = (Data.Length + 3) / 4;

@@ -56,15 +56,10 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 /// <summary>
 /// A task of all players. What this one does only adds to his own total, which the server sums up; the count moves with the server's answer.
 /// </summary>
-public sealed class BWHDTaskData : ChainedTask
+public sealed class BWHDTaskData : TotalledTask
 {
-    /// <summary>What he has done himself in this run.</summary>
-    public double totalCount { get; private set; }
-
     /// <summary>The server's last answer; none before the first.</summary>
     public PackGetBWHDModel? model { get; private set; }
-
-    protected override bool HasResetTimer => false;
 
     public override int statCount(TaskParameters ps)
     {
@@ -84,24 +79,5 @@ public sealed class BWHDTaskData : ChainedTask
         return shared.Count > count
             ? statCount(new TaskParameters(shared.Count - count) { force = true, type = taskType })
             : CalResult.None;
-    }
-
-    public override void reset(int index = 0, bool cleanup = true, bool cleanLastLoginTime = false)
-    {
-        if (cleanup)
-            totalCount = 0;
-        base.reset(index, cleanup, cleanLastLoginTime);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setDouble("tc", totalCount);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        totalCount = parameters.doubleValue("tc");
     }
 }

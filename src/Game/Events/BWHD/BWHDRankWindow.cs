@@ -20,7 +20,7 @@ public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode
 
     private IEnumerable<EventRow> RowsOf(BWHDTaskData task)
     {
-        yield return EventRow.Heading(LocalizedUtils.Format("{0}贡献榜", LocalizedUtils.StringForKey(task.config.list[0].name)));
+        yield return EventRow.Heading(LocalizedUtils.Format("{0}贡献榜", LocalizedUtils.StringForKey(task.config.list[0].name)), isOnPaper: true);
         if (task.model is not { Users.Count: > 0 } shared)
         {
             yield return new EventRow(RankEmptyCellNode.URL, static _ => { });

@@ -14,7 +14,7 @@ public sealed class ChestHDBadges : BadgeWatcher
     {
         foreach (var data in educationData.chestHDDataRoot?.dataList ?? [])
         {
-            Badge(data.redPointKey + "TaskTab", under: data.redPointKey);
+            Badge(data.redPointTaskTabKey, under: data.redPointKey);
             Badge(data.redPointChestTabKey, under: data.redPointKey)
                 .Dot(() => data.hdPoint > 0 && data.HasPrizes)
                 .On(data, static (it, rule) => it.changeCountAction += _ => rule.Check())

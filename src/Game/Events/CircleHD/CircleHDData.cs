@@ -36,8 +36,6 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
 
     public override string redPointKey => RedPointKey.CircleHD + id;
 
-    public string redPointTaskTabKey => redPointKey + "TaskTab";
-
     public string redPointCircleTabKey => redPointKey + "CircleTab";
 
     public bool IsFinished => curMapID >= templates.Count;

@@ -16,14 +16,14 @@ namespace Game.Events
 
         protected override string RulesTitle => "温馨提示";
 
-        protected override EventPage? MakePage(string module) => module == HDModule.Pack ? JXHLPage.CreateInstance() : null;
+        protected override EventPage? MakePage(string module) => module == HDModule.Pack ? JXHLNode.CreateInstance() : null;
     }
 }
 
 namespace JXHLUI
 {
     /// <summary>The pile of parcels: the free one hangs at the knot, the cord around all of them has a price of its own.</summary>
-    public sealed partial class JXHLPage : EventPage<JXHLDataRoot>
+    public sealed partial class JXHLNode : EventPage<JXHLDataRoot>
     {
         protected override void Show()
         {

@@ -30,7 +30,7 @@ public abstract class ScheduledEventConfig : NSConfigObject
     /// <summary>The rows of open.json for the run, the day and the week.</summary>
     public int openId { get; private set; }
     public int openByDayId { get; private set; }
-    public int openBySevenDayId { get; private set; }
+    public int openBySevenDayId { get; protected set; }
 
     /// <summary>It stands in the list of events unless the file says no.</summary>
     public bool display { get; private set; } = true;
@@ -54,9 +54,8 @@ public abstract class ScheduledEventConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        (unlockId, openId, openByDayId) =
-            (parameters.intValue("unlockId"), parameters.intValue("open"), parameters.intValue("openByDay"));
-        openBySevenDayId = parameters.intValue("openBySevenDay", parameters.intValue("openByWeek"));
+        (unlockId, openId) = (parameters.intValue("unlockId"), parameters.intValue("open"));
+        (openByDayId, openBySevenDayId) = (parameters.intValue("openByDay"), parameters.intValue("openBySevenDay"));
         (display, order, maxDay) = (parameters.boolValue("display", true), parameters.intValue("order"), parameters.intValue("maxDay"));
         name = parameters.stringValue("name", "")!;
         appearance = parameters.objectValue<HDAppearanceConfig>("appearance");

@@ -21,16 +21,7 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
 
     public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.SummerHDExTicket, Resource.SummerHDSpecialExTicket];
 
-    public override string ProductType => ShopProductType.SummerHd;
-
-    public override string PackScene => AdsScene.SCENE_SUMMERHD_PACK;
-
     public override string StatActName => module;
-
-    public override ExchangeWords ExchangeWords { get; } = new("售罄", "本日剩余:", "7日剩余:", "剩余:");
-
-    public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
-        cell.rewards is { count: 1 } only && only[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
 
     public override void StatTaskClaim(string task, IReadOnlyList<double> held) =>
         StatManager.gt_summerhd_task_claim(task, held[0], held[1], held[2]);
@@ -54,8 +45,13 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
     {
         cacheData["draw"] = drawData.toCacheData();
         Run.Save(cacheData);
+        cacheData.setBool("isUnlock", isOpen);
         return base.toCacheData();
     }
+
+    protected override EventExchangeData MakeExchange() => new SummerHDExchangeData();
+
+    protected override EventPackData MakePacks() => new SummerHDPackData();
 
     protected override void reloadDataByConfig()
     {

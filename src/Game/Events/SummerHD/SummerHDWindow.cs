@@ -9,7 +9,7 @@ namespace Game.Events
             + "3.抽完所有奖品为一轮，将累计完成次数加1，当累积到一定数量可领取额外奖品。\n4.兑换券可在兑换处进行兑换相应的物品。\n"
             + "5.活动结束会清空“竹叶符”和所有兑换券，请及时兑换！";
 
-        protected override string TaskHint => "做任务拿竹符\n抽宝匣出惊喜";
+        public override string TaskHint => "做任务拿竹符\n抽宝匣出惊喜";
 
         protected override TicketUI.DrawBoardPage MakeBoard() => SummerHDDrawNode.CreateInstance()!;
     }

@@ -46,8 +46,6 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 
     public override string redPointKey => RedPointKey.TreeHD + id;
 
-    public string redPointTaskTabKey => redPointKey + "TaskTab";
-
     public string redPointChestTabKey => redPointKey + "ChestTab";
 
     /// <summary>Daily tasks do not come again in this run.</summary>

@@ -25,8 +25,8 @@ public partial class WYBZNode : IBPNode
         wybzDataRoot = Hub.wybzDataRoots[module];
         var face = WYBZFace.Of(module);
         (type.SelectedPage, bannerLoader.Url, titleLabel.Text) = (module, face.Picture, LocalizedUtils.StringForKey(face.Name));
-        trackList.LabelOf = row => $"{Levels.getNeedCountByLevel(row.id - 1)}";
-        trackList.Progress = () => wybzDataRoot.isUnlock ? Levels.Progress : 0;
+        rewardList.LabelOf = row => $"{Levels.getNeedCountByLevel(row.id - 1)}";
+        rewardList.Progress = () => wybzDataRoot.isUnlock ? Levels.Progress : 0;
         Scope.Listen(Levels, it =>
         {
             it.addCountAction += _ => ShowStage();
@@ -46,15 +46,15 @@ public partial class WYBZNode : IBPNode
     public void removeFocus()
     {
         inFocus = false;
-        trackList.SkipAni();
+        rewardList.SkipAni();
     }
 
     private void reloadView()
     {
-        ShowHead(paidHead, RewardTrack.Paid);
-        ShowHead(paid2Head, RewardTrack.Paid2);
-        trackList.ShownLevel = Levels.prevLevel;
-        trackList.reload(educationNode, wybzDataRoot);
+        ShowHead(paidBtn, RewardTrack.Paid);
+        ShowHead(paid2Btn, RewardTrack.Paid2);
+        rewardList.ShownLevel = Levels.prevLevel;
+        rewardList.reload(educationNode, wybzDataRoot);
         ShowStage();
     }
 
@@ -63,7 +63,7 @@ public partial class WYBZNode : IBPNode
         stageLabel.Text = wybzDataRoot.isUnlock
             ? LocalizedUtils.Format("已通过第{0}关", Levels.totalCount)
             : Gate!.getLockDesc(Hub, false);
-        trackList.Refresh();
+        rewardList.Refresh();
     }
 
     private void ShowHead(TrackHeadNode head, RewardTrack track)
@@ -83,6 +83,6 @@ public partial class WYBZNode : IBPNode
             return;
 
         Hub.updateWYBZPrevLevel(wybzDataRoot.module);
-        trackList.playLevelUpAni(Levels.level, AniScrollSpeed);
+        rewardList.playLevelUpAni(Levels.level, AniScrollSpeed);
     }
 }

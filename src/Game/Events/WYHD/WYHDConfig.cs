@@ -7,8 +7,10 @@ public sealed class WYHDConfig : ScheduledEventConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
+        openBySevenDayId = parameters.intValue("openByWeek");
         task.tasks = parameters.objectDictValueByDict<EventTaskConfig>("mission");
-        pack.cells = parameters.objectDictValueByDict<EventPackConfig>("pack");
+        exchange = parameters.objectValue<WYHDExchangeConfig>("exchange");
+        pack.cells = parameters.objectDictValueByDict<WYHDPackCellConfig>("pack").As<WYHDPackCellConfig, EventPackConfig>();
         draw = parameters.objectValue<WYHDDrawConfig>("draw");
     }
 }

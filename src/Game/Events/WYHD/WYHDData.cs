@@ -3,9 +3,6 @@ namespace Game.Events;
 /// <summary>The player's run of the old trader's clearance sale.</summary>
 public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewedEvent
 {
-    /// <summary>The shelf of the exchange for what there is once. It does not say so of each.</summary>
-    private const int SkinGroup = 1;
-
     public WYHDDrawData drawData { get; private set; } = null!;
 
     public IDrawBoard Board => drawData;
@@ -23,27 +20,9 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
     public override IReadOnlyList<int> ExchangeTickets { get; } =
         [Resource.WYHDSkinTicket, Resource.WYHDEquipTicket, Resource.WYHDSpecialTicket];
 
-    public override bool RemindsOfExchange => true;
-
     public IEnumerable<int> Tickets => [resourceType, .. ExchangeTickets];
 
-    public override string ProductType => ShopProductType.WYHD;
-
-    public override string PackScene => AdsScene.SCENE_WYHD_PACK;
-
     public override string? StatActName => null;
-
-    public override ExchangeWords ExchangeWords { get; } = new("已兑完", "本日剩余数量:", "本周剩余数量:", "剩余数量:", WeeklyPack: "每周");
-
-    protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
-
-    protected override ShopKeys PackKeys => ShopKeys.Bare;
-
-    public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
-        cell.rewards[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
-
-    public override string LimitOf(LimitedCell<ExchangeCellConfig> cell) =>
-        cell.config.categoryId == SkinGroup ? "" : base.LimitOf(cell);
 
     public override void FollowRun(EducationData hub)
     {
@@ -72,6 +51,10 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
         Run.Save(cacheData);
         return base.toCacheData();
     }
+
+    protected override EventExchangeData MakeExchange() => new WYHDExchangeData();
+
+    protected override EventPackData MakePacks() => new WYHDPackData();
 
     protected override void LoadTasks(Dictionary<string, object?>? saved) =>
         taskData.reloadData(new() { ["tasks"] = saved.dictionaryValue("missions") }, config.task);

@@ -26,14 +26,14 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
 
     public IReadOnlyList<bool> Drawn => slotList.ConvertAll(static slot => slot.status == WYHDSlotStatus.claimed);
 
-    public int Rounds => stackList.Count == 0 ? 0 : stackList[^1].stackCount;
+    public int totalDrawRounds => stackList.Count == 0 ? 0 : stackList[^1].stackCount;
 
     public IReadOnlyList<IDrawMilestone> Milestones => stackList;
 
     public IReadOnlyList<DrawRate> Rates => [.. rateDict.Select(tier => new DrawRate(
         tier.Title, tier.Chance, [.. config.rewards.Values.Where(prize => prize.level == tier.Level).Select(static prize => prize.reward)]))];
 
-    public bool SkipsAnimation { get; set; }
+    public bool skipAnimation { get; set; }
 
     public SimpleRewardListConfig PrizeOf(int slot) => rewards.GetValueOrDefault(slotList[slot].rewardId)?.config.reward ?? [];
 
@@ -66,7 +66,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         cacheUserDataByDict("stack", stacks);
         cacheUserDataByDict("ruleLevel", ruleLevels);
         cacheUserDataByDict("reward", rewards);
-        cacheData.setBool("skipAnime", SkipsAnimation);
+        cacheData.setBool("skipAnime", skipAnimation);
         return base.toCacheData();
     }
 
@@ -95,7 +95,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         loadUserDataByDict(saved, "stack", stacks, config.stacks);
         loadUserDataByDict(saved, "ruleLevel", ruleLevels, config.ruleLevels);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
-        SkipsAnimation = saved.boolValue("skipAnime");
+        skipAnimation = saved.boolValue("skipAnime");
     }
 
     private void refreshSlots(WYHDSlotData slot)

@@ -10,7 +10,7 @@ namespace Game.Events
             + "3.每轮抽完所有奖品，则累计完成1次，当累积到一定数量可领取额外奖品。\n4.各种兑换券需在兑换处进行兑换。\n"
             + "5.活动结束会清空抽奖券和所有兑换券，请及时兑换！";
 
-        protected override string TaskHint => "完成每日任务抽大奖!";
+        public override string TaskHint => "完成每日任务抽大奖!";
 
         protected override DrawBoardPage MakeBoard() => WYHDDrawNode.CreateInstance()!;
     }

@@ -18,8 +18,6 @@ partial class XMWCLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFiel
 {
     public override FlowerTreeConfig treeConfig => TreeConfig;
 
-    public override int MilestonesAhead => 0;
-
     public override MilestoneTable completionRewardConfig => CompletionRewardConfig;
 
     protected override void ReloadMilestones() => CompletionRewardConfig?.reload();
@@ -27,8 +25,6 @@ partial class XMWCLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFiel
 
 partial class XMWCTreeConfig : FlowerTreeConfig
 {
-    public override string StopType => "mhj";
-
     public override void reload() => Reload(RewardPools, MhjNodes, ExitGiftNodes);
 }
 

@@ -14,13 +14,13 @@ public sealed class XMWCData : FlowerPathData
 
     public override int TaskPoint => Resource.XMWCTaskPoint;
 
-    public override string ProductType => ShopProductType.XMWC;
-
-    public override string PackScene => AdsScene.SCENE_XMWC_PACK;
-
     public override bool EndsWithRun => false;
 
     public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途梅花奖，打开礼盒结束本轮？";
+
+    protected override FlowerLotteryData MakeLottery() => new XMWCLotteryData();
+
+    protected override EventPackData MakePacks() => new XMWCPackData();
 
     protected override string? DrawTypeOf(string mode) => mode switch
     {

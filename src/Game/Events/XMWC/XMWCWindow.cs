@@ -11,7 +11,7 @@ namespace Game.Events
             + "5.兑换券分三种（兑换券A，兑换券B，特殊兑换券）可在兑换商店里进行兑换相应的物品。\n"
             + "6.活动结束会清空梅花券和所有兑换券，请及时兑换！";
 
-        protected override string TaskHint => "完成每日任务\n获得奖励和梅花券";
+        public override string TaskHint => "完成每日任务\n获得奖励和梅花券";
 
         protected override FlowerPathUI.FlowerPathPage MakePath() => XMWCLotteryNode.CreateInstance()!;
     }

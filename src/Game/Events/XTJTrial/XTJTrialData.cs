@@ -15,18 +15,7 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
 
     public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.XTJToken];
 
-    public override string ProductType => ShopProductType.XTJTrialPack;
-
-    public override string PackScene => AdsScene.SCENE_XMWC_PACK + "XTJ";
-
     IEnumerable<int> IRenewedEvent.Tickets => ExchangeTickets;
-
-    protected override ShopKeys ExchangeKeys => new("exchangeItems", "ec");
-
-    protected override ShopKeys PackKeys => new("packsDataDic", "pc");
-
-    /// <summary>The forge has few goods, so they get large cards.</summary>
-    public override ExchangeCard CardOf(ExchangeCellConfig cell) => ExchangeCard.Treasure;
 
     public void Settle(EducationData hub) => NoteStage(hub);
 
@@ -56,6 +45,10 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
     }
 
     protected override TicketTaskData MakeTasks() => new XTJTrialTaskData();
+
+    protected override EventExchangeData MakeExchange() => new XTJTrialExchangeData();
+
+    protected override EventPackData MakePacks() => new XTJTrialPackData();
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {

@@ -21,7 +21,7 @@ public sealed class XTJTrialPreview : EventPreview
             Hub.statCQBX();
             Hub.statTG(new TaskParameters(12));
             Hub.claimTicketTask(Data(), Tasks().dailyTasks[4]);
-            Data().taskData.Milestones!.add(9);
+            Data().taskData.Milestones!.addCompletionCount(9);
             Top<XTJTrialWindow>().Page<TicketUI.TicketTaskNode>()!.ShowNext();
         });
         Step("what tokens buy", () => Top<XTJTrialWindow>().ShowTab(HDModule.Exchange));

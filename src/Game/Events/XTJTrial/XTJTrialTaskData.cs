@@ -6,7 +6,7 @@ namespace Game.Events;
 /// </summary>
 public sealed class XTJTrialTaskData : TicketTaskData
 {
-    private readonly EndlessMilestones stageRewardData = new("claimCount", "completeCount");
+    private readonly XTJTrialTaskStageRewardData stageRewardData = new();
     private List<TicketTask> all = [];
 
     public Dictionary<int, TicketTask> qualificationTasks { get; private set; } = null!;
@@ -44,7 +44,7 @@ public sealed class XTJTrialTaskData : TicketTaskData
     public override void TaskClaimed(TicketTask task)
     {
         if (task is XTJTrialDailyTaskData)
-            stageRewardData.add(1);
+            stageRewardData.addCompletionCount(1);
         refreshTaskUnlockState();
     }
 
@@ -85,3 +85,6 @@ public sealed class XTJTrialTaskData : TicketTaskData
             task.isUnlock = hasPassed;
     }
 }
+
+/// <summary>What the daily work pays on top, for all of the run.</summary>
+public sealed class XTJTrialTaskStageRewardData() : EndlessMilestones("claimCount", "completeCount");

@@ -1,5 +1,3 @@
-using TicketUI;
-
 namespace Game.Events;
 
 /// <summary>Puts the event into the list and the right column.</summary>
@@ -16,13 +14,5 @@ public sealed class XTJTrialWindow(XTJTrialData data, string? tab = null) : Tick
     protected override string Rules => "1.完成【资格任务】才能开始【每日任务】。\n2.每天【每日任务】会重置，完成任务获得代币。\n"
         + "3.代币可在兑换商店里兑换成相应的物品。\n4.活动结束会清空所有代币，请及时兑换！";
 
-    protected override EventPage? MakePage(string module)
-    {
-        var page = base.MakePage(module);
-        if (page is TicketTaskNode tasks)
-            tasks.PictureUrl = XTJTrialUI.XTJTrialTaskInfoNode.URL;
-        else if (page is TicketPackNode packs)
-            packs.SinksSoldOut = true;
-        return page;
-    }
+    public override string TaskPicture => XTJTrialUI.XTJTrialTaskInfoNode.URL;
 }

@@ -25,8 +25,6 @@ partial class YLXXLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFiel
 
 partial class YLXXTreeConfig : FlowerTreeConfig
 {
-    public override string StopType => "lhj";
-
     public override void reload() => Reload(RewardPools, LhjNodes, ExitGiftNodes);
 }
 

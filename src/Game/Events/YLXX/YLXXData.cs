@@ -13,10 +13,6 @@ public sealed class YLXXData : FlowerPathData
 
     public override int TaskPoint => Resource.YLXXTaskPoint;
 
-    public override string ProductType => ShopProductType.YLXX;
-
-    public override string PackScene => AdsScene.SCENE_YLXX_PACK;
-
     public override bool CatchesUpDaily => true;
 
     public override bool EndsWithRun => true;
@@ -34,6 +30,10 @@ public sealed class YLXXData : FlowerPathData
     }
 
     public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
+
+    protected override FlowerLotteryData MakeLottery() => new YLXXLotteryData();
+
+    protected override EventPackData MakePacks() => new YLXXPackData();
 
     protected override string? DrawTypeOf(string mode) => mode switch
     {

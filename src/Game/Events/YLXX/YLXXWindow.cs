@@ -12,7 +12,7 @@ namespace Game.Events
             + "4.每次打开“兰花奖”将累计完成次数，当累积到一定数量可领取额外奖品。\n5.兑换券可在兑换处的商店里进行兑换相应的物品。\n"
             + "6.活动结束会清空兰券和所有兑换券，请及时兑换！";
 
-        protected override string TaskHint => "完成每日任务\n获得奖励和兰券";
+        public override string TaskHint => "完成每日任务\n获得奖励和兰券";
 
         protected override EventPage? MakePage(string module) =>
             module == HDModule.Rank ? YLXXRankNode.CreateInstance() : base.MakePage(module);

@@ -130,11 +130,9 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 }
 
 /// <summary>A task that pays gems.</summary>
-public sealed class YWHDTaskData : ChainedTask
+public sealed class YWHDTaskData : TotalledTask
 {
     public override SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Resource.Gem, singleConfig.active);
-
-    protected override bool HasResetTimer => false;
 
     public override void ClaimThrough(EducationData hub) => hub.claimHDTaskByReward(this, Owner, [Reward]);
 }

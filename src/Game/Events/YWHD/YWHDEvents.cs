@@ -14,7 +14,7 @@ public sealed class YWHDBadges : BadgeWatcher
     {
         foreach (var data in educationData.ywhdDataRoot?.dataList ?? [])
         {
-            Badge(data.redPointKey + "TaskTab", under: data.redPointKey);
+            Badge(data.redPointTaskTabKey, under: data.redPointKey);
             Badge(data.CourseTabKey, under: data.redPointKey)
                 .Dot(() => !data.claimCourse)
                 .On(data, static (it, rule) => it.claimRewardAction += rule.Check);

@@ -19,7 +19,7 @@ public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(
         return tasks;
     }
 
-    protected override string BadgeOf(string module) => module == HDModule.YWHD ? data.CourseTabKey : data.redPointKey + "TaskTab";
+    protected override string BadgeOf(string module) => module == HDModule.YWHD ? data.CourseTabKey : data.redPointTaskTabKey;
 }
 
 /// <summary>What he has done so far as a picture to pass on. Sharing gives nothing.</summary>

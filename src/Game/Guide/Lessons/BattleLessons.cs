@@ -2,13 +2,13 @@ namespace Game.Guide;
 
 // The guides about the battle: strikes (9), automatic attack (16), weapons in hand (1, 3), help (8) and boosts (23).
 
-/// <summary>The introduction closes.</summary>
+/// <summary>When the introduction closes.</summary>
 public sealed class Guide9Trigger() : OwnGuideTrigger(9)
 {
     protected override bool Holds => true;
 }
 
-/// <summary>The right strike button.</summary>
+/// <summary>Points at the right strike button.</summary>
 public sealed class Guide9Step1 : LessonStep
 {
     protected override void Lead() => PointLaterAt(Main.battleUINode.rightPunchBtn, 1);
@@ -16,13 +16,13 @@ public sealed class Guide9Step1 : LessonStep
     protected override void TouchGuideLayerMaskEvent() { }
 }
 
-/// <summary>The left strike button.</summary>
+/// <summary>Points at the left strike button.</summary>
 public sealed class Guide9Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Main.battleUINode.leftPunchBtn);
 }
 
-/// <summary>He has won a stage and never let the hero fight by himself.</summary>
+/// <summary>When the player has won a stage and has never used the automatic attack.</summary>
 public sealed class Guide16Trigger() : OwnGuideTrigger(16)
 {
     protected override bool Holds =>
@@ -30,28 +30,28 @@ public sealed class Guide16Trigger() : OwnGuideTrigger(16)
         && !checkGuideComplete(GuideId.AutoAttack);
 }
 
-/// <summary>The button of the automatic attack.</summary>
+/// <summary>Points at the button of the automatic attack.</summary>
 public sealed class Guide16Step1 : LessonStep
 {
     protected override void Lead() => PointAt(Main.battleUINode.autoAttackNode);
 }
 
-/// <summary>A weapon has flown into the hero's hand.</summary>
+/// <summary>When a new weapon has flown into the hero's hand.</summary>
 public sealed class Guide1Trigger() : OwnGuideTrigger(1)
 {
     protected override bool Holds => TopWindow == null;
 }
 
-/// <summary>Only talks.</summary>
+/// <summary>Only shows a text.</summary>
 public sealed class Guide1Step1 : NPCGuideStep;
 
-/// <summary>A weapon has flown into the other loadout.</summary>
+/// <summary>When a new weapon has flown into the other loadout.</summary>
 public sealed class Guide3Trigger() : OwnGuideTrigger(3)
 {
     protected override bool Holds => WatchesRoad;
 }
 
-/// <summary>The place that swaps the weapons.</summary>
+/// <summary>Points at the button that swaps the weapons.</summary>
 public sealed class Guide3Step1 : LessonStep
 {
     protected override void Lead()
@@ -61,7 +61,7 @@ public sealed class Guide3Step1 : LessonStep
     }
 }
 
-/// <summary>He loses although he knows the reset, the sect books and the trials.</summary>
+/// <summary>When the player loses although he already uses the reset, the sect books and the trials.</summary>
 public sealed class Guide8Trigger() : OwnGuideTrigger(8)
 {
     private static readonly int[] Guide8CheckIds = [GuideId.Reset, GuideId.SectBook, GuideId.GoldTrial];
@@ -72,7 +72,7 @@ public sealed class Guide8Trigger() : OwnGuideTrigger(8)
 /// <summary>Waits for the end of the defeat.</summary>
 public sealed class Guide8Step1 : DelayGuideStep;
 
-/// <summary>Hands over to the help window.</summary>
+/// <summary>Opens the help window.</summary>
 public sealed class Guide8Step2 : LessonStep
 {
     protected override void Lead()
@@ -82,7 +82,7 @@ public sealed class Guide8Step2 : LessonStep
     }
 }
 
-/// <summary>He loses while a boost is not running.</summary>
+/// <summary>When the player loses while a boost is not running.</summary>
 public sealed class Guide23Trigger() : OwnGuideTrigger(23)
 {
     private static bool HasIdleBoost => Hub.battleAdsDataRoot.dataList.Exists(static bonus => !bonus.isActive);
@@ -93,7 +93,7 @@ public sealed class Guide23Trigger() : OwnGuideTrigger(23)
 /// <summary>Waits for the end of the defeat.</summary>
 public sealed class Guide23Step1 : DelayGuideStep;
 
-/// <summary>The side button of the boosts.</summary>
+/// <summary>Points at the side button of the boosts.</summary>
 public sealed class Guide23Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.battleAdsSideBtn);

@@ -2,14 +2,14 @@ namespace Game.Guide;
 
 // The guides to levels (19) and stars (20, 21) of equipment.
 
-/// <summary>He loses with iron enough for a level.</summary>
+/// <summary>When the player loses with enough iron for a level.</summary>
 public sealed class Guide19Trigger() : OwnGuideTrigger(19)
 {
     protected override bool Holds =>
         WatchesRoad && Unlocks.equipmentUnlockData.isUnlock && BestStage > 59 && WornPieces.DearestToRaise(Hub) != null;
 }
 
-/// <summary>The equipment tab.</summary>
+/// <summary>Points at the equipment tab.</summary>
 public sealed class Guide19Step1 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.equipmentTabBtn);
@@ -25,43 +25,43 @@ public sealed class Guide19Step2 : DelayLessonStep
     }
 }
 
-/// <summary>The slot of the piece to raise.</summary>
+/// <summary>Points at the slot of the piece to raise.</summary>
 public sealed class Guide19Step3 : LessonStep
 {
     protected override void Lead() => PointAtSlotOf(WornPieces.DearestToRaise(Hub));
 }
 
-/// <summary>The way to its levels.</summary>
+/// <summary>Points at the tab for levels.</summary>
 public sealed class Guide19Step4 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentWindow>()?.viewNode.viewNode.upgradeLevelBtn);
 }
 
-/// <summary>The button that buys a level.</summary>
+/// <summary>Points at the button that buys a level.</summary>
 public sealed class Guide19Step5 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentUpgradeWindow>()?.viewNode.btn);
 }
 
-/// <summary>A piece has just reached its top level.</summary>
+/// <summary>When a piece has just reached its top level.</summary>
 public sealed class Guide20Trigger() : OwnGuideTrigger(20)
 {
     protected override bool Holds => TopWindow is EquipmentUpgradeWindow { viewNode.isMaxLevel.SelectedIndex: not 0 };
 }
 
-/// <summary>The way back from the levels.</summary>
+/// <summary>Points at the button that leads back from the levels.</summary>
 public sealed class Guide20Step1 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentUpgradeWindow>()?.viewNode.closeButton);
 }
 
-/// <summary>The way to the stars.</summary>
+/// <summary>Points at the tab for stars.</summary>
 public class Guide20Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentWindow>()?.viewNode.viewNode.upgradeStarBtn);
 }
 
-/// <summary>He opens the equipment tab with the spares for a star.</summary>
+/// <summary>When the player opens the equipment tab with enough spares for a star.</summary>
 public sealed class Guide21Trigger() : OwnGuideTrigger(21)
 {
     protected override bool Holds =>
@@ -69,7 +69,7 @@ public sealed class Guide21Trigger() : OwnGuideTrigger(21)
         && (data.equipmentInstance = WornPieces.ReadyForStar(Hub)) != null;
 }
 
-/// <summary>The slot of the piece that can take a star.</summary>
+/// <summary>Points at the slot of the piece that can get a star.</summary>
 public sealed class Guide21Step1 : LessonStep
 {
     protected override void Lead()
@@ -79,10 +79,10 @@ public sealed class Guide21Step1 : LessonStep
     }
 }
 
-/// <summary>The way to the stars.</summary>
+/// <summary>Points at the tab for stars.</summary>
 public sealed class Guide21Step2 : Guide20Step2;
 
-/// <summary>The places for the spares. The hand takes the first one: the middle of the list may be a gap.</summary>
+/// <summary>Points at the slots for the spares: at the first one, since the middle of the list may be empty.</summary>
 public sealed class Guide21Step3 : LessonStep
 {
     protected override void Lead()
@@ -92,7 +92,7 @@ public sealed class Guide21Step3 : LessonStep
     }
 }
 
-/// <summary>Leaves the screen to the picker, which has a hand of its own.</summary>
+/// <summary>Hands over to the window for choosing spares, which has a hand of its own.</summary>
 public sealed class Guide21Step4 : LessonStep
 {
     private EquipmentMaterialWindow? picker;
@@ -107,13 +107,13 @@ public sealed class Guide21Step4 : LessonStep
     }
 }
 
-/// <summary>The button that confirms the spares.</summary>
+/// <summary>Points at the button that confirms the spares.</summary>
 public sealed class Guide21Step5 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentMaterialWindow>()?.viewNode.btn);
 }
 
-/// <summary>The button that gives the star.</summary>
+/// <summary>Points at the button that gives the star.</summary>
 public sealed class Guide21Step6 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentStarWindow>()?.viewNode.btn);
@@ -121,19 +121,19 @@ public sealed class Guide21Step6 : LessonStep
 
 file static class WornPieces
 {
-    /// <summary>The dearest level that the iron pays for. Of equal ones the first by slot, then by loadout.</summary>
+    /// <summary>The piece with the most expensive level that the iron pays for. Of equal ones the first by slot, then by loadout.</summary>
     public static EquipmentInstance? DearestToRaise(EducationData hub) => hub.heroData.suitList
         .SelectMany(static suit => suit.equipments.Values)
         .Where(static piece => piece.slotId <= EquipmentSlot.Max)
         .Where(piece => !piece.isMaxLevel && piece.cost <= hub.resourceShowCount(Resource.Iron))
         .OrderBy(static piece => piece.slotId).MaxBy(static piece => piece.cost);
 
-    /// <summary>The first such piece of the last loadout that has one.</summary>
+    /// <summary>The first piece with enough spares, in the last loadout that has one.</summary>
     public static EquipmentInstance? ReadyForStar(EducationData hub) => hub.heroData.suitList
         .Select(suit => suit.equipments.Values.FirstOrDefault(piece => piece.isMaxLevel && SparesOf(hub, piece) > piece.quality))
         .LastOrDefault(static piece => piece != null);
 
-    /// <summary>Only those that the picker will take.</summary>
+    /// <summary>Counts only the spares that can be used.</summary>
     private static int SparesOf(EducationData hub, EquipmentInstance piece) => hub
         .getEquipmentInstances(piece.config.type, piece.config.weaponType)
         .Count(spare => spare.quality == piece.quality && !spare.isSmith && PieceTexts.RefusalOfSpare(spare) == null);

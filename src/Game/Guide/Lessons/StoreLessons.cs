@@ -4,13 +4,13 @@ namespace Game.Guide;
 
 // The guides to the first chest (18) and to the merchant (22).
 
-/// <summary>The store is open, and he is past stage 40.</summary>
+/// <summary>When the store is open and the player is past stage 40.</summary>
 public sealed class Guide18Trigger() : OwnGuideTrigger(18)
 {
     protected override bool Holds => WatchesRoad && Unlocks.storeUnlockData.isUnlock && BestStage > 39;
 }
 
-/// <summary>A step on the way to the chest that the guide pays for: the second item of the first shelf.</summary>
+/// <summary>Leads to the chest that the guide pays for: the second item of the first shelf.</summary>
 public abstract class ChestLessonStep : LessonStep
 {
     protected static BaseStoreModuleNode? Shelf => Ui.storeNode.chestPageNode?.moduleNodeList.FirstOrDefault();
@@ -29,7 +29,7 @@ public sealed class Guide18Step1 : ChestLessonStep
     }
 }
 
-/// <summary>Turns to the chests.</summary>
+/// <summary>Shows the chests.</summary>
 public sealed class Guide18Step2 : ChestLessonStep
 {
     protected override void Lead()
@@ -40,13 +40,13 @@ public sealed class Guide18Step2 : ChestLessonStep
     }
 }
 
-/// <summary>The button that takes the key.</summary>
+/// <summary>Points at the button that uses the key.</summary>
 public sealed class Guide18Step3 : ChestLessonStep
 {
     protected override void Lead() => PointAt(KeyButton);
 }
 
-/// <summary>A reward window shows honour, and the merchant is at most one stage away.</summary>
+/// <summary>When a reward window shows honour, and the merchant is at most one stage away.</summary>
 public sealed class Guide22Trigger() : OwnGuideTrigger(22)
 {
     protected override bool Holds =>
@@ -55,7 +55,7 @@ public sealed class Guide22Trigger() : OwnGuideTrigger(22)
         && window.curSegReward.Any(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Honor });
 }
 
-/// <summary>Talks while the reward window stays open.</summary>
+/// <summary>Shows a text while the reward window stays open.</summary>
 public sealed class Guide22Step1 : NPCDialogueStep
 {
     public override void StepProcess()
@@ -72,13 +72,13 @@ public sealed class Guide22Step1 : NPCDialogueStep
     }
 }
 
-/// <summary>The button that closes the reward window.</summary>
+/// <summary>Points at the button that closes the reward window.</summary>
 public sealed class Guide22Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Top<RewardWindow>()?.CloseButton);
 }
 
-/// <summary>The store tab, from wherever the reward came.</summary>
+/// <summary>Points at the store tab, wherever the reward was shown.</summary>
 public sealed class Guide22Step3 : LessonStep
 {
     protected override void Lead()
@@ -89,7 +89,7 @@ public sealed class Guide22Step3 : LessonStep
     }
 }
 
-/// <summary>Opens the merchant's stall, and points at its page.</summary>
+/// <summary>Unlocks the merchant, and points at his page.</summary>
 public sealed class Guide22Step4 : LessonStep
 {
     protected override void Lead()

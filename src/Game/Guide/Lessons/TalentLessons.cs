@@ -4,14 +4,14 @@ namespace Game.Guide;
 
 // The guides about the talent tab: sect books (12, 1201, 13) and inner arts (10).
 
-/// <summary>He loses with Contribution in his pocket.</summary>
+/// <summary>When the player loses and owns Contribution.</summary>
 public sealed class Guide12Trigger() : OwnGuideTrigger(12)
 {
     protected override bool Holds =>
         IsOnTabOrRoad(EduTab.Talent, 2) && Unlocks.sectBookUnlockData.isUnlock && Hub.resourceCount(Resource.Contribution) >= 10;
 }
 
-/// <summary>He has Contribution after a reset.</summary>
+/// <summary>When the player owns Contribution after a reset.</summary>
 public sealed class Guide1201Trigger() : OwnGuideTrigger(1201)
 {
     protected override bool Holds =>
@@ -19,7 +19,7 @@ public sealed class Guide1201Trigger() : OwnGuideTrigger(1201)
         && Hub.resetData.count != 0;
 }
 
-/// <summary>He has much Contribution after a reset. Another trigger has to name the moment.</summary>
+/// <summary>When the player owns much Contribution after a reset. Another trigger has to start it.</summary>
 public sealed class Guide13Trigger() : OwnGuideTrigger(13)
 {
     protected override bool Holds =>
@@ -27,7 +27,7 @@ public sealed class Guide13Trigger() : OwnGuideTrigger(13)
         && Hub.resetData.count != 0;
 }
 
-/// <summary>The talent tab.</summary>
+/// <summary>Points at the talent tab.</summary>
 public class Guide13Step1 : LessonStep
 {
     protected override void Lead()
@@ -39,7 +39,7 @@ public class Guide13Step1 : LessonStep
     protected override void TouchGuideLayerMaskEvent() { }
 }
 
-/// <summary>The talent tab, which then shows the books.</summary>
+/// <summary>Points at the talent tab, which then shows the books.</summary>
 public sealed class Guide12Step1 : Guide13Step1
 {
     public override void StepComplete()
@@ -49,10 +49,10 @@ public sealed class Guide12Step1 : Guide13Step1
     }
 }
 
-/// <summary>Only talks.</summary>
+/// <summary>Only shows a text.</summary>
 public sealed class Guide12Step2 : NPCGuideStep;
 
-/// <summary>The first book on sale. Who owns one already, or cannot pay, only hears the last words.</summary>
+/// <summary>Points at the first book on sale. A player who already owns one, or can't pay, only sees the last text.</summary>
 public sealed class Guide12Step3 : LessonStep
 {
     private const int LastWords = 8;
@@ -93,28 +93,28 @@ public sealed class Guide12Step3 : LessonStep
     }
 }
 
-/// <summary>The button that buys the book.</summary>
+/// <summary>Points at the button that buys the book.</summary>
 public sealed class Guide12Step4 : LessonStep
 {
     protected override void Lead() => PointAt(Top<SectBookUnlockWindow>()?.viewNode.btn);
 }
 
-/// <summary>The inner arts are open.</summary>
+/// <summary>When the inner arts are unlocked.</summary>
 public sealed class Guide10Trigger() : OwnGuideTrigger(10)
 {
     protected override bool Holds => WatchesRoad && Unlocks.mindUnlockData.isUnlock;
 }
 
-/// <summary>The talent tab.</summary>
+/// <summary>Points at the talent tab.</summary>
 public sealed class Guide10Step1 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.talentTabBtn);
 }
 
-/// <summary>A step on the way to the first inner art.</summary>
+/// <summary>Leads to the first inner art.</summary>
 public abstract class MindLessonStep : LessonStep
 {
-    /// <summary>Scrolls to the first art that can rise, and gives the player what he lacks for it.</summary>
+    /// <summary>Scrolls to the first art that can be raised, and gives the player what he needs for it.</summary>
     protected static MindCellNode? PrepareMind()
     {
         var page = Ui.talentNode.mindNode;
@@ -128,7 +128,7 @@ public abstract class MindLessonStep : LessonStep
     }
 }
 
-/// <summary>The page of the inner arts.</summary>
+/// <summary>Points at the page of the inner arts.</summary>
 public sealed class Guide10Step2 : MindLessonStep
 {
     protected override void Lead()
@@ -139,7 +139,7 @@ public sealed class Guide10Step2 : MindLessonStep
     }
 }
 
-/// <summary>The first art that can rise.</summary>
+/// <summary>Points at the first art that can be raised.</summary>
 public sealed class Guide10Step3 : MindLessonStep
 {
     protected override void Lead()

@@ -2,31 +2,31 @@ namespace Game.Guide;
 
 // The guides about the training tab: training (2, 7, 17), books (5, 11), the reset (4) and the breakthrough after it (6).
 
-/// <summary>Training is open.</summary>
+/// <summary>When training is unlocked.</summary>
 public sealed class Guide2Trigger() : OwnGuideTrigger(2)
 {
     protected override bool Holds => WatchesRoad && Unlocks.trainingUnlockData.isUnlock;
 }
 
-/// <summary>The training tab.</summary>
+/// <summary>Points at the training tab.</summary>
 public sealed class Guide2Step1 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.trainingTabBtn);
 }
 
-/// <summary>The first training.</summary>
+/// <summary>Points at the first training.</summary>
 public sealed class Guide2Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.trainingNode.trainingNode.trainingNode.Cell(0).btn);
 }
 
-/// <summary>He loses, and training is all that he can do about it.</summary>
+/// <summary>When the player loses, and training is the only way to grow stronger.</summary>
 public sealed class Guide7Trigger() : OwnGuideTrigger(7)
 {
     protected override bool Holds => WatchesRoad && !Unlocks.resetUnlockData.isUnlock && Unlocks.trainingUnlockData.isUnlock;
 }
 
-/// <summary>The first training that he can pay, or else the cheapest; he is given what he lacks.</summary>
+/// <summary>Points at the first training that the player can pay for, or else at the cheapest; he is given what he lacks.</summary>
 public sealed class Guide7Step1 : LessonStep
 {
     protected override void Lead()
@@ -42,14 +42,14 @@ public sealed class Guide7Step1 : LessonStep
     }
 }
 
-/// <summary>The first training, level after level. Who leaves the reset's gold unspent never gets to stage 41 and its chest.</summary>
+/// <summary>Points at the first training, level after level: without spending the reset's gold, no player reaches stage 41 and its chest.</summary>
 public sealed class Guide1201Step4 : LessonStep
 {
     private const int Levels = 20;
 
     private int goal;
 
-    /// <summary>Here he is meant to press again and again.</summary>
+    /// <summary>Never stuck by many presses: the player is meant to press again and again.</summary>
     protected override bool IsStuck => !Layer.CanReachTarget;
 
     private static TrainingUI.TrainingCellNode Cell => Ui.trainingNode.trainingNode.trainingNode.Cell(0);
@@ -70,38 +70,38 @@ public sealed class Guide1201Step4 : LessonStep
     }
 }
 
-/// <summary>Retired.</summary>
+/// <summary>Never starts any more.</summary>
 public sealed class Guide17Trigger() : OwnGuideTrigger(17)
 {
     protected override bool Holds => false;
 }
 
-/// <summary>The training tab.</summary>
+/// <summary>Points at the training tab.</summary>
 public sealed class Guide17Step1 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.trainingTabBtn);
 }
 
-/// <summary>The book window has opened.</summary>
+/// <summary>When the book window has opened.</summary>
 public sealed class Guide5Trigger() : OwnGuideTrigger(5)
 {
     protected override bool Holds => true;
 }
 
-/// <summary>Training has earned a point of Focus that he can spend.</summary>
+/// <summary>When training has earned a point of Focus that the player can spend.</summary>
 public sealed class Guide11Trigger() : OwnGuideTrigger(11)
 {
     protected override bool Holds => true;
 }
 
-/// <summary>The page of the books.</summary>
+/// <summary>Points at the page of the books.</summary>
 public sealed class Guide11Step1 : LessonStep
 {
     protected override void Lead() =>
         PointAt(Ui.eduTab == EduTab.Training && Ui.trainingNode.tab.SelectedIndex == 0 ? Ui.trainingNode.bookTabBtn : null);
 }
 
-/// <summary>The last book that he can pay for. His first point of Focus is not enough for those at the end.</summary>
+/// <summary>Points at the last book that the player can pay for. His first point of Focus is not enough for those at the end.</summary>
 public sealed class Guide11Step2 : LessonStep
 {
     protected override void Lead()
@@ -120,20 +120,20 @@ public sealed class Guide11Step2 : LessonStep
     }
 }
 
-/// <summary>The training tab, which closes the open page.</summary>
+/// <summary>Points at the training tab, which closes the open page.</summary>
 public sealed class Guide11Step3 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.trainingTabBtn);
 }
 
-/// <summary>He loses, or presses the reset button, before his first reset.</summary>
+/// <summary>When the player loses, or presses the reset button, before his first reset.</summary>
 public sealed class Guide4Trigger() : OwnGuideTrigger(4)
 {
     protected override bool Holds =>
         IsOnTabOrRoad(EduTab.Training, 4) && Unlocks.resetUnlockData.isUnlock && Hub.resetData.count == 0;
 }
 
-/// <summary>The training tab.</summary>
+/// <summary>Points at the training tab.</summary>
 public sealed class Guide4Step1 : LessonStep
 {
     protected override void Lead()
@@ -143,7 +143,7 @@ public sealed class Guide4Step1 : LessonStep
     }
 }
 
-/// <summary>The reset button. The guide may begin here, with the books in front.</summary>
+/// <summary>Points at the reset button. The guide may begin here, while the books are shown.</summary>
 public sealed class Guide4Step2 : LessonStep
 {
     protected override void Lead()
@@ -153,13 +153,13 @@ public sealed class Guide4Step2 : LessonStep
     }
 }
 
-/// <summary>The button that confirms the reset.</summary>
+/// <summary>Points at the button that confirms the reset.</summary>
 public sealed class Guide4Step3 : LessonStep
 {
     protected override void Lead() => PointAt(Top<ResetWindow>()?.viewNode.btn);
 }
 
-/// <summary>He is far behind his best stage and has never broken through.</summary>
+/// <summary>When the player is far behind his best stage and has never used the breakthrough.</summary>
 public sealed class Guide6Trigger() : OwnGuideTrigger(6)
 {
     protected override bool Holds =>
@@ -167,25 +167,25 @@ public sealed class Guide6Trigger() : OwnGuideTrigger(6)
         && Main.battleObject.maxStageOfCurRun > 1 && BestStage - Main.battleObject.stageObj.currentStage > 14;
 }
 
-/// <summary>The side button of the breakthrough.</summary>
+/// <summary>Points at the side button of the breakthrough.</summary>
 public sealed class Guide6Step1 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.breakthroughBtn);
 }
 
-/// <summary>The button that starts it.</summary>
+/// <summary>Points at the button that starts it.</summary>
 public sealed class Guide6Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Top<BreakthroughPrepareWindow>()?.viewNode.btn);
 }
 
-/// <summary>The button of the running breakthrough.</summary>
+/// <summary>Points at the button of the running breakthrough.</summary>
 public sealed class Guide6Step3 : LessonStep
 {
     protected override void Lead() => PointAt(Top<BreakthroughWindow>()?.viewNode.GetChild("btn"));
 }
 
-/// <summary>The training tab.</summary>
+/// <summary>Points at the training tab.</summary>
 public sealed class Guide6Step4 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.trainingTabBtn);

@@ -5,14 +5,14 @@ namespace Game.Guide;
 
 // The guides to the gold trial (14) and to the iron trial (24).
 
-/// <summary>He loses, or opens the trial tab.</summary>
+/// <summary>When the player loses, or opens the trial tab.</summary>
 public sealed class Guide14Trigger() : OwnGuideTrigger(14)
 {
     protected override bool Holds =>
         TopWindow == null && IsOnTabOrRoad(EduTab.Trial, 2) && Unlocks.trialUnlockData.isUnlock && Unlocks.trial1UnlockData.isUnlock;
 }
 
-/// <summary>The trial tab.</summary>
+/// <summary>Points at the trial tab.</summary>
 public sealed class Guide14Step1 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.trialTabBtn);
@@ -24,26 +24,26 @@ public sealed class Guide14Step2 : DelayLessonStep
     protected override void Lead() => TrialCards.ScrollTo(Ui.trialNode, Hub.trial1Obj);
 }
 
-/// <summary>The gold trial's card.</summary>
+/// <summary>Points at the gold trial's card.</summary>
 public sealed class Guide14Step3 : LessonStep
 {
     protected override void Lead() => PointAt(TrialCards.ScrollTo(Ui.trialNode, Hub.trial1Obj)?.EnterButton);
 }
 
-/// <summary>The button that enters the trial, if he has a ticket.</summary>
+/// <summary>Points at the button that enters the trial, if the player has a ticket.</summary>
 public class Guide14Step4 : LessonStep
 {
     protected override void Lead() =>
         PointAt(Top<TrialWindow>() is { trialDataRoot.energyBasicData.currentShowCount: not 0 } window ? window.viewNode.enterBtn : null);
 }
 
-/// <summary>He loses, and the iron trial is open.</summary>
+/// <summary>When the player loses, and the iron trial is unlocked.</summary>
 public sealed class Guide24Trigger() : OwnGuideTrigger(24)
 {
     protected override bool Holds => WatchesRoad && Unlocks.trialUnlockData.isUnlock && Unlocks.trial4UnlockData.isUnlock;
 }
 
-/// <summary>The trial tab, unless it is open.</summary>
+/// <summary>Points at the trial tab, unless it is open.</summary>
 public sealed class Guide24Step1 : LessonStep
 {
     protected override void Lead()
@@ -61,13 +61,13 @@ public sealed class Guide24Step2 : DelayLessonStep
     protected override void Lead() => TrialCards.ScrollTo(Ui.trialNode, Hub.trial4Obj);
 }
 
-/// <summary>The iron trial's card.</summary>
+/// <summary>Points at the iron trial's card.</summary>
 public sealed class Guide24Step3 : LessonStep
 {
     protected override void Lead() => PointAt(TrialCards.Find(Ui.trialNode, Hub.trial4Obj)?.EnterButton);
 }
 
-/// <summary>The button that enters the trial, if he has a ticket.</summary>
+/// <summary>Points at the button that enters the trial, if the player has a ticket.</summary>
 public sealed class Guide24Step4 : Guide14Step4;
 
 file static class TrialCards

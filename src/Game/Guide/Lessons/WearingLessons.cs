@@ -1,8 +1,8 @@
 namespace Game.Guide;
 
-// The guides about what the hero wears: the better weapon (25), and the retired tour of the equipment tab (15).
+// The guides about the hero's equipment: the better weapon (25), and the former tour of the equipment tab (15).
 
-/// <summary>After the first chest he still carries the branch, and owns something better.</summary>
+/// <summary>When the player still uses his first weapon after the first chest, and owns a better one.</summary>
 public sealed class Guide25Trigger : OwnGuideTrigger
 {
     public const int FirstWeapon = 2, BetterWeapon = 2100;
@@ -15,7 +15,7 @@ public sealed class Guide25Trigger : OwnGuideTrigger
         && Hub.equipmentDataRoot.getData(BetterWeapon)?.instanceCount > 0;
 }
 
-/// <summary>The equipment tab, unless it is open.</summary>
+/// <summary>Points at the equipment tab, unless it is open.</summary>
 public sealed class Guide25Step1 : LessonStep
 {
     protected override void Lead()
@@ -27,7 +27,7 @@ public sealed class Guide25Step1 : LessonStep
     }
 }
 
-/// <summary>The page of the slots, unless it is open.</summary>
+/// <summary>Points at the page of the slots, unless it is open.</summary>
 public sealed class Guide25Step2 : LessonStep
 {
     protected override void Lead()
@@ -39,7 +39,7 @@ public sealed class Guide25Step2 : LessonStep
     }
 }
 
-/// <summary>The other loadout, if the branch is there.</summary>
+/// <summary>Points at the other loadout, if that holds the first weapon.</summary>
 public sealed class Guide25Step3 : LessonStep
 {
     protected override void Lead()
@@ -53,19 +53,19 @@ public sealed class Guide25Step3 : LessonStep
     }
 }
 
-/// <summary>The button that puts on the best.</summary>
+/// <summary>Points at the button that equips the best pieces.</summary>
 public sealed class Guide25Step4 : LessonStep
 {
     protected override void Lead() => PointAt(Ui.equipNode.heroEquipNode.autoEquipBtn);
 }
 
-/// <summary>Retired.</summary>
+/// <summary>Never starts any more.</summary>
 public sealed class Guide15Trigger() : OwnGuideTrigger(15)
 {
     protected override bool Holds => false;
 }
 
-/// <summary>The equipment tab.</summary>
+/// <summary>Points at the equipment tab.</summary>
 public class Guide15Step1 : LessonStep
 {
     protected override void Lead() => PointAtTab(Ui.equipmentTabBtn);
@@ -80,7 +80,7 @@ public class Guide15Step2 : LessonStep
 /// <summary>Ends the guide.</summary>
 public sealed class Guide15Step3 : Guide15Step2;
 
-/// <summary>Talks over a piece's window.</summary>
+/// <summary>Shows a text over a piece's window.</summary>
 public sealed class Guide15Step4 : LessonStep
 {
     protected override void Lead()
@@ -90,23 +90,23 @@ public sealed class Guide15Step4 : LessonStep
     }
 }
 
-/// <summary>Frees the whole screen.</summary>
+/// <summary>Uncovers the whole screen.</summary>
 public sealed class Guide15Step5 : LessonStep
 {
     protected override void Lead() => PointAt(Main);
 }
 
-/// <summary>Talks about the piece by its name.</summary>
+/// <summary>Shows a text with the piece's name.</summary>
 public sealed class Guide15Step6 : LessonStep
 {
     protected override void Lead() => textReplaceDict = new() { ["[equipName]"] = guideData.equipName };
 }
 
-/// <summary>The way out of the piece's window.</summary>
+/// <summary>Points at the button that closes the piece's window.</summary>
 public sealed class Guide15Step7 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentWindow>()?.viewNode.closeButton);
 }
 
-/// <summary>The equipment tab, which closes the open page.</summary>
+/// <summary>Points at the equipment tab, which closes the open page.</summary>
 public sealed class Guide15Step8 : Guide15Step1;

@@ -2,12 +2,12 @@ namespace GuideUI;
 
 public enum GesturesType { Left, Right, Top, Down, LeftOblique }
 
-/// <summary>The hand that points. Its position is the tip of the finger.</summary>
+/// <summary>The pointing hand of the tutorial. Its position is the tip of the finger.</summary>
 public sealed partial class GuideGesturesNode
 {
     public bool HadGestures { get => gesturesNode.Visible; set => gesturesNode.Visible = value; }
 
-    /// <summary>A ring spreads from the finger at each tap.</summary>
+    /// <summary>Whether a ring spreads from the finger at each tap.</summary>
     public bool HadEffect { get => gesturesNode.effectNode.Visible; set => gesturesNode.effectNode.Visible = value; }
 
     public GesturesType gesturesType
@@ -42,7 +42,7 @@ public sealed partial class GuideGesturesNode
     protected override void OnCreated() => gesturesNode.ani.SetHook("doEffectEvent", gesturesNode.effectNode.Flash);
 }
 
-/// <summary>The ring that a tap of the hand leaves.</summary>
+/// <summary>The ring that spreads at a tap of the hand.</summary>
 public sealed partial class GesturesEffectNode
 {
     public void Flash()

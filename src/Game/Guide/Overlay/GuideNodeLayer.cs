@@ -4,7 +4,7 @@ namespace GuideUI;
 
 public enum GuideNodeLayerTouchStatus { Normal, Block }
 
-/// <summary>Darkens the screen around what the tutorial points at, and catches all other touches.</summary>
+/// <summary>Darkens the screen around the tutorial's target, and blocks all other touches.</summary>
 public sealed partial class GuideNodeLayer
 {
     private const string Pointing = "pointing";
@@ -14,7 +14,7 @@ public sealed partial class GuideNodeLayer
 
     public GuideNodeLayerTouchStatus TouchStatus { get; set; } = GuideNodeLayerTouchStatus.Block;
 
-    /// <summary>The hand points at a control, and a touch there arrives at it.</summary>
+    /// <summary>Whether the hand points at a control that a touch there reaches.</summary>
     public bool CanReachTarget
     {
         get
@@ -29,7 +29,7 @@ public sealed partial class GuideNodeLayer
         }
     }
 
-    /// <summary>How every step begins: the whole screen is covered, and there is neither hand nor box.</summary>
+    /// <summary>The initial state of every step: the whole screen is covered, without hand and text box.</summary>
     public void SetBackgroundVisible()
     {
         StopPointing();
@@ -49,7 +49,7 @@ public sealed partial class GuideNodeLayer
         guideGesture.PlayStopAni();
     }
 
-    /// <param name="type">Where the finger points. An unknown word leaves it as it is.</param>
+    /// <param name="type">The direction of the finger. An unknown word leaves it unchanged.</param>
     public void PlayGesturesNode(string type, bool hadGestures, bool hadEffect)
     {
         if (Enum.TryParse<GesturesType>(type, ignoreCase: true, out var direction))
@@ -60,9 +60,9 @@ public sealed partial class GuideNodeLayer
 
     public void RunGuideGestureAnimation() => guideGesture.PlayAnimation();
 
-    /// <summary>Hand, hole and spotlight stay on their controls while windows open and lists scroll.</summary>
-    /// <param name="hadAni">The spotlight closes in first; no touch passes until it has arrived.</param>
-    /// <param name="weakGuide">Touches pass everywhere.</param>
+    /// <summary>Points at a control. Hand, hole and spotlight follow their controls while windows open and lists scroll.</summary>
+    /// <param name="hadAni">Lets the spotlight close in first; no touch passes until then.</param>
+    /// <param name="weakGuide">Lets touches pass everywhere.</param>
     public void PointToTarget(UIObject? targetObj, UIObject areaObj, UIObject bgAreaObj, bool hadAni, bool weakGuide)
     {
         if (targetObj == null)
@@ -89,7 +89,7 @@ public sealed partial class GuideNodeLayer
     public Vector2 GetTargetXY(UIObject targetObj) =>
         guideGesture.gesturesType == GesturesType.LeftOblique ? Vector2.Zero : AreaOf(targetObj).Center;
 
-    /// <summary>The hand drags from where it is to the target, again and again.</summary>
+    /// <summary>Makes the hand drag from its place to the target, repeatedly.</summary>
     public void RunMoveAnimation(UIObject targetObj)
     {
         var (origin, passed) = (guideGesture.Position, 0f);

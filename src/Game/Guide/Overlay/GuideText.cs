@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>Fills the placeholders in a line of the tutorial. Unknown ones stay as they are.</summary>
+/// <summary>Fills the placeholders in a text of the tutorial. Unknown ones stay unchanged.</summary>
 public static class GuideText
 {
     public static string Fill(string text, Dictionary<string, string>? replaceDict = null) =>

@@ -1,6 +1,6 @@
 namespace GuideUI;
 
-/// <summary>The narrator and her box. Once in, it stays in from step to step until a step shows it out.</summary>
+/// <summary>The narrator with her text box. Once shown, it stays from step to step until a step hides it.</summary>
 public sealed partial class NpcDialogNode
 {
     private bool _isShowIn;

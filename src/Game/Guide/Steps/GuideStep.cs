@@ -6,12 +6,12 @@ namespace Game.Guide;
 public enum GuideStepStatus { None, Start, Prepare, Process, Complete }
 
 /// <summary>
-/// One step of a guide. It covers the screen, takes a frame each to start and to prepare, and works until something completes it.
-/// A step that leaves the player no way on ends its guide.
+/// A step of a guide. It covers the screen, takes a frame each to start and to prepare, and runs until it is completed.
+/// If the player can't go on, the step ends its guide.
 /// </summary>
 public abstract class GuideStep
 {
-    /// <summary>Real seconds for which a step may be stuck. Windows open and banners pass in less.</summary>
+    /// <summary>Real seconds for which a step may be stuck. Windows and banners open faster.</summary>
     private const float Patience = 4;
 
     private const float BackgroundFade = 0.1f;
@@ -34,13 +34,13 @@ public abstract class GuideStep
 
     protected static GuideNodeLayer Layer => Global.Instance.GuideLayer!;
 
-    /// <summary>Holds what the step listens to, and its pause. It is emptied when the step stops.</summary>
+    /// <summary>The step's subscriptions and its pause of the game. It is cleared when the step stops.</summary>
     protected Scope Running { get; } = new();
 
-    /// <summary>Nothing that the player can do now leads on.</summary>
+    /// <summary>Whether the player has no way to complete the step.</summary>
     protected virtual bool IsStuck => false;
 
-    /// <summary>Game time, or real time while the game stands still.</summary>
+    /// <summary>Seconds of this frame in game time, or in real time while the game is paused.</summary>
     protected static float GameDelta => Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
 
     public void reload(GuideData guideData, GuideStepConfig stepConfig) =>
@@ -126,7 +126,7 @@ public abstract class GuideStep
 
     protected virtual void ProcessUpdateStatus() { }
 
-    /// <summary>The list does not scroll under the finger until the step stops.</summary>
+    /// <summary>Disables scrolling of the list until the step stops.</summary>
     protected void ForbiddenTouchEffect(UIList list)
     {
         if (list.Scroll is not { } pane)
@@ -136,7 +136,7 @@ public abstract class GuideStep
         Running.Defer(() => pane.TouchEnabled = true);
     }
 
-    /// <summary>Hears of a touch on the element or within it, before anybody can stop it.</summary>
+    /// <summary>Calls the action for a touch on the element or within it, before any other handler.</summary>
     protected void OnTouch(UIObject element, Action action)
     {
         Action<EventContext> handler = _ => action();

@@ -2,34 +2,44 @@ using EducationUI;
 
 namespace Game.Guide;
 
-/// <summary>The hero says the step's first line in a bubble, until the player taps.</summary>
+/// <summary>Shows the step's first text in a bubble of the hero, until the player taps.</summary>
 public sealed class HeroDialogueStep : GuideStep
 {
-    /// <summary>Earlier taps were meant for the battle.</summary>
+    /// <summary>Seconds for which taps are ignored, because they were meant for the battle.</summary>
     private const float delay = 0.5f;
 
+    /// <summary>Seconds for which he waits until what he has gained is no longer told over his head.</summary>
+    private const float Patience = 3;
+
     private float currentDelay;
+    private float silent;
     private HeroDialogNode1? dialogueNode;
 
     public override void StepProcess()
     {
         base.StepProcess();
-        currentDelay = 0;
+        currentDelay = silent = 0;
         dialogueNode = HeroDialogNode1.CreateInstance()!;
         Main.battleUINode.AddChild(dialogueNode);
         Running.Defer(dialogueNode.Dispose);
         dialogueNode.setDescLabel(LocalizedUtils.StringForKey(config.TextList.FirstOrDefault()?.Text ?? ""));
-        Layer.tapHint.Visible = true;
+        dialogueNode.Visible = false;
         Running.Hear(GuideNotification.TouchGuideLayerMaskNotification, _ =>
         {
             if (currentDelay >= delay)
                 HandlerStepComplete();
         });
-        FollowHero();
     }
 
     protected override void ProcessUpdateStatus()
     {
+        if (!dialogueNode!.Visible && Main.battleObject.hero is { textObject.visible: true } && silent < Patience)
+        {
+            silent += Time.UnscaledDelta;
+            return;
+        }
+
+        dialogueNode.Visible = Layer.tapHint.Visible = true;
         currentDelay += Time.UnscaledDelta;
         FollowHero();
     }

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-/// <summary>A step written for one guide. It prepares the screen and says where the hand points; the rest is configuration.</summary>
+/// <summary>A step for a single guide. It prepares the screen and chooses the target; the rest is configuration.</summary>
 public abstract class LessonStep : NPCGuideStep
 {
     public sealed override void StepProcess()
@@ -11,15 +11,15 @@ public abstract class LessonStep : NPCGuideStep
 
     protected static T? Top<T>() where T : class => GetTopWindow() as T;
 
-    /// <summary>A tab may have opened since its lock was last drawn.</summary>
+    /// <summary>Updates the tab's lock, since it may have been unlocked meanwhile.</summary>
     protected static void RefreshLock(Button tabBtn) => Ui.tabObjs.Find(tab => tab.tabBtn == tabBtn)?.reloadLockStatus();
 
     protected abstract void Lead();
 
-    /// <summary>Without a control, the guide ends.</summary>
+    /// <summary>Points at a control. Without one, the guide ends.</summary>
     protected void PointAt(UIObject? control) => SetGestures(control, control, control);
 
-    /// <summary>Nothing happens if the step is over by then.</summary>
+    /// <summary>Points at a control later, unless the step is over by then.</summary>
     protected void PointLaterAt(UIObject control, float seconds) => Running.After(seconds, () => PointAt(control));
 
     protected void PointAtTab(Button tabBtn)
@@ -35,7 +35,7 @@ public abstract class LessonStep : NPCGuideStep
     }
 }
 
-/// <summary>A step written for one guide that prepares the screen, and then waits for it to come to rest.</summary>
+/// <summary>A step for a single guide that prepares the screen, and then waits for the end of its animations.</summary>
 public abstract class DelayLessonStep : DelayGuideStep
 {
     public sealed override void StepProcess()

@@ -4,17 +4,17 @@ namespace Game.Guide;
 
 public enum NPCGuideStepStatus { None, ShowInPrepare, ShowIn, ShowTextPrepare, ShowText, ShowTextEnd, ShowOutPrepare, ShowOut }
 
-/// <summary>A step in which the narrator says her lines, one for each tap, and the hand may point at a control.</summary>
+/// <summary>A step in which the narrator shows her texts, one for each tap, and the hand may point at a control.</summary>
 public class NPCGuideStep : GuideStep
 {
-    /// <summary>A control that was pressed so often without completing the step is not going to.</summary>
+    /// <summary>Number of presses after which a step counts as stuck: the control doesn't complete it.</summary>
     private const int VainPresses = 3;
 
     private NPCGuideStepStatus _textStatus;
     private int _playTextIndex;
     private int presses;
 
-    /// <summary>What stands for something else in this step's lines.</summary>
+    /// <summary>Replacements for keys in this step's texts.</summary>
     protected Dictionary<string, string>? textReplaceDict { get; set; }
 
     protected override bool IsStuck =>
@@ -52,11 +52,11 @@ public class NPCGuideStep : GuideStep
         base.StepComplete();
     }
 
-    /// <summary>The words that go with the hand stay until the control is pressed: the next step counts on that.</summary>
+    /// <summary>The text beside the hand stays until the control is pressed, as the next step expects.</summary>
     public virtual bool CanTouchEvent() =>
         config is { StepCompleteNotification: "", StepCompleteByShowWindow: false, StepCompleteByHideWindow: false, WeakGuide: false };
 
-    /// <summary>Points at the target, lets touches through over one area and lights another. Without a target the guide ends.</summary>
+    /// <summary>Points at the target, lets touches through in one area and lights another. Without a target the guide ends.</summary>
     protected void SetGestures(UIObject? targetObj, UIObject? areaObj, UIObject? bgAreaObj, string? gesturesTypeString = null)
     {
         if (targetObj is not { IsDisposed: false })
@@ -103,7 +103,7 @@ public class NPCGuideStep : GuideStep
             NPCTextTouchFinish();
     }
 
-    /// <summary>The next line takes the place of this one; if it stands elsewhere, the box leaves and comes back.</summary>
+    /// <summary>Shows the next text in place of this one. If its position differs, the box closes and opens again.</summary>
     private void NPCTextTouchFinish()
     {
         var place = Line.Location;
@@ -141,5 +141,5 @@ public class NPCGuideStep : GuideStep
     }
 }
 
-/// <summary>A step that only talks.</summary>
+/// <summary>A step that only shows texts.</summary>
 public class NPCDialogueStep : NPCGuideStep;

@@ -1,6 +1,6 @@
 namespace Game.Guide;
 
-// The steps that wait: for some time, for a window, for a touch.
+// Steps that wait for some time, for a window or for a touch.
 
 /// <summary>Completes after the configured time.</summary>
 public class DelayGuideStep : NPCGuideStep
@@ -54,7 +54,7 @@ public sealed class PopupCheckGuideStep : NPCGuideStep
     }
 }
 
-/// <summary>Ends the guide at the player's next touch, or when a window comes or goes.</summary>
+/// <summary>Ends the guide at the player's next touch, or when a window opens or closes.</summary>
 public sealed class TouchGuideStep : NPCGuideStep
 {
     private static readonly string[] Endings =

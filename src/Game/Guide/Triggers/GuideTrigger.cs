@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Guide;
 
-/// <summary>A condition of a guide. It may also listen for the moment at which the guide tries to start.</summary>
+/// <summary>A condition of a guide. It may also listen to the event at which the guide tries to start.</summary>
 public abstract class GuideTrigger
 {
     private readonly Scope listening = new();
@@ -33,10 +33,10 @@ public abstract class GuideTrigger
 
     public bool checkTrigger() => triggered = CheckTrigger();
 
-    /// <summary>Asks the guide to start, if the player is in control.</summary>
+    /// <summary>Tries to start the guide, if the player is in control.</summary>
     public void CheckCanOperation()
     {
-        // The notification centre outlives a run of the game in tests and previews.
+        // In tests and previews the notification centre outlives a run of the game.
         if (run != GameLoop.Run)
             ClearGuideData();
         if (!_isDestroyed && !GuideDataHandler.IsSwitchedOff && !Global.Instance.DontTriggerGuide && !GuideDataHandler.Instance.IsGuiding)
@@ -58,7 +58,7 @@ public abstract class GuideTrigger
     private void ClearNotification() => listening.Clear();
 }
 
-/// <summary>The player is back on a clear main screen.</summary>
+/// <summary>When the player returns to the main screen without open windows.</summary>
 public sealed class BackHomeGuideTrigger : GuideTrigger
 {
     public BackHomeGuideTrigger() => Hear(GuideNotification.BackHomeGuideCheckNotification);
@@ -66,13 +66,13 @@ public sealed class BackHomeGuideTrigger : GuideTrigger
     protected override bool CheckTrigger() => educationNode != null && Global.Instance.IsEduScene() && NoWindowIsOpen;
 }
 
-/// <summary>Only a condition: no window is open.</summary>
+/// <summary>Holds while no window is open. It starts nothing by itself.</summary>
 public sealed class MainSceneGuideTrigger : GuideTrigger
 {
     protected override bool CheckTrigger() => NoWindowIsOpen;
 }
 
-/// <summary>The last window has closed. The configuration may say which one it has to be.</summary>
+/// <summary>When the last window has closed. The configuration may name that window.</summary>
 public sealed class PopupCloseGuideTrigger : GuideTrigger
 {
     public PopupCloseGuideTrigger() => Hear(GuideNotification.PopupWindowOnHideNotification, message =>

@@ -15,7 +15,7 @@ public abstract class OwnGuideTrigger : GuideTrigger
 
     protected static int BestStage => Hub.chapterData!.maxStage;
 
-    /// <summary>The player sees nothing but the battle of the main line.</summary>
+    /// <summary>Whether the player sees only the battle of the main line.</summary>
     protected static bool WatchesRoad => Main.inBattleScene && Main.inNormalBattle;
 
     protected static IPopupWindow? TopWindow => PopupManager.Instance.GetTopWindow();
@@ -24,7 +24,7 @@ public abstract class OwnGuideTrigger : GuideTrigger
 
     protected sealed override bool CheckTrigger() => educationNode is { destroying: false, battleObject: not null } && Holds;
 
-    /// <summary>A player who is on the guide's tab already skips the steps that lead there. Anybody else has to watch the road.</summary>
+    /// <summary>A player who is already on the guide's tab skips the steps that lead there. Otherwise only the battle must be visible.</summary>
     protected bool IsOnTabOrRoad(EduTab tab, int firstStepOnTab)
     {
         if (Main.uiNode.eduTab != tab)

@@ -19,6 +19,7 @@ public sealed class RewardsPreview : PlayerPreview
         Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
         Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0], null));
+        Open("one with many skills", () => new RewardShowWindow(Given("""{"equipment2409":1}""")[0], null));
         Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0], null));
         OpenAndWait("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
         OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });

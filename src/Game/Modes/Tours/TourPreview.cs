@@ -21,7 +21,7 @@ public sealed class TourPreview : PlayerPreview
         });
     }
 
-    private TourMainNode Page => Main.uiNode.tourTabPackageObj.Page!;
+    private TourMainNode Page => Main.uiNode.tourNode!;
 
     private TourEventWindow Event(TourRewardType kind)
     {

@@ -13,7 +13,7 @@ public sealed class TourTabPackageObj : EduTabPackageObj
 
     public override bool isThere => mainNode.mainData.HasTour;
 
-    public TourMainNode? Page => node as TourMainNode;
+    private TourMainNode? Page => node as TourMainNode;
 
     public override void show()
     {

@@ -1,12 +1,12 @@
 namespace Game.Net;
 
-/// <summary>An account elsewhere by which the player finds his game again.</summary>
+/// <summary>An account that is bound to the player's game.</summary>
 public sealed class AccountBindData : UnitSimpleData<AccountBindConfig>
 {
-    /// <summary>His id there.</summary>
+    /// <summary>The account's id at its service.</summary>
     public string aId { get; private set; } = "";
 
-    /// <summary>Where: an <see cref="AccountBindType"/>.</summary>
+    /// <summary>The service: an <see cref="AccountBindType"/>.</summary>
     public string type { get; private set; } = "";
 
     public string name { get; private set; } = "";

@@ -14,7 +14,7 @@ public sealed class AccountConfig : NSConfigObject
     }
 }
 
-/// <summary>How often a day the player may change to another saved game.</summary>
+/// <summary>The daily limit of changes to another saved game.</summary>
 public sealed class AccountSwitchConfig : NSConfigObject
 {
     public int limit { get; private set; }

@@ -7,15 +7,15 @@ public enum ThirdPartyStatus { None, Login, Success, Failed }
 
 public enum ThirdPartyAction { None, Login, Bind, Switch, Register, Query }
 
-/// <summary>Who the player is at a sign-in service.</summary>
+/// <summary>The player's account at a sign-in service.</summary>
 public sealed record ChannelAccountData(
     string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult)
 {
-    /// <summary>Without the token, which may be a password.</summary>
+    /// <summary>Omits the token, which may be a password.</summary>
     public override string ToString() => accountId;
 }
 
-// Ties a game to an account, finds it again, changes to it, and gives it up.
+// Binds accounts to a saved game, loads games by their accounts, and deletes them.
 partial class AccountData
 {
     private bool bindForce;
@@ -26,7 +26,7 @@ partial class AccountData
 
     public ThirdPartyAction thirdPartyAction { get; private set; }
 
-    /// <summary>What the last attempt brought; none while one runs.</summary>
+    /// <summary>The result of the last attempt; null while one is running.</summary>
     public ChannelAccountData? channelAccObj { get; private set; }
 
     public Action? bindSuccAction { get; set; }
@@ -64,7 +64,7 @@ partial class AccountData
 
     public void thirdPartyLogin(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Login)?.guestLogin();
 
-    /// <param name="forceUserId">Whose tie it replaces.</param>
+    /// <param name="forceUserId">The player whose binding is replaced.</param>
     public void bindStartByOpenId(bool force = false, string? forceUserId = null)
     {
         if (channelAccObj is { } account)
@@ -83,7 +83,7 @@ partial class AccountData
             loginStartByOpenId(thirdParty, account.accountId, account.token);
     }
 
-    /// <summary>Gives the game up: the tie, then everything on this machine. A new player begins.</summary>
+    /// <summary>Deletes the game: the binding, then everything on this machine. A new player begins.</summary>
     public void cleanup()
     {
         if (binds.Find(static bind => bind.hasBind) is { } bound)
@@ -105,7 +105,7 @@ partial class AccountData
         LoadingNode.LoadingLoginType = LoadingLoginType.None;
     }
 
-    /// <summary>Everything anew, for whoever is the player now.</summary>
+    /// <summary>Restarts the game for the current player.</summary>
     public static void StartOver()
     {
         SettingManager.Instance.CleanCacheData();
@@ -129,7 +129,7 @@ partial class AccountData
         (thirdPartyStatus, thirdPartyAction, channelAccObj) = (ThirdPartyStatus.None, ThirdPartyAction.None, null);
     }
 
-    /// <summary>None for an unknown service, and while an attempt runs.</summary>
+    /// <summary>Null for an unknown service, and while an attempt is running.</summary>
     private ChannelAccountObject? Begin(string channel, ThirdPartyAction action)
     {
         if (thirdPartyStatus == ThirdPartyStatus.Login || AccountManager.Instance.getAccountObj(channel) is not { } service)

@@ -5,19 +5,19 @@ using Messages;
 namespace Game.Net;
 
 /// <summary>
-/// Who the player is for the server, and how he gets in. A new player becomes a guest without being asked; the machine then vouches for
+/// The player's identity for the server, and his login. A new player becomes a guest without being asked; the device's id then identifies
 /// him at every start.
 /// </summary>
 public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 {
     private string? user;
 
-    /// <summary>A login is over: it worked, and two answers that only some countries ask for.</summary>
+    /// <summary>Called after a login with its success, and with two answers that only some countries ask for.</summary>
     public Action<bool, bool, bool>? loginFinishAction { get; set; }
 
     public Action<bool>? registerFinishAction { get; set; }
 
-    /// <summary>None before the first login.</summary>
+    /// <summary>Null before the first login.</summary>
     public string? userId
     {
         get => user;
@@ -31,15 +31,15 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         }
     }
 
-    /// <summary>The name he signed up with, if he did.</summary>
+    /// <summary>The name with which he signed up, if he did.</summary>
     public string? userName { get; private set; }
 
     public string? version { get; private set; }
 
-    /// <summary>Seconds he has played.</summary>
+    /// <summary>Seconds that he has played.</summary>
     public double usedTime { get; private set; }
 
-    /// <summary>Seconds he has played this version of the game.</summary>
+    /// <summary>Seconds that he has played this version of the game.</summary>
     public double testUsedTime { get; private set; }
 
     public List<AccountBindData> binds { get; private set; } = null!;
@@ -50,10 +50,10 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public int registerTime { get; internal set; }
 
-    /// <summary>When he came, in server seconds. Until a login has told it, he counts as having come just now.</summary>
+    /// <summary>When he registered, in server seconds. Until a login has told it, this is the current time.</summary>
     public int JoinTime => registerTime > 0 ? registerTime : NTPManager.Instance.time;
 
-    /// <summary>His number, which others type to find him.</summary>
+    /// <summary>The number by which other players find him.</summary>
     public int orderId { get; private set; }
 
     public string? tecentYunUserSig { get; private set; }
@@ -62,12 +62,12 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public int deeplinkNextTime { get; private set; }
 
-    /// <summary>The server has locked the account.</summary>
+    /// <summary>Whether the server has locked the account.</summary>
     public bool isBlock { get; set; }
 
     public bool hasBindAccount => binds.Exists(static bind => bind.hasBind);
 
-    /// <summary>The name of the game's own account that leads to this game, if there is one.</summary>
+    /// <summary>The name of the account with a password that is bound to this game; null without one.</summary>
     public string? BoundName => binds.Find(static bind => bind.type == AccountBindType.Name)?.aId;
 
     public bool canSwitch => switchData.canSwitch;
@@ -85,7 +85,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         switchData = new AccountSwitchData();
     }
 
-    /// <summary>Listens to the server's answers. The start calls it once, when the server can be called.</summary>
+    /// <summary>Subscribes to the server's answers. Called once, when the server can be called.</summary>
     public void Listen()
     {
         ListenTo(Http.accountLoginRequest, OnLogin, ShowRefusal);
@@ -107,7 +107,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public void updateByNtpTime(int ntpTime) => switchData.updateByNtpTime(ntpTime);
 
-    /// <summary>Lets the player of this machine in, or makes a new one.</summary>
+    /// <summary>Logs in the player of this machine, or registers a new one.</summary>
     public void loginStart()
     {
         if (string.IsNullOrEmpty(userId))
@@ -116,7 +116,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
             Http.accountLoginRequest.requestLoginByClr();
     }
 
-    /// <summary>The same where players sign up by name: a new one is asked for his.</summary>
+    /// <summary>The same where players sign up by name: a new player is asked for his.</summary>
     public void loginStartByUserName()
     {
         if (string.IsNullOrEmpty(userId))
@@ -135,7 +135,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public void regsterStartByOpenId(string thirdParty, string openId, string token) =>
         Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, openId, token);
 
-    /// <summary>The link that invites to this player; a new one when the last has run out.</summary>
+    /// <summary>The player's invitation link; a new one if the last has expired.</summary>
     public void getDeeplink(Action<string> callback, int time)
     {
         if (deeplink == null || deeplinkNextTime < time)
@@ -202,7 +202,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
             Toast.Show(string.IsNullOrEmpty(answer.message) ? "登录失败，请重试" : answer.message);
     }
 
-    /// <summary>For the calls that don't offer to try again when nobody answers.</summary>
+    /// <summary>For calls that don't offer another try when there is no answer.</summary>
     private static void ShowFailure(HttpRequest request)
     {
         if (request.responseParam.isUnknown)
@@ -265,7 +265,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         loginFinishAction?.Invoke(true, false, false);
     }
 
-    /// <summary>From here on it is about another player.</summary>
+    /// <summary>Switches to another player.</summary>
     private void Adopt()
     {
         usedTime = testUsedTime = 0;

@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>Who the player is for the server.</summary>
+/// <summary>Manages the player's account.</summary>
 public sealed class AccountDataHandler : SimpleDataHandler<AccountConfig, AccountData, AccountDataHandler>
 {
     public override string module => "account";

@@ -1,9 +1,9 @@
 namespace Game.Net;
 
-/// <summary>Where somebody may have an account by which his game is found again.</summary>
+/// <summary>The kinds of accounts that can be bound to a saved game.</summary>
 public static class AccountBindType
 {
-    /// <summary>With the game itself, by name and password.</summary>
+    /// <summary>An account of this game, with name and password.</summary>
     public const string Name = "name";
 
     public const string Facebook = "fb";
@@ -18,10 +18,10 @@ public delegate void OnLoginSuccAction(
 
 public delegate void OnLoginFailAction(int errno);
 
-/// <summary>One sign-in service. Each attempt ends in exactly one event.</summary>
+/// <summary>A sign-in service. Each attempt ends in exactly one event.</summary>
 public abstract class ChannelAccountObject
 {
-    /// <summary>The service does not exist on this system.</summary>
+    /// <summary>The error if the service does not exist on this system.</summary>
     protected const int UnsupportPlatform = -10;
 
     private const int TimedOut = -1;
@@ -39,7 +39,7 @@ public abstract class ChannelAccountObject
 
     public ChannelAccountStatus status { get; protected set; }
 
-    /// <summary>The player can use it on this system.</summary>
+    /// <summary>Whether the player can use it on this system.</summary>
     public virtual bool IsAvailable => false;
 
     public virtual void start() => status = ChannelAccountStatus.None;
@@ -62,7 +62,7 @@ public abstract class ChannelAccountObject
 
     public virtual void queryAccount() => Attempt();
 
-    /// <summary>Asks the service who the player is.</summary>
+    /// <summary>Starts the service's login.</summary>
     protected abstract void SignIn();
 
     protected void loginSuccess(string accountId, string accountName, string token)
@@ -108,7 +108,7 @@ public abstract class ChannelAccountObject
 }
 
 /// <summary>
-/// The game's own accounts. The name is the account's id and the password its proof, which the server checks with every call.
+/// Accounts of this game. The name is the account's id and the password its proof, which the server checks with every call.
 /// </summary>
 public sealed class NameAccountObject : ChannelAccountObject
 {
@@ -116,7 +116,7 @@ public sealed class NameAccountObject : ChannelAccountObject
 
     public override bool IsAvailable => true;
 
-    /// <summary>What the player has typed; it counts for the next attempt only.</summary>
+    /// <summary>Sets the player's input, which is used for the next attempt only.</summary>
     public void Enter(string name, string password) => typed = (name, password);
 
     protected override void SignIn()
@@ -130,19 +130,19 @@ public sealed class NameAccountObject : ChannelAccountObject
     }
 }
 
-/// <summary>Signing in with Apple, which this system does not offer.</summary>
+/// <summary>Signing in with Apple, which is not available on this system.</summary>
 public sealed class AppleAccountObject : ChannelAccountObject
 {
     protected override void SignIn() => loginFailed(UnsupportPlatform);
 }
 
-/// <summary>Signing in with Facebook, which this system does not offer.</summary>
+/// <summary>Signing in with Facebook, which is not available on this system.</summary>
 public sealed class FacebookAccountObject : ChannelAccountObject
 {
     protected override void SignIn() => loginFailed(UnsupportPlatform);
 }
 
-/// <summary>Owns the sign-in services and passes on what they say.</summary>
+/// <summary>Owns the sign-in services and passes on their events.</summary>
 public sealed class AccountManager : Singleton<AccountManager>
 {
     private readonly Dictionary<string, ChannelAccountObject> accountObjs = [];
@@ -159,7 +159,7 @@ public sealed class AccountManager : Singleton<AccountManager>
 
     public NameAccountObject Names { get; } = new();
 
-    /// <summary>None for a service that the game does not know.</summary>
+    /// <summary>Null for an unknown service.</summary>
     public ChannelAccountObject? getAccountObj(string accountType) => accountObjs.GetValueOrDefault(accountType);
 
     protected override void OnCreated()

@@ -1,18 +1,18 @@
 namespace Game.Net;
 
-/// <summary>What game and server agree on about names and accounts.</summary>
+/// <summary>The rules for names and accounts that game and server share.</summary>
 public static class AccountRules
 {
-    /// <summary>Of a name or password, in UTF-8: twenty letters, or six characters.</summary>
+    /// <summary>Longest name or password, in bytes of UTF-8: twenty letters, or six Chinese characters.</summary>
     public const int LongestInBytes = 20;
 
-    /// <summary>So often a day an account may fetch its game by way of the binding.</summary>
+    /// <summary>How often a day a game may be loaded by way of a bound account.</summary>
     public const int LoginsADay = 3;
 
-    /// <summary>The account leads to another game than the one that the player was shown.</summary>
+    /// <summary>The status if the account is now bound to another game than the one that the player was shown.</summary>
     public const int OtherSaveChanged = -1028;
 
-    /// <summary>Nobody shall pass himself off as the makers of the game.</summary>
+    /// <summary>Forbidden in names, so that nobody can pose as the makers of the game.</summary>
     private static readonly string[] BadWords = ["管理员", "管理員", "客服", "官方"];
 
     public static bool HasBadWord(string text) => BadWords.Any(text.Contains);

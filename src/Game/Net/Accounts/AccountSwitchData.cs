@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>Counts the changes to another saved game, anew each day.</summary>
+/// <summary>Counts the day's changes to another saved game.</summary>
 public sealed class AccountSwitchData : UnitSimpleData<AccountSwitchConfig>
 {
     public int count { get; private set; }

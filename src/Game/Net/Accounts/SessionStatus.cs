@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>The server's verdicts on a caller whose login no longer counts.</summary>
+/// <summary>The server's status codes for a login that is no longer valid.</summary>
 public static class SessionStatus
 {
     public const int PlaysElsewhere = -104;

@@ -14,7 +14,7 @@ public static class AccountHttp
     public const string RewardChannel = "rewardChannel/get";
 }
 
-/// <summary>How somebody signs in.</summary>
+/// <summary>The ways of signing in.</summary>
 public static class LoginType
 {
     public const int Register = 0;

@@ -97,7 +97,7 @@ public sealed class ClanUpdateHttpRequest : HttpRequest<ClanUpdateReq, ClanUpdat
 {
     public override string path => ClanHttp.Update;
 
-    /// <param name="info1">What has grown, and by how much.</param>
+    /// <param name="info1">The counts that have grown, and by how much.</param>
     public void request(int clanId, IDictionary<string, double>? info1, IDictionary<string, string>? info2 = null)
     {
         body.Data = new ClanQuery { Id = clanId };

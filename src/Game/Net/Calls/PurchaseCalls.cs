@@ -9,7 +9,7 @@ public static class IAPHttp
     public const string Pending = "iap/pending";
     public const string InstComplete = "iap/instComplete";
 
-    /// <summary>What a call about a purchase signs: its sender, then its own fields.</summary>
+    /// <summary>The signed fields of a call about a purchase: its sender, then its own fields.</summary>
     public static string?[] Signed(BaseReq header, params string[] fields) =>
         [header.Appid.ToString(CultureInfo.InvariantCulture), header.BundleId, header.Userid, .. fields];
 }

@@ -10,7 +10,7 @@ public static class RankHttp
     public const string GetRule = "rank/getRule";
     public const string Set = "rank/set";
 
-    /// <summary>The status for a score of an ended period, or one that can't be. Sending it again wouldn't help.</summary>
+    /// <summary>The status for a score that is impossible or belongs to an ended period. Sending it again is useless.</summary>
     public const int ScoreRefused = -2020;
 
     public const int Blocked = -106;
@@ -24,7 +24,7 @@ public static class ScoreRankHttp
     public const string GetRule = "scoreRank/getRule";
     public const string Set = "scoreRank/set";
 
-    /// <summary>The status for a reward that is asked for while the run still goes on.</summary>
+    /// <summary>The status for requesting a reward while the run still goes on.</summary>
     public const int NotSettled = -2023;
 }
 
@@ -49,7 +49,7 @@ public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
 {
     public override string path => RankHttp.Set;
 
-    /// <summary>What the signature covers of the scores.</summary>
+    /// <summary>The part of the scores that is signed.</summary>
     public static string Digest(RankSetReq upload) => string.Concat(
         upload.Datas.Values.OrderBy(query => query.Type).Select(query => FormattableString.Invariant(
             $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}")));

@@ -23,7 +23,7 @@ public sealed class UserGetHttpRequest : HttpRequest<UserGetReq, UserGetResp>
     public override string path => UserHttp.Get;
 }
 
-/// <summary>Hands a new server the tables that live on this machine only.</summary>
+/// <summary>Sends a new server the tables that are stored on this machine only.</summary>
 public sealed class UserSetHttpRequest : HttpRequest<UserSetReq, UserSetResp>
 {
     public override string path => UserHttp.Set;
@@ -34,7 +34,7 @@ public sealed class UserSetHttpRequest : HttpRequest<UserSetReq, UserSetResp>
         var datas = new Dictionary<string, object?>();
         foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
         {
-            // The account's own table holds a password and the way into the game: it stays here.
+            // The account's own table is left out: it holds a password, and others could log in with it.
             if (module != "account" && handler.handleDataType == HandleDataType.Clr && handler.GetUserDataTable() is { } table)
                 datas[module] = table;
         }
@@ -50,7 +50,7 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
 
     public override string path => PackHttp.Update;
 
-    /// <summary>Sends them a frame or more later: they are packed beside the game.</summary>
+    /// <summary>Packs the tables in the background and sends them a frame or more later.</summary>
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
         var (tables, database, player) = (new Dictionary<string, string>(datas), DatabaseManager.Instance, HttpConfig.userId);

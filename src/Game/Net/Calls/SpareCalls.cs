@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Net;
 
-// Calls that nothing in the game sends. They are for other servers: ours answers them with the status for an unknown call.
+// Calls that the game never sends. They are for other servers: ours answers them with the status for an unknown call.
 
 /// <summary>Closes the clan.</summary>
 public sealed class ClanDissolveHttpRequest : HttpRequest<ClanDissolveReq, ClanDissolveResp>
@@ -22,7 +22,7 @@ public sealed class ClanRefreshTrialHttpRequest : HttpRequest<ClanRefreshTrialRe
     public override string path => ClanHttp.RefreshTrial;
 }
 
-/// <summary>Leaves a line in the clan's news.</summary>
+/// <summary>Adds a line to the clan's news.</summary>
 public sealed class ClanAddMessageHttpRequest : HttpRequest<ClanAddMessageReq, ClanAddMessageResp>
 {
     public override string path => ClanHttp.AddMessage;
@@ -41,7 +41,7 @@ public sealed class RedeemGetHttpRequest : HttpRequest<RedeemGetReq, RedeemGetRe
     public override string path => RedeemHttp.Get;
 }
 
-// The rules of the boards, which the game knows from its own configuration.
+// Requests the rules of the boards, which the game reads from its own configuration.
 
 public sealed class RankGetRuleHttpRequest : HttpRequest<RankGetRuleReq, RankGetRuleResp>
 {

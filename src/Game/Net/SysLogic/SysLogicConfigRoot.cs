@@ -1,9 +1,9 @@
 namespace Game.Net;
 
-/// <summary>What counts until the server has said something else.</summary>
+/// <summary>The values that are used until the server has sent its own.</summary>
 public sealed class SysLogicConfigRoot : NSConfigObject
 {
-    /// <summary>Seconds between two uploads of what was saved.</summary>
+    /// <summary>Seconds between two uploads of the saved game.</summary>
     public float packUpdateInterval { get; private set; }
 
     public List<int> maintainServerErrorCode { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Net;
 
-/// <summary>What the server can change without a new version of the game.</summary>
+/// <summary>Settings that the server can change without a new version of the game.</summary>
 public sealed class SysLogicDataHandler : SimpleDataHandler<SysLogicConfigRoot, SysLogicDataRoot, SysLogicDataHandler>
 {
     public override string module => "sysLogic";

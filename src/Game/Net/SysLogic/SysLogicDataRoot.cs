@@ -1,18 +1,18 @@
 namespace Game.Net;
 
-/// <summary>What the server has said last.</summary>
+/// <summary>The last settings from the server.</summary>
 public sealed class SysLogicDataRoot : UnitSimpleData<SysLogicConfigRoot>
 {
-    /// <summary>Gets the name of each module that has new values.</summary>
+    /// <summary>Raised with the name of each module that has new values.</summary>
     public event Action<string>? onOverrideParamsChanged;
 
-    /// <summary>Seconds between two uploads of what was saved.</summary>
+    /// <summary>Seconds between two uploads of the saved game.</summary>
     public float packUpdateInterval { get; set; }
 
-    /// <summary>By module, values in place of those in its configuration. None until the server has answered.</summary>
+    /// <summary>Values by module that replace those of its configuration. Null until the server has answered.</summary>
     public Dictionary<string, object?>? overrideParams { get; set; }
 
-    /// <summary>Takes over what the server sent.</summary>
+    /// <summary>Applies the server's answer.</summary>
     public void reload(Dictionary<string, object?>? parameters)
     {
         foreach (var (key, value) in parameters ?? [])

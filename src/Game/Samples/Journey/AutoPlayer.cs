@@ -6,51 +6,51 @@ using Engine.Window;
 namespace Game.Samples;
 
 /// <summary>
-/// For developers: a patient player who taps as a finger would. He follows the tutorial's hand, then every badge, presses the main
-/// buttons of what opens, begins anew where he is stopped, and takes nothing at the till.
+/// An automatic player for measuring the game's balance. It uses real taps: it follows the tutorial's hand, then every badge, presses the main
+/// buttons of whatever opens, resets when it is stuck, and buys nothing at the till.
 /// </summary>
 public sealed class AutoPlayer : Component
 {
-    /// <summary>Seconds between two looks at the screen.</summary>
+    /// <summary>Seconds between two taps.</summary>
     private const float Pace = 0.3f;
 
-    /// <summary>So often he taps what stays marked, in one visit.</summary>
+    /// <summary>How often it taps one marked element in a visit of its window.</summary>
     private const int Patience = 60;
 
-    /// <summary>So much of his time he spends on trials, and when nothing else brings him on.</summary>
+    /// <summary>Fractions of the playing time for trials: usually, and when nothing else brings progress.</summary>
     private const double TrialShare = 0.3, RestlessTrialShare = 0.45;
 
-    /// <summary>Seconds from one trial of an event to the next.</summary>
+    /// <summary>Seconds between two trials of events.</summary>
     private const double EventPause = 900;
 
-    /// <summary>Seconds from one look at all badges to the next.</summary>
+    /// <summary>Seconds between two looks at all badges.</summary>
     private const double BadgePause = 2;
 
-    /// <summary>After so many hours without progress he enters each kind of trial in its turn.</summary>
+    /// <summary>Hours without progress after which it enters all kinds of trials in turn.</summary>
     private const double Restlessness = 0.1;
 
-    /// <summary>So many stages behind his best one he thinks of a breakthrough.</summary>
+    /// <summary>Number of stages behind the best one from which it uses the breakthrough.</summary>
     private const int LongWay = 20;
 
-    /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
+    /// <summary>Number of unknown elements that it tries in one visit, after all useful ones.</summary>
     private const int Curiosity = 4;
 
-    /// <summary>After so many defeats at one wall he begins anew; with all charges for it, after the first.</summary>
+    /// <summary>Defeats at one stage after which it resets; with all charges for the reset, one is enough.</summary>
     private const int Stubbornness = 2;
 
-    /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
+    /// <summary>Seconds of fighting between two looks into tabs and side buttons, and seconds for such a look.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
 
-    /// <summary>The button that raises a piece by many levels at once. He presses it only when he has plenty.</summary>
+    /// <summary>The button that raises a piece by many levels at once. It is only pressed with plenty of iron.</summary>
     private const string AllIronForOne = "yjBtn";
 
     private const double PlentyOfIron = 20_000;
 
-    /// <summary>He looks only, lest he leaves his account or the battle, or puts on one set after another.</summary>
+    /// <summary>Windows in which it taps nothing, since it could leave its account or the battle, or put on one set after another.</summary>
     private static readonly HashSet<string> OnlyLooks =
         ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow", "SuitBonusWindow"];
 
-    /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
+    /// <summary>The tabs to visit after training, one after each fight; with None, marked elements come first.</summary>
     private static readonly EduTab[] Errands =
         [EduTab.Trial, EduTab.None, EduTab.Equipment, EduTab.Talent, EduTab.Store, EduTab.None, EduTab.Tour];
 
@@ -58,7 +58,7 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
 
-    /// <summary>How often he has gone through each button that opens a window.</summary>
+    /// <summary>How often it tapped each button that opens a window.</summary>
     private readonly Dictionary<string, int> doors = [];
 
     private JourneyLog log = null!;
@@ -69,12 +69,12 @@ public sealed class AutoPlayer : Component
     private object? lastTop;
     private string scene = "";
 
-    /// <summary>The trial whose door he has tapped last.</summary>
+    /// <summary>The trial whose entrance it tapped last.</summary>
     private string? door;
 
     private bool wasInTrial, hasTrained, hasRunErrand;
 
-    /// <summary>Hears of each tap that he chose himself.</summary>
+    /// <summary>Gets a line for each tap that it chose itself.</summary>
     public static Action<string>? Trace { get; set; }
 
     private static EducationNode Main => EducationNode.Instance!;
@@ -84,16 +84,16 @@ public sealed class AutoPlayer : Component
 
     private bool IsRestless => log.Standstill > Restlessness;
 
-    /// <summary>The first minute of trials he always has time for.</summary>
+    /// <summary>The first minute of trials is always allowed.</summary>
     private bool HasTimeForTrials => away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
 
-    /// <summary>Those of events come after his own, and seldom: they take minutes and make him no stronger.</summary>
+    /// <summary>Trials of events come after the others, and seldom: they take minutes and make the hero no stronger.</summary>
     private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (foughtTrials.Count > 0 && played >= nextEvent));
 
     private bool WantsToBeginAnew => log.Defeats >= Stubbornness
         || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
 
-    /// <summary>He plays from now on, in all scenes of this run.</summary>
+    /// <summary>Starts the player, for all scenes of this run.</summary>
     public static AutoPlayer Begin(JourneyLog? log = null)
     {
         var player = new SceneObject(nameof(AutoPlayer)) { Persistent = true }.Add<AutoPlayer>();
@@ -101,7 +101,7 @@ public sealed class AutoPlayer : Component
         return player;
     }
 
-    /// <summary>The player leaves the game.</summary>
+    /// <summary>Ends a sitting.</summary>
     public void Leave() => log.EndSitting(Main.redPointManager.LitByThemselves);
 
     protected override void OnStarted()
@@ -161,7 +161,7 @@ public sealed class AutoPlayer : Component
         if (inTrial)
             return;
 
-        // Whoever falls, or is too slow for a chief, is thrown back.
+        // A defeat, or a chief that is not beaten in time, throws the hero back.
         var (stage, resets) = (Main.curStage, Main.mainData.resetCount);
         if (stage >= reached.Stage && Main.battleObject.canAttack)
             scene = Scene();
@@ -171,7 +171,7 @@ public sealed class AutoPlayer : Component
             log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
             log.Wall = reached.Stage;
 
-            // Now all that could make him stronger is worth another look.
+            // After this, everything that makes the hero stronger is tried again.
             (fought, tab, hasTrained, hasRunErrand) = (FightSeconds, 0, false, false);
             visits.Clear();
         }
@@ -181,7 +181,7 @@ public sealed class AutoPlayer : Component
         reached = (stage, resets);
     }
 
-    /// <summary>How long he has fought, his life and that of the foes: it tells why he lost.</summary>
+    /// <summary>Duration of the fight and the health of both sides, to see the cause of a defeat.</summary>
     private static string Scene()
     {
         var fight = Main.battleObject;
@@ -193,14 +193,14 @@ public sealed class AutoPlayer : Component
 
     private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
 
-    /// <summary>What lasts of his attack and health, whatever weapon he holds and however much tea he has had.</summary>
+    /// <summary>The lasting part of the hero's attack and health, without his current weapon and temporary boosts.</summary>
     private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));
 
     private static double Lasting(UnitPropertyObject value) => value.baseResult * value.baseRateResult;
 
     private Touch? Choose()
     {
-        // What only leads to a window is soon tried often enough, unless that brings something.
+        // Buttons that only open a window are tapped a few times, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
         {
@@ -224,12 +224,12 @@ public sealed class AutoPlayer : Component
     }
 
     private Touch? OnPage(int page, UIComponent view) => TryAll(view, VisitOf(page))
-        ?? (page == (int)EduTab.Store ? Next(Sight.Tabs(view), VisitOf(page), times: 1) : null) // perhaps the merchant has something new
+        ?? (page == (int)EduTab.Store ? Next(Sight.Tabs(view), VisitOf(page), times: 1) : null) // the merchant may have new wares
         ?? Explore(view, VisitOf(page));
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
-    /// <summary>He sees the battle.</summary>
+    /// <summary>The next tap while the battle is shown.</summary>
     private Touch? OnField()
     {
         var auto = Main.battleUINode.autoAttackNode;
@@ -243,7 +243,7 @@ public sealed class AutoPlayer : Component
         if (looked >= MenuSeconds)
             (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
 
-        // He has won the next stages before, so he skips them.
+        // Skips stages that were won before.
         if (Main.mainData is { breakthroughData.energyData.basic.currentShowCount: > 0 } hub && Main.curStage + LongWay < hub.chapterData!.maxStage
             && UIRoot.VisibleIn(Main.uiNode).OfType<BreakthroughSideBtn>().FirstOrDefault() is { } leap && Sight.Reach(leap, Main) is { } way)
             return Touch.At(way.Place);
@@ -251,7 +251,7 @@ public sealed class AutoPlayer : Component
         if (fought < FightSeconds)
             return null;
 
-        // Gold burns in his pocket, and after a defeat he thinks of beginning anew.
+        // Spends its gold first, and thinks of a reset after a defeat.
         if (!hasTrained && TabOf((int)EduTab.Training) is { } training)
         {
             hasTrained = true;
@@ -265,7 +265,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(first.Place);
         }
 
-        // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
+        // Marked elements first, then the tabs in their order. The rest follows after the next fight.
         if (Next(Sight.Marked(Main.uiNode), VisitOf(Main), times: 1) is { } marked)
             return marked;
 
@@ -308,7 +308,7 @@ public sealed class AutoPlayer : Component
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
-    /// <summary>In each run he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
+    /// <summary>Tries the level above the best one once in each run. After a failure it returns to the best one.</summary>
     private Touch? LevelToTry(UIComponent view)
     {
         var levels = UIRoot.VisibleIn(view).OfType<TrialLevelChoseBtn>();
@@ -321,7 +321,7 @@ public sealed class AutoPlayer : Component
     }
 
     /// <summary>
-    /// What is marked, first where he has seldom been, here and on other tabs, then each main button, then the same further down in the
+    /// Marked elements, those that it opened least first, here and on other tabs, then the main buttons, then the same further down in the
     /// lists, then the other tabs.
     /// </summary>
     private Touch? TryAll(UIComponent view, Visit visit)
@@ -362,7 +362,7 @@ public sealed class AutoPlayer : Component
         return Touch.At(find.Place);
     }
 
-    /// <summary>He fights all trials in turn, and three times as often those that pay what he grows by.</summary>
+    /// <summary>Balances the trials: all in turn, and three times as often those that pay what the hero grows by.</summary>
     private int Weariness(Aim aim)
     {
         var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
@@ -374,7 +374,7 @@ public sealed class AutoPlayer : Component
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
 
-    /// <summary>The back key, and a tap beside everything for windows that wait for one.</summary>
+    /// <summary>The back key, and a tap beside the window for those that wait for one.</summary>
     private static Touch? Escape()
     {
         Input.Add(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
@@ -382,8 +382,8 @@ public sealed class AutoPlayer : Component
         return Touch.At(new Vector2(Screen.Width / 2, Screen.Height - 60));
     }
 
-    /// <summary>The first that he has not tried often enough during this visit.</summary>
-    /// <param name="areMarked">Then it may cost nothing today, although it has led to the till.</param>
+    /// <summary>The first target that was not tried often enough during this visit.</summary>
+    /// <param name="areMarked">Marked elements are tried although they have led to the till before: they may be free today.</param>
     private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times, bool areMarked = false)
     {
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
@@ -426,10 +426,10 @@ public sealed class AutoPlayer : Component
         public int Finds { get; set; }
     }
 
-    /// <summary>A finger goes down, and up again at the same place or at another.</summary>
+    /// <summary>A touch that begins and ends at the same place or at another one.</summary>
     private readonly record struct Touch(Vector2 From, Vector2 To)
     {
-        /// <summary>It rests there for most of a second.</summary>
+        /// <summary>Whether the finger rests for most of a second.</summary>
         public bool IsLong { get; init; }
 
         public static Touch At(Vector2 place) => new(place, place);

@@ -1,38 +1,38 @@
 namespace Game.Samples;
 
-/// <summary>What the automatic player has met, over all the sittings of a journey.</summary>
+/// <summary>The results of the automatic player over all sittings of a journey.</summary>
 public sealed class JourneyLog
 {
     private readonly Dictionary<string, int> leftLit = [];
     private int best;
     private double lastGain, lastProgress, power, arrival;
 
-    /// <summary>Hours of play, and the best stage reached by then. A row for each new one.</summary>
+    /// <summary>Hours of play and the best stage at that time, with a row for each new best stage.</summary>
     public List<(double Hours, int Stage)> Stages { get; } = [];
 
-    /// <summary>The classes of all windows that came up.</summary>
+    /// <summary>The classes of all windows that were opened.</summary>
     public SortedSet<string> Windows { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>All that he has ever tried just to see what it does.</summary>
+    /// <summary>Elements that were tried out of curiosity.</summary>
     internal HashSet<string> Touched { get; } = [];
 
-    /// <summary>What only led him to the till.</summary>
+    /// <summary>Elements that only led to the till.</summary>
     internal HashSet<string> OnSale { get; } = [];
 
-    /// <summary>The stage that has stopped him last, and how often in a row.</summary>
+    /// <summary>The stage that stopped the hero last, and the number of defeats there in a row.</summary>
     internal int Wall { get; set; }
 
     internal int Defeats { get; set; }
 
-    /// <summary>So many tabs he has gone to in their turn.</summary>
+    /// <summary>Counts the visits of tabs.</summary>
     internal int Errands { get; set; }
 
     public double Hours { get; private set; }
 
-    /// <summary>The longest play without a new best stage.</summary>
+    /// <summary>The longest play without a new best stage, in hours.</summary>
     public double LongestStall { get; private set; }
 
-    /// <summary>The longest play without progress.</summary>
+    /// <summary>The longest play without progress, in hours.</summary>
     public double LongestStandstill { get; private set; }
 
     /// <summary>Hours of play since the last progress.</summary>
@@ -40,10 +40,10 @@ public sealed class JourneyLog
 
     public int Sittings { get; private set; }
 
-    /// <summary>Sittings that ended without progress, which is a new best stage or a hero who is a fiftieth stronger.</summary>
+    /// <summary>Sittings without progress. Progress is a new best stage, or a hero who is 2 % stronger.</summary>
     public int IdleSittings { get; private set; }
 
-    /// <summary>Badges that have not gone out for days, although he follows every badge.</summary>
+    /// <summary>Badges that did not go out once during the last six sittings, although the player follows every badge.</summary>
     public IEnumerable<string> StuckBadges => leftLit.Where(badge => badge.Value >= 6).Select(static badge => badge.Key).Order();
 
     public double? MinutesTo(int stage) => Stages.FindIndex(reached => reached.Stage >= stage) is >= 0 and var row ? Stages[row].Hours * 60 : null;
@@ -62,8 +62,8 @@ public sealed class JourneyLog
         Stages.Add((Hours, stage));
     }
 
-    /// <summary>Whatever has gone out meanwhile has been dealt with, even if it soon has a reason to light up again.</summary>
-    /// <param name="lit">The badges that are lit by themselves.</param>
+    /// <summary>Forgets the badges that have gone out meanwhile, even if they soon light up again.</summary>
+    /// <param name="lit">The badges that are lit, without those that only repeat one below them.</param>
     internal HashSet<string> Look(IEnumerable<string> lit)
     {
         var now = lit.ToHashSet();
@@ -72,7 +72,7 @@ public sealed class JourneyLog
         return now;
     }
 
-    /// <param name="lit">The badges that are lit by themselves.</param>
+    /// <param name="lit">The badges that are lit, without those that only repeat one below them.</param>
     internal void EndSitting(IEnumerable<string> lit)
     {
         Sittings++;

@@ -2,47 +2,47 @@ using Engine.Window;
 
 namespace Game.Samples;
 
-/// <summary>Something on the screen that answers to a tap.</summary>
-/// <param name="Path">Names it within its window, also when that opens again.</param>
+/// <summary>An element that answers to a tap.</summary>
+/// <param name="Path">Identifies it within its window, also when that is opened again.</param>
 internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
 {
-    /// <summary>It turns to another page.</summary>
+    /// <summary>Whether it turns to another page.</summary>
     public bool IsTab => Target is Button { Mode: not ButtonMode.Plain };
 
-    /// <summary>To a trial.</summary>
+    /// <summary>Whether it is the entrance of a trial.</summary>
     public bool IsEntry => Target.Name == "enterBtn" || IsEventEntry;
 
-    /// <summary>The key of the trial behind this door.</summary>
+    /// <summary>The key of the trial behind this entrance.</summary>
     public string? Trial => (Target.Parent as TrialUI.UserDefineObject.TrialMenuCellNode)?.trialDataRoot?.trialKey;
 
-    /// <summary>It pays what he grows by.</summary>
+    /// <summary>Whether its trial pays what the hero grows by.</summary>
     public bool IsToUsefulTrial => Trial is TrialKey.Gold or TrialKey.Iron or TrialKey.Equip;
 
-    /// <summary>Also for more tickets at that door.</summary>
+    /// <summary>Also true for the button that gets more tickets.</summary>
     public bool IsEventEntry => Target.Parent is HDCommonUI.TrialDoorNode;
 
-    /// <summary>Of a training, whose button is held. The lower one comes first.</summary>
+    /// <summary>The level of a training, whose button is held. The lowest one comes first.</summary>
     public int? Level => (Target.Parent as TrainingUI.TrainingCellNode)?.trainingData.level;
 }
 
-/// <summary>What the automatic player sees of a window or page.</summary>
+/// <summary>Finds the elements of a window or page that the automatic player may tap.</summary>
 internal static class Sight
 {
     private static readonly string[] Marks = ["ui://CommonUI/BadgeDot", "ui://CommonUI/BadgeUp", "ui://CommonUI/BadgeCount"];
 
-    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, those that claim something, and those for a tea break.</summary>
+    /// <summary>Buttons that are worth a tap without a badge: main buttons, and those for claiming and for tea breaks.</summary>
     private static readonly string[] Faces =
         ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/RedSmall", "ui://ButtonUI/GoldSmall", "ui://ButtonUI/adIcon"];
 
-    /// <summary>Prices that he can't pay are written in it.</summary>
+    /// <summary>The text colour of prices that the player can't pay.</summary>
     private static readonly Color Red = Color.Parse("#C8281C");
 
-    /// <summary>What carries a red dot or an arrow, or says that it waits to be claimed.</summary>
+    /// <summary>Elements with a red dot or an arrow, or with the label that something can be claimed.</summary>
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
     /// <summary>
-    /// Also the dice of the tour, the next stop of a way that one walks for tickets, the gift at its end, what the smith still lacks, and caskets
-    /// to which he has a key.
+    /// Also the dice of the tour, the next stop of a flower path and the gift at its end, missing materials of the smith, and caskets with an
+    /// available key.
     /// </summary>
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces)
         || thing is EquipmentUI.EquipmentSmithMaterialNode
@@ -55,20 +55,20 @@ internal static class Sight
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 
-    /// <summary>The cheapest pieces that are offered to be used up. Nothing takes more at once.</summary>
+    /// <summary>The cheapest pieces offered as material; nothing needs more of them at once.</summary>
     public static IEnumerable<Aim> Spares(UIComponent view) => Aims(view, static thing => thing is EquipmentUI.EquipmentMaterialCellNode)
         .OrderBy(static aim => aim.Place.Y).ThenBy(static aim => aim.Place.X).Take(6);
 
-    /// <summary>Whatever answers at all, the largest first: small buttons explain and refresh.</summary>
+    /// <summary>Every element that answers to taps, the largest first: small buttons explain and refresh.</summary>
     public static IEnumerable<Aim> Anything(UIComponent view) =>
         Aims(view, static thing => thing is Button || thing is UIComponent { Clicked.HasHandlers: true }).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
 
-    /// <summary>A list that goes on below what is seen of it.</summary>
+    /// <summary>A list that can be scrolled further down.</summary>
     public static UIComponent? LongList(UIComponent view) => UIRoot.VisibleIn(view).OfType<UIComponent>().FirstOrDefault(
         static list => list.Scroll is { Axis: not ScrollAxis.Horizontal, TouchEnabled: true } pane
             && pane.PosY + pane.ViewHeight < pane.ContentHeight - 1);
 
-    /// <summary>A finger in the middle of it would reach it.</summary>
+    /// <summary>Null if a touch in the middle of the element would not reach it.</summary>
     public static Aim? Reach(UIObject target, UIComponent view)
     {
         var middle = target.ToScreen(target.Size / 2);
@@ -105,7 +105,7 @@ internal static class Sight
         }
     }
 
-    /// <summary>What a mark or a face belongs to: the button or cell around it, or what lies under it.</summary>
+    /// <summary>The button or cell that a mark or a picture belongs to: around it, or below it.</summary>
     private static Aim? AimAt(UIObject thing, UIComponent view)
     {
         if (OwnerOf(thing, view) is { } owner)

@@ -2,7 +2,7 @@ using Engine.Window;
 
 namespace EducationUI;
 
-/// <summary>Strikes to its side at once. For a hero who can charge, a hold gathers strength first.</summary>
+/// <summary>A strike button. If the hero can charge, holding it does that first.</summary>
 public partial class AttackBtn
 {
     private const string News = "ClickAttackBtnNotification";
@@ -12,10 +12,10 @@ public partial class AttackBtn
 
     public BattleObject? battleObject { get; private set; }
 
-    /// <summary>A battle runs that it belongs to.</summary>
+    /// <summary>Whether a battle is running that uses it.</summary>
     public bool isVaild { get; private set; }
 
-    /// <summary>It is being held.</summary>
+    /// <summary>Whether it is being held.</summary>
     public bool isLongPress { get; private set; }
 
     private Hero hero => battleObject!.hero;

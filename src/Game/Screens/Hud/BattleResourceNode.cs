@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>How much the player has of something. A tap brings him more of it, or tells what it is for.</summary>
+/// <summary>A counter for the player's amount of a resource. A tap opens a source of it, or explains it.</summary>
 public partial class BattleResourceNode
 {
     private const int Cut = 999;
@@ -10,7 +10,7 @@ public partial class BattleResourceNode
 
     public int resourceId { get; private set; }
 
-    /// <param name="unlockData">Opens the feature that it is for. None when it is always shown.</param>
+    /// <param name="unlockData">Unlocks the feature that uses the resource. Null if the counter is always shown.</param>
     public void reload(EducationNode educationNode, int resourceId, UnlockSystemData? unlockData = null)
     {
         Scope.Renew(educationNode);
@@ -29,7 +29,7 @@ public partial class BattleResourceNode
     public void registerEvent() =>
         Scope.Fresh(Amount).Listen(educationNode?.mainData, it => it.changeResourceEvent += onResourceChange);
 
-    /// <summary>Somebody else writes the amount for a while.</summary>
+    /// <summary>Stops following the amount, because an animation sets it for a while.</summary>
     public void cancelEvent() => Scope.Drop(Amount);
 
     private void reloadAddResourceBtn(bool hasShop) => btnType.SelectedPage =

@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>The bar over the field in stages with a boss or a clock.</summary>
+/// <summary>The bar above the field in stages with a boss or a time limit.</summary>
 public partial class BossHealthNode
 {
-    /// <summary>What was just lost stays pale for a moment.</summary>
+    /// <summary>Seconds for which lost health is still shown in a pale colour.</summary>
     private const float PaleFor = 2 / 3f;
 
     private const float LostWithin = 1 / 6f;
@@ -47,7 +47,7 @@ public partial class BossHealthNode
         timeLabel.Text = LocalizedUtils.Format("{0:0.0}秒", left);
     }
 
-    /// <param name="seconds">Until the rage.</param>
+    /// <param name="seconds">Seconds until the rage begins.</param>
     public void ShowRageIn(float seconds)
     {
         if (angryPage.SelectedPage == "normal")

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>Something that works on a unit: its picture, how often, and how long still.</summary>
+/// <summary>The icon of an effect on a unit, with its count and remaining time.</summary>
 public partial class BuffNode
 {
     public EducationNode? mainNode { get; set; }

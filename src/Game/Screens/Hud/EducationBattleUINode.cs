@@ -2,19 +2,22 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>What the player fights with, and what he sees of the battle's course. Each kind of battle has a page of its own.</summary>
+/// <summary>The player's controls and displays during a battle. Each kind of battle has a page of its own.</summary>
 public partial class EducationBattleUINode
 {
     private const float LastSeconds = 6;
 
+    /// <summary>News without a tip is read so many times as fast.</summary>
+    private const float ShortNews = 1.4f;
+
     public EnemyWaveNode waveNode => gameInfoNode.progressNode.waveNode;
 
-    /// <summary>What is fought for now.</summary>
+    /// <summary>The current chapter.</summary>
     public ISimpleChapterData? chapterData { get; set; }
 
     public int chapterMode => chapterData?.chapterMode ?? ChapterMode.Normal;
 
-    /// <summary>Trials choose their page by themselves.</summary>
+    /// <summary>Trials choose their page themselves.</summary>
     public void startBattle(ISimpleChapterData chapterData)
     {
         this.chapterData = chapterData;
@@ -32,7 +35,7 @@ public partial class EducationBattleUINode
         timeOutLabel.Text = ((int)left).ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Counts the foes of a stage of the main line, at the place that the hero has come to.</summary>
+    /// <summary>Counts the foes of a stage of the main line, at the hero's place on the road.</summary>
     public void ShowFoeCounter(int foes)
     {
         waveNode.reload(foes);
@@ -42,11 +45,11 @@ public partial class EducationBattleUINode
         waveNode.X = head.ConvertTo(head.Size / 2, progress).X;
     }
 
-    /// <summary>Tells the player that he lost.</summary>
-    /// <param name="callBack">The hero gets up again behind the dark screen.</param>
+    /// <summary>Shows the announcement of a defeat.</summary>
+    /// <param name="callBack">Called while the screen is dark: the hero gets up again.</param>
     public void playBattleFailAni(string desc, string tips, Action? callBack) => Announce(battleFailAni, desc, tips, callBack);
 
-    /// <summary>Tells the player what a trial is about.</summary>
+    /// <summary>Shows the goal of a trial.</summary>
     public void playBattleFailAni(string desc, Action? callBack) => playBattleFailAni(desc, "", callBack);
 
     public void playTrialStartAni2(string desc, Action? callBack) => Announce(trialStartAni2, desc, "", callBack);
@@ -68,10 +71,11 @@ public partial class EducationBattleUINode
         animation.SetHook("reset", callBack ?? (() => { }));
         resetShowNode.Text = desc;
         resetShowNode.tipLabel.Text = tips;
+        animation.TimeScale = tips.Length > 0 ? 1 : ShortNews;
         animation.Play();
     }
 
-    /// <summary>Shows his weapons and what they can do.</summary>
+    /// <summary>Shows the hero's weapons and their skills.</summary>
     public void reloadEquipmentSkills(Hero hero) => equipmentSkillNode.reload(hero.mainNode, hero);
 
     public void stopEquipmentSkills() => equipmentSkillNode.stop();

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>How many foes are left of the stage.</summary>
+/// <summary>The number of remaining foes in the stage.</summary>
 public partial class EnemyWaveNode
 {
     public int foeCount { get; private set; }
@@ -13,7 +13,7 @@ public partial class EnemyWaveNode
 
     public void addFoe(int count) => reload(foeCount + count);
 
-    /// <param name="statCount">Some foes don't count.</param>
+    /// <param name="statCount">False for foes that don't count.</param>
     public void killFoe(bool statCount)
     {
         if (statCount)

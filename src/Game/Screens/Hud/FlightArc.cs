@@ -1,11 +1,11 @@
 namespace Game.Screens;
 
-/// <summary>The shorter way round a circle from one point to another.</summary>
+/// <summary>A circular arc from one point to another, along the shorter way.</summary>
 public readonly record struct FlightArc(Vector2 arcCenter, float radius, float startRadian, float deltaRadian)
 {
-    /// <summary>Bent to one side or the other, by luck. The further off the middle of the circle, the flatter the way.</summary>
-    /// <param name="offset">From the straight way to that middle, in lengths of the way.</param>
-    /// <param name="spread">So much more or less.</param>
+    /// <summary>An arc to a random side. The larger the offset of the circle's centre, the flatter the arc.</summary>
+    /// <param name="offset">Distance of the centre from the straight line, as a multiple of the line's length.</param>
+    /// <param name="spread">Random deviation of the offset.</param>
     public static FlightArc Between(Vector2 from, Vector2 to, float offset, float spread)
     {
         var side = IntConvert.toCCRandomIndex(2) == 1 ? 1 : -1;
@@ -15,7 +15,7 @@ public readonly record struct FlightArc(Vector2 arcCenter, float radius, float s
         return new(center, Vector2.Distance(from, center), start, MathF.IEEERemainder(2 * (AngleOf(middle - center) - start), MathF.Tau));
     }
 
-    /// <param name="share">0 at its start, 1 and more at its end.</param>
+    /// <param name="share">0 at the start, 1 and more at the end.</param>
     public Vector2 At(float share)
     {
         var (sin, cos) = MathF.SinCos(startRadian + Math.Min(share, 1) * deltaRadian);

@@ -1,12 +1,12 @@
 namespace EducationUI;
 
-/// <summary>The hero's way to the next stage that gives something. Its boss shakes now and then while a present waits.</summary>
+/// <summary>The hero's progress to the next stage with a reward. Its boss shakes now and then while a reward can be claimed.</summary>
 public partial class GameInfoStatusNode
 {
     private const float aniDelay = 20;
     private const float Full = 100;
 
-    // Labels at the ends of the bars need room, so that they can be read.
+    // Labels at the ends of the bars need this distance, so that they can be read.
     private const float Crowded = 85;
     private const float Apart = 20;
 
@@ -18,19 +18,19 @@ public partial class GameInfoStatusNode
 
     public int maxStage { get; private set; }
 
-    /// <summary>The next stage that gives something.</summary>
+    /// <summary>The next stage with a reward.</summary>
     public int aimStage { get; private set; }
 
     public int preAimStage { get; private set; }
 
-    /// <summary>A present waits.</summary>
+    /// <summary>Whether a reward can be claimed.</summary>
     public bool needRedPoint { get; private set; }
 
     private EducationData educationData => educationNode.mainData;
 
     private BattleObject battleObject => educationNode.battleObject;
 
-    /// <param name="registerEvent">Follows the battle.</param>
+    /// <param name="registerEvent">Whether it follows the battle.</param>
     public void reload(EducationNode educationNode, bool registerEvent = true)
     {
         Scope.Renew(educationNode);
@@ -52,7 +52,7 @@ public partial class GameInfoStatusNode
         Scope.EveryFrame(update);
     }
 
-    /// <summary>Shows the hero at another stage, without asking the battle.</summary>
+    /// <summary>Shows the hero at another stage than in the battle.</summary>
     public void changeCurStage(int stage)
     {
         var (now, best) = (progressNode.curStageBar, progressNode.maxStageBar);
@@ -93,7 +93,7 @@ public partial class GameInfoStatusNode
 
     private float Share(int stage, int start) => Math.Min((float)(stage - start) * Full / (aimStage - start), Crowded);
 
-    /// <summary>The first reward that is not behind him.</summary>
+    /// <summary>The first reward that the hero has not passed.</summary>
     private int getAimStageIndex(int maxStage)
     {
         var (low, high) = (0, stageRewardDataList.Count);

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Points in the trial of an event: for hits over the foe, for staying alive beside the total.</summary>
+/// <summary>Points in an event's trial: those for hits appear over the foe, those for surviving beside the total.</summary>
 public partial class HDTrialUnitScoreTextNode : ScoreTextNode
 {
     private const int Cut = 999;
@@ -27,7 +27,7 @@ public partial class HDTrialUnitScoreTextNode : ScoreTextNode
         RiseOver(unit);
     }
 
-    /// <param name="forceXY">Without a place nothing is seen.</param>
+    /// <param name="forceXY">The position; with zero nothing is shown.</param>
     public void startAniByXY(EducationNode educationNode, double score, bool complexAni, Vector2 forceXY)
     {
         Begin(educationNode, score, complexAni);

@@ -1,6 +1,6 @@
 namespace Game.Screens;
 
-/// <summary>Life over a unit's head. What was just lost stays pale for a moment, and then drains.</summary>
+/// <summary>The health bar over a unit's head. Lost health stays visible in a pale colour for a moment, and then shrinks.</summary>
 public abstract class HeadHealthBar : ProgressBar
 {
     private const float PaleFor = 0.3f;

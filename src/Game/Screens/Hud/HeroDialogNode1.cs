@@ -5,7 +5,7 @@ public partial class HeroDialogNode1
 {
     private const int ShortLine = 11;
 
-    /// <summary>The tail of a bubble that leans is so far from its edge.</summary>
+    /// <summary>Distance of the tail from the edge of a bubble that lies to one side.</summary>
     private const float TailInset = 64;
 
     protected override void OnCreated() => setLeft();
@@ -16,20 +16,20 @@ public partial class HeroDialogNode1
         sizeStatus.SelectedIndex = StringConvert.GetUTF8Length(title ?? "") < ShortLine ? 1 : 0;
     }
 
-    /// <summary>The speaker stands to the left of it.</summary>
+    /// <summary>For a speaker to the left of the bubble.</summary>
     public void setLeft() => Turn("left");
 
     public void setRight() => Turn("right");
 
-    /// <summary>Lies to one side of the speaker, to leave free what is on the other, as far as the screen reaches.</summary>
-    /// <param name="x">Where the speaker is on it.</param>
+    /// <summary>Puts the bubble to one side of the speaker, as far as the screen allows, to leave the other side free.</summary>
+    /// <param name="x">The speaker's position on the screen.</param>
     public void Lean(bool toTheLeft, float x, float screenWidth) => PointAt(Tail(toTheLeft ? Width : 0, x, screenWidth));
 
-    /// <summary>Lies over the speaker, unless the edge of the screen pushes it to one side.</summary>
-    /// <param name="x">Where the speaker is on it.</param>
+    /// <summary>Puts the bubble over the speaker, unless the edge of the screen moves it to one side.</summary>
+    /// <param name="x">The speaker's position on the screen.</param>
     public void StandOver(float x, float screenWidth) => PointAt(Tail(Width / 2, x, screenWidth));
 
-    /// <returns>The place for the tail that is nearest to the wanted one and leaves the whole bubble on the screen.</returns>
+    /// <returns>The tail's position that is nearest to the wanted one and leaves the whole bubble on the screen.</returns>
     private float Tail(float wanted, float x, float screenWidth)
     {
         var (left, right) = (dialogBg.X, dialogBg.X + dialogBg.Width);

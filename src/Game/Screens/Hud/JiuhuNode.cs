@@ -1,11 +1,11 @@
 namespace EducationUI;
 
-/// <summary>The flask of a foe who drinks: it shows how drunk he is.</summary>
+/// <summary>The flask of a drinking foe, which shows how drunk he is.</summary>
 public partial class JiuhuNode
 {
     private SkeletonAnimation? sa;
 
-    /// <summary>He has had enough.</summary>
+    /// <summary>Plays the effect for a full flask.</summary>
     public void runEffect()
     {
         if (sa == null && SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_108") is { graph: { } graph } burst)

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>A light that flies in a bow to what it lights up. Whoever borrowed it gives it back when he is called.</summary>
+/// <summary>A light that flies in an arc to an element. Its user returns it to the pool in the callback.</summary>
 public partial class LightGlobNode
 {
     private const float delay = 14 / 30f;
@@ -9,7 +9,7 @@ public partial class LightGlobNode
     private float curDelay;
     private Action? callBack;
 
-    /// <summary>From where it is now.</summary>
+    /// <summary>Flies from its current position.</summary>
     public void moveTo(Vector2 pos, Action? callBack)
     {
         Visible = true;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>Points in a duel. The stage hears when to add them to what it shows: at once, or when they have flown there.</summary>
+/// <summary>Points in the arena. The callback tells the stage when to add them to the total: at once, or when they have flown there.</summary>
 public partial class PvpUnitScoreTextNode : ScoreTextNode
 {
     private UIObject? uiScoreNode;

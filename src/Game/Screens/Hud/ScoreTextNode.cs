@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Screens;
 
 /// <summary>
-/// Points that the player has made in a trial. They rise and fade; or they grow, and then fly to the total. It runs on real time and
-/// gives itself back to the main screen.
+/// Points that the player has earned in a trial. They rise and fade, or grow and then fly to the total. The animation runs on real time and
+/// returns the object to the main screen at its end.
 /// </summary>
 public abstract class ScoreTextNode : UIComponent
 {
@@ -19,12 +19,12 @@ public abstract class ScoreTextNode : UIComponent
 
     public double score { get; private set; }
 
-    /// <summary>It flies to the total.</summary>
+    /// <summary>Whether it flies to the total.</summary>
     public bool complexAni { get; private set; }
 
     protected EducationNode educationNode { get; private set; } = null!;
 
-    /// <summary>What shows the total.</summary>
+    /// <summary>The element that shows the total.</summary>
     protected abstract UIObject Total { get; }
 
     protected static string Gain(string points) => LocalizedUtils.Format("得分+{0}", points);
@@ -59,7 +59,7 @@ public abstract class ScoreTextNode : UIComponent
             .OnCompleted = runIdle;
     }
 
-    /// <summary>It is over, and goes back.</summary>
+    /// <summary>Returns the object at the end of the animation.</summary>
     protected abstract void runIdle();
 
     private void Grow(Vector2 start)

@@ -1,8 +1,8 @@
 namespace EducationUI;
 
 /// <summary>
-/// The titles over the field. The name of the place stays; the title of a stage comes for a moment when it begins, and turns over when one
-/// follows another. Stages with a boss or a clock announce themselves in orange.
+/// The titles above the field. The name of the place stays; the title of a stage appears for a moment when it begins, and flips when one stage
+/// follows another. Stages with a boss or a time limit have orange titles.
 /// </summary>
 public partial class StageInfoMainNode
 {
@@ -27,7 +27,7 @@ public partial class StageInfoMainNode
 
     public void reload(EducationNode educationNode) => this.educationNode = educationNode;
 
-    /// <summary>Shows the title as it stands.</summary>
+    /// <summary>Shows the title with its current text.</summary>
     public void playStartAction(Action? callback, bool isBossStage, bool isTimeLimitStage, float fontSize = -1)
     {
         Remember(stageText, isBossStage, isTimeLimitStage, fontSize);
@@ -60,8 +60,8 @@ public partial class StageInfoMainNode
         startAni.Play(callback);
     }
 
-    /// <summary>Goes from the stage before to the next one.</summary>
-    /// <param name="changeCallback">The title changes.</param>
+    /// <summary>Flips from the previous stage to the next one.</summary>
+    /// <param name="changeCallback">Called when the text changes.</param>
     public void playQuickStartAction(
         string stageText, bool isTimeLimitOrBossStage, bool isTimeLimitStage, Action? changeCallback, Action? endCallback, float fontSize = -1)
     {
@@ -70,7 +70,7 @@ public partial class StageInfoMainNode
         quickStartAni.Play(endCallback);
     }
 
-    /// <summary>Turns the title over while the hero goes on to another place.</summary>
+    /// <summary>Flips the title while the hero moves on to another place.</summary>
     public void playFlipAction(Action? changeCallback)
     {
         this.changeCallback = changeCallback;
@@ -113,17 +113,25 @@ public partial class StageInfoMainNode
 
     public void stopBgEndAction() => bgEndAni.Stop();
 
-    /// <summary>Names the place that the scenery shows.</summary>
+    /// <summary>Hides the stage title at once. The animations, when stopped, leave it visible.</summary>
+    public void HideTitle()
+    {
+        stageInfoNode.showAni.Stop();
+        stageInfoNode.hideAni.Stop();
+        stageInfoNode.resetAni.Play();
+    }
+
+    /// <summary>Shows the name of the current place.</summary>
     public void ShowPlace()
     {
         if (educationNode?.battleObject?.stageObj is { } stage)
             (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = (LocalizedUtils.StringForKey(stage.bg.name), true);
     }
 
-    /// <summary>Until the hero has arrived at another place, whose name the title shows.</summary>
+    /// <summary>Hides the name until the hero has arrived at another place, which the title announces.</summary>
     public void HidePlace() => (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = ("", false);
 
-    /// <summary>The stage is won.</summary>
+    /// <summary>Announces that the stage is won.</summary>
     public void showPassed(string text) => Write(text, isWarning: false);
 
     protected override void OnCreated()

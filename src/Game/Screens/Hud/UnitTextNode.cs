@@ -10,7 +10,7 @@ public partial class UnitTextNode
     private string text = "";
     private WeaponIconNode? weaponIcon;
 
-    /// <summary>Each has a look of its own, and only one shows. Letters take time, so the others stay empty.</summary>
+    /// <summary>The label of the current style. The others stay empty, since texts cost time.</summary>
     private TextField Label
     {
         get
@@ -29,7 +29,7 @@ public partial class UnitTextNode
         }
     }
 
-    /// <summary>What its letters cover right now, in the space of its layer.</summary>
+    /// <summary>The rectangle that its letters currently cover, in the space of its layer.</summary>
     public Rect PrintedArea
     {
         get
@@ -49,8 +49,8 @@ public partial class UnitTextNode
         iconPage.Changed.Add(ShowPages);
     }
 
-    /// <param name="url">A picture beside it.</param>
-    /// <param name="equipmentConfig">The weapon that it comes from.</param>
+    /// <param name="url">Address of a picture beside the text.</param>
+    /// <param name="equipmentConfig">The weapon that caused it.</param>
     public void showText(string? text, string? url = null, EquipmentConfig? equipmentConfig = null)
     {
         this.text = text ?? "";
@@ -69,14 +69,14 @@ public partial class UnitTextNode
         if (weapon == null)
             return;
 
-        // Few numbers need one, and there are hundreds of them.
+        // Created when first needed: few of the hundreds of numbers have an icon.
         weaponIcon ??= (WeaponIconNode)holder.weaponNode.AddChild(WeaponIconNode.CreateInstance()!);
         weaponIcon.hideStar.SelectedIndex = 1;
         weaponIcon.reload(weapon);
         holder.X = Label.Left - holder.Width - WeaponGap;
     }
 
-    /// <summary>The look is chosen here and lies further in.</summary>
+    /// <summary>Passes the chosen style on to the nested components.</summary>
     private void ShowPages()
     {
         textNode.textNode.page.SelectedIndex = page.SelectedIndex;

@@ -2,7 +2,7 @@ using Engine.UI.Previews;
 
 namespace EducationUI;
 
-/// <summary>All that floats and stands over units, in each of its looks.</summary>
+/// <summary>All texts and bars over units, in each of their styles.</summary>
 public sealed class UnitTextsPreview : Preview
 {
     private static readonly string[] Samples =

@@ -5,12 +5,12 @@ namespace EducationUI;
 /// <summary>The battle's scene and its units.</summary>
 public partial class EducationNode
 {
-    /// <summary>What lies below the lowest ground, when the hero leaps high.</summary>
+    /// <summary>The colour below the lowest ground, which shows when the hero leaps high.</summary>
     private static readonly Color Earth = Color.Parse("#1A1614");
 
     private SceneObject? recycler;
 
-    /// <summary>The main line gives way to a trial, or comes back.</summary>
+    /// <summary>Raised when the battle changes between the main line and a trial.</summary>
     public event Action? changeBattleModeEvent;
 
     public BattleObject battleObject { get; set; } = null!;
@@ -23,27 +23,27 @@ public partial class EducationNode
 
     public Camera? camera => BattleCameraRig.Current?.Camera;
 
-    /// <summary>The view of the fight.</summary>
+    /// <summary>The camera of the battle.</summary>
     public FollowCamera? battleCamera => BattleCameraRig.Current?.BattleCamera;
 
-    /// <summary>The view before the first fight.</summary>
+    /// <summary>The camera before the first battle.</summary>
     public FollowCamera? educationCamera => BattleCameraRig.Current?.EducationCamera;
 
-    /// <summary>Keeps the view of the battle within the room.</summary>
+    /// <summary>Keeps the battle's camera within the room.</summary>
     public CameraConfiner? cmConfiner => battleCamera?.Get<CameraConfiner>();
 
     public CameraShake? shake => battleCamera?.Get<CameraShake>();
 
     public DamageTextStack DamageTexts { get; } = new();
 
-    /// <summary>Whom the camera follows.</summary>
+    /// <summary>The object that the camera follows.</summary>
     public Transform? Follow
     {
         get => BattleCameraRig.Current?.Follow;
         set => BattleCameraRig.Current?.Follow = value;
     }
 
-    /// <summary>Half the height of the field that is seen.</summary>
+    /// <summary>Half the visible height of the field, in units.</summary>
     public float orthographicSize
     {
         get => BattleCameraRig.Current?.HalfHeight ?? 0;
@@ -54,7 +54,7 @@ public partial class EducationNode
         }
     }
 
-    /// <summary>The main line is fought, and no trial waits.</summary>
+    /// <summary>Whether the main line is being fought, and no trial is about to begin.</summary>
     public bool inNormalBattle =>
         !isNextTrial && battleObject?.chapterData is null or { chapterMode: ChapterMode.Normal };
 
@@ -89,7 +89,7 @@ public partial class EducationNode
 
     private void onStageChange() => powerSavingObject?.reloadStage();
 
-    /// <summary>So many of each kind are ready before the first foe comes.</summary>
+    /// <summary>Fills the pools before the first foe appears.</summary>
     private static void addRecycleBins()
     {
         AddBin<UnitContactNode>(UnitNode.contactClassName);
@@ -128,7 +128,7 @@ public partial class EducationNode
 
     private void RaiseBattleModeChange() => changeBattleModeEvent?.Invoke();
 
-    /// <summary>The looks of the hero, for whoever takes his shape.</summary>
+    /// <summary>The hero's figure, for units that copy him.</summary>
     public HeroNode popHeroNode(Unit unit, string unitType)
     {
         var node = GameObjectCreate.createByPrefab<HeroNode>(nameof(HeroNode), unitType)!;
@@ -144,7 +144,7 @@ public partial class EducationNode
 
     public void pushEffectNode(EffectNode node) => node.removeFromParent();
 
-    /// <summary>Makes the field.</summary>
+    /// <summary>Creates the field.</summary>
     public void awakeBattleScene()
     {
         battleScene = GameObjectCreate.create<BattleScene>("BattleScene");
@@ -164,7 +164,7 @@ public partial class EducationNode
         battleScene = null!;
     }
 
-    /// <summary>Once the field is there.</summary>
+    /// <summary>Called once the field exists.</summary>
     public void startUnit()
     {
         unitMgr = new UnitManager { mainNode = this, container = battleScene.container };

@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Which battle runs: the main line, or the trial that the player chose.</summary>
+/// <summary>Switches between the battles: the main line, and the trial that the player has chosen.</summary>
 public partial class EducationNode
 {
-    /// <summary>The trial that comes next.</summary>
+    /// <summary>The next trial.</summary>
     public BattleStageObject? nextStageObj { get; set; }
 
     public bool isNextTrial => nextStageObj is { chapterData.chapterMode: not ChapterMode.Normal };
@@ -16,7 +16,7 @@ public partial class EducationNode
 
     public int resetCount => mainData == null ? -1 : ResetDataHandler.Instance.dataRoot.count;
 
-    /// <param name="onComplete">The battle may begin.</param>
+    /// <param name="onComplete">Called when the battle may begin.</param>
     public void playGameStartAni(Action onComplete) => battleUINode.gameStartAni.Play(onComplete);
 
     public void stopGameStartAni() => battleUINode.gameStartAni.Stop();
@@ -29,7 +29,7 @@ public partial class EducationNode
         battleUINode.gameRestAni.Stop();
     }
 
-    /// <summary>Nothing happens while a battle runs.</summary>
+    /// <summary>Does nothing while a battle is running.</summary>
     public void startBattleGame(ISimpleChapterData chapterData, BattleStageObject? stageObj, RecordData? recordData)
     {
         if (battleObject.battleStatus != BattleStatus.None)
@@ -40,7 +40,7 @@ public partial class EducationNode
         battleUINode.startBattle(chapterData);
     }
 
-    /// <param name="byCamera">The view goes to the fight.</param>
+    /// <param name="byCamera">Moves the camera to the fight.</param>
     public void startMainBattle(bool byCamera = true)
     {
         if (byCamera && BattleCameraRig.Current is { } rig)
@@ -69,8 +69,8 @@ public partial class EducationNode
             mainData.passMystery(root.equipment, root.maxPassChapter, isWon);
     }
 
-    /// <summary>Asks what the hero shall wear, unless he can change it in the trial.</summary>
-    /// <param name="onConfirm">Hears whether the player has chosen.</param>
+    /// <summary>Lets the player choose the hero's equipment, unless he can change it in the trial.</summary>
+    /// <param name="onConfirm">Gets whether the player has chosen.</param>
     public void tryShowTrialSuitChoose(TrialData trialData, Action<bool> onConfirm, Action onBack)
     {
         var stage = battleObject.createStageObject(trialData);
@@ -81,7 +81,7 @@ public partial class EducationNode
     }
 
     /// <summary>Ends the running battle for a trial, which then waits for <see cref="changeTrialBattle"/>.</summary>
-    /// <returns>False when the running battle can't be left now.</returns>
+    /// <returns>False if the running battle can't be left now.</returns>
     public bool changeTrialWait(ISimpleChapterData chapterData, bool hadChooseSuit = false)
     {
         if (!battleObject.changeTrialWait())
@@ -99,7 +99,7 @@ public partial class EducationNode
         return true;
     }
 
-    /// <summary>The way into the trial has been shown. It begins as soon as the battle before it has ended.</summary>
+    /// <summary>Called when the trial's opening has been shown. The trial begins as soon as the previous battle has ended.</summary>
     public void changeTrialBattle(ISimpleChapterData chapterData)
     {
         battleObject.nextTrialAnimeOver = true;
@@ -108,7 +108,7 @@ public partial class EducationNode
         RaiseBattleModeChange();
     }
 
-    /// <summary>The player turned back before he chose what to wear: he stands at the trial's entrance again.</summary>
+    /// <summary>Returns to the trial's entrance if the player cancels the choice of equipment.</summary>
     public void cancelTrialBeforeSuitChoose()
     {
         var entrance = (battleObject.chapterData as TrialData)?.dataRoot;

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The state hub begins and ends with the main screen.</summary>
+/// <summary>Creates the state hub with the main screen, and ends it with it.</summary>
 public partial class EducationNode
 {
     private void startData()

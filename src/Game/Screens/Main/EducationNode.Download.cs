@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The part of an update that the loading has left for later. The player is asked for it once in each visit.</summary>
+/// <summary>The part of an update that is downloaded during play. The player is asked for it once in each visit.</summary>
 public partial class EducationNode
 {
     private const double Megabyte = 1_000_000;
@@ -28,7 +28,7 @@ public partial class EducationNode
             return;
 
         _inGameDownloading = true;
-        // The indicator counts those who want it: once on, once off.
+        // The network indicator counts its users, so every "on" needs an "off".
         NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, true);
         HotfixManager.Instance.Init();
         subscribeInGameHotfixEvents();
@@ -68,7 +68,7 @@ public partial class EducationNode
 
     private void onInGameDownloadFinished() => stopInGameDownload();
 
-    /// <summary>He can leave it for the next visit: without that choice a broken update would keep him from his game.</summary>
+    /// <summary>Offers to put it off to the next visit: otherwise a broken update would block the game.</summary>
     private void onInGameDownloadFailed()
     {
         stopInGameDownload();

@@ -1,8 +1,8 @@
 namespace EducationUI;
 
 /// <summary>
-/// What belongs to the main screen, in the order in which it begins and ends. Later features may use those before them: all of them
-/// <see cref="mainData"/>, units the battle's field. Each has its methods in a file of its own.
+/// Starts and stops the features of the main screen in their order. A feature may use those before it: all of them use
+/// <see cref="mainData"/>, units use the battlefield. Each has its methods in a file of its own.
 /// </summary>
 public partial class EducationNode
 {

@@ -1,13 +1,13 @@
 namespace EducationUI;
 
-/// <summary>Asks the server once a minute whether all is well: it may be about to close, or the player has gone on elsewhere.</summary>
+/// <summary>The heartbeat: asks the server once a minute whether it is about to close, or the player has logged in elsewhere.</summary>
 public partial class EducationNode
 {
     private const float _heartDelay = 60;
 
     private float _currentHeartDelay;
 
-    /// <summary>An answer is awaited, or nothing is asked any more during this visit.</summary>
+    /// <summary>True while an answer is awaited, and when no more questions are sent during this visit.</summary>
     private bool _checkHeart;
 
     private void startHeart()
@@ -79,7 +79,7 @@ public partial class EducationNode
 
     private void LoginFinishEvent(bool result, bool isRealNameVerified, bool isAdult) => _checkHeart = false;
 
-    /// <summary>The player has to log in again; until then there is nothing to ask.</summary>
+    /// <summary>Stops the heartbeat, because the player has to log in again.</summary>
     private void Stop(PopupNodeOption reason)
     {
         _checkHeart = true;

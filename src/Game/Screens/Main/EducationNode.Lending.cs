@@ -3,8 +3,8 @@ using CommonUI;
 namespace EducationUI;
 
 /// <summary>
-/// Lends out small elements that come and go by the dozen, such as the numbers over units. Whoever pops one pushes it back; it is
-/// hidden then and comes out again as it was left.
+/// Pools of small elements that appear by the dozen, such as the numbers over units. An element that was popped must be pushed back; it is
+/// hidden then and reused as it was left.
 /// </summary>
 public partial class EducationNode
 {
@@ -12,13 +12,13 @@ public partial class EducationNode
 
     private readonly ObjectPool _gObjectStacks = new();
 
-    /// <summary>So many lights are under way.</summary>
+    /// <summary>Number of flying lights.</summary>
     public int globCount { get; private set; }
 
-    /// <summary>What reward cells show goes from one of them to the next.</summary>
+    /// <summary>The pool for the contents of reward cells.</summary>
     internal ObjectPool ContentNodePool { get; } = new();
 
-    /// <summary>Of full size and strength, though its last text may have faded away.</summary>
+    /// <summary>Scale and opacity are reset, though its last text may have faded.</summary>
     public UnitTextNode? popUnitTextNode()
     {
         var node = popGObject<UnitTextNode>(GObjectStack.UnitTextNodeId);
@@ -96,7 +96,7 @@ public partial class EducationNode
         pushGObject(node, GObjectStack.UnitItemNodeId);
     }
 
-    /// <summary>Every warning begins red.</summary>
+    /// <summary>The colour is reset to red.</summary>
     public WarningEffectNode? popWarningEffectNode()
     {
         var node = popGObject<WarningEffectNode>(GObjectStack.WarningEffectNodeId);
@@ -106,7 +106,7 @@ public partial class EducationNode
 
     public void pushWarningEffectNode(WarningEffectNode? node) => pushGObject(node, GObjectStack.WarningEffectNodeId);
 
-    /// <summary>None while <see cref="maxGlobCount"/> are under way.</summary>
+    /// <summary>Null while <see cref="maxGlobCount"/> lights are flying.</summary>
     public LightGlobNode? popLightGlobNode()
     {
         if (globCount >= maxGlobCount)

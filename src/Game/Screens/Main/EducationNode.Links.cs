@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>Links in the texts of notices, mail and things.</summary>
+/// <summary>Handles links in notices, mails and descriptions.</summary>
 public partial class EducationNode
 {
     /// <param name="linkHref">"copy:" and a text, "mail:" and an address, "item:gold=100", or a web page.</param>

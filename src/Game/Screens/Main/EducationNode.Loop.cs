@@ -1,13 +1,13 @@
 namespace EducationUI;
 
 /// <summary>
-/// What happens in each frame, in this order: the player's state, the battle, what is saved, and what the screen shows of both.
+/// The order of each frame: the player's state, the battle, saving, and the display of both.
 /// </summary>
 public partial class EducationNode
 {
     private bool _battleBlocked;
 
-    /// <summary>A question to the hero covers the battle, or has been answered.</summary>
+    /// <summary>Raised when a question to the player begins or ceases to cover the battle.</summary>
     public event Action? battleBlockedChangeEvent;
 
     public EduGameStatus status { get; set; }

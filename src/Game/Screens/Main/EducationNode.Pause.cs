@@ -1,12 +1,12 @@
 namespace EducationUI;
 
-/// <summary>The game stands still while anybody wants it to.</summary>
+/// <summary>Pauses the game for as long as any caller needs it.</summary>
 public partial class EducationNode
 {
     private int _pauseCount;
     private bool _paused;
 
-    /// <summary>Windows and tabs pause the game here.</summary>
+    /// <summary>The pause that windows and tabs use.</summary>
     public AutoAttackPauseObject? autoAttackPauseObj { get; private set; }
 
     public int pauseCount

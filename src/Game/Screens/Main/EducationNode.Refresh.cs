@@ -1,13 +1,13 @@
 namespace EducationUI;
 
-/// <summary>Parts of the screen that are drawn anew at the end of a frame, however often their data changed in it.</summary>
+/// <summary>Parts of the screen that are updated at the end of a frame, once however often their data has changed.</summary>
 public partial class EducationNode
 {
     private const int PlayerName = 1;
 
     private readonly Dictionary<int, EducationUITriggerObject> _uiObjs = [];
 
-    /// <param name="action">Joins those that the key has.</param>
+    /// <param name="action">Added to the key's other actions.</param>
     public void addUIObject(int key, Action action)
     {
         if (!_uiObjs.TryGetValue(key, out var trigger))
@@ -15,7 +15,7 @@ public partial class EducationNode
         trigger.action += action;
     }
 
-    /// <summary>Draws it at the end of this frame.</summary>
+    /// <summary>Runs the key's actions at the end of this frame.</summary>
     public void addUpdateUI(int key)
     {
         if (_uiObjs.TryGetValue(key, out var trigger))

@@ -1,8 +1,8 @@
 namespace EducationUI;
 
 /// <summary>
-/// The main screen, which also hosts the battle. It lives as long as the player stays in the main scene. Each feature adds a file of its own,
-/// and has its place in <see cref="StartFeatures"/>.
+/// The main screen, which also contains the battle. It exists as long as the player is in the main scene. Each feature adds a file of its own,
+/// and is started in <see cref="StartFeatures"/>.
 /// </summary>
 public partial class EducationNode : UIComponent
 {
@@ -11,33 +11,33 @@ public partial class EducationNode : UIComponent
 
     private bool hadStopped;
 
-    /// <summary>The player leaves the main screen. Whoever belongs to it lets go.</summary>
+    /// <summary>Raised when the player leaves the main screen, so that everything that belongs to it can unsubscribe.</summary>
     public event Action? onDestroyAction;
 
-    /// <summary>The first battle of this visit has begun.</summary>
+    /// <summary>Raised when the first battle of this visit has begun.</summary>
     public event Action? startMainBattleEndEvent;
 
-    /// <summary>None while the player is elsewhere, and until it has his state.</summary>
+    /// <summary>Null outside of the main scene, and until the player's state is loaded.</summary>
     public static EducationNode? Instance => run == GameLoop.Run && instance?.mainData != null ? instance : null;
 
     public bool destroying { get; private set; }
 
-    /// <summary>The battle has begun, so whatever changes now may change it, too.</summary>
+    /// <summary>Whether the first battle has begun. From then on, changes of the player's state also affect the battle.</summary>
     public bool hadStartBattleOver { get; private set; }
 
     public EducationData mainData { get; set; } = null!;
 
-    /// <summary>News for those who are part of this visit of the main screen.</summary>
+    /// <summary>Notifications that end with this visit of the main screen.</summary>
     public NotificationCenter noticeCenter { get; } = new();
 
-    // Layers of the screen that lie right over the field.
+    // Layers of the screen that lie directly over the field.
     public UIComponent downLayer => battleNode.stageNode.downLayer;
 
     public UIComponent effectLayer => battleNode.stageNode.effectLayer;
 
     public UIComponent numberLayer => battleNode.stageNode.numberLayer;
 
-    /// <summary>Everything that is part of the main screen begins. A preview shows it without.</summary>
+    /// <summary>Starts all parts of the main screen. Previews don't call it.</summary>
     public void SetUp()
     {
         AddedToRoot.Add(AddedToStage);
@@ -47,14 +47,14 @@ public partial class EducationNode : UIComponent
         UITimers.AddFrame(GameUpdate);
     }
 
-    /// <summary>Once the scene is complete.</summary>
+    /// <summary>Called once the scene is complete.</summary>
     public void start()
     {
         unitMgr.start();
         PopupManager.Instance.AddPopupOption(PopupNodeOption.ContinueBattleWindow);
     }
 
-    /// <summary>The end of this visit.</summary>
+    /// <summary>Called at the end of this visit.</summary>
     public void stop()
     {
         if (hadStopped)

@@ -1,11 +1,11 @@
 namespace EducationUI;
 
-/// <summary>Back from a page, the hero tells how his attack and health have changed there.</summary>
+/// <summary>Shows how the hero's attack and health have changed when the player returns from a page.</summary>
 public partial class EducationUINode
 {
     private const float ShownFor = 2;
 
-    /// <summary>What he had when the player left the battle.</summary>
+    /// <summary>The values when the player left the battle.</summary>
     private Dictionary<string, double>? battlePropertySnapShot;
 
     private void updatePropertySnapShot() => battlePropertySnapShot = mainNode?.battleObject?.hero?.getPropertySnapShot();

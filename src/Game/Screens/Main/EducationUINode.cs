@@ -2,13 +2,13 @@ using Engine.Window;
 
 namespace EducationUI;
 
-/// <summary>What stands around the battle: six pages behind the tabs at the bottom, the bar at the top, two columns of buttons.</summary>
+/// <summary>The frame around the battle: the bar at the top, two columns of buttons, and six tabs with their pages.</summary>
 public partial class EducationUINode
 {
-    /// <summary>A change of the page comes from the program, not from the player.</summary>
+    /// <summary>Whether code changes the page, not the player.</summary>
     private bool ignoreCheck;
 
-    /// <summary>The page before, and the one that is open now.</summary>
+    /// <summary>Gets the previous page and the new one.</summary>
     public event Action<EduTab, EduTab>? tabChangeEvent;
 
     public EducationNode? mainNode { get; private set; }
@@ -19,7 +19,7 @@ public partial class EducationUINode
 
     public EduTab prevEduTab { get; set; }
 
-    /// <summary>The page that is open. The player is asked nothing when the program changes it.</summary>
+    /// <summary>The open page. Setting it asks the player nothing.</summary>
     public EduTab eduTab
     {
         get => (EduTab)type.SelectedIndex;
@@ -31,7 +31,7 @@ public partial class EducationUINode
         }
     }
 
-    /// <summary>The bar at the top that is seen now.</summary>
+    /// <summary>The bar at the top that is currently shown.</summary>
     public EducationUITopNode curTopNode => inTrial.SelectedIndex == 1 ? topNode2 : topNode;
 
     public EduTabButton trialTabBtn => tabNode.tabBtn1;
@@ -76,10 +76,10 @@ public partial class EducationUINode
             talentNode.onClickBookTabBtn();
     }
 
-    /// <summary>Opens the hidden trials of the trial page.</summary>
+    /// <summary>Opens the mystery trials of the trial page.</summary>
     public void showMysteries() => trialNode.tab.SelectedPage = "mystery";
 
-    /// <summary>Opens the tabs that are free by now.</summary>
+    /// <summary>Updates the locks of the tabs.</summary>
     public void reloadLockStatus()
     {
         foreach (var tab in tabObjs)
@@ -143,7 +143,7 @@ public partial class EducationUINode
             GuideDataHandler.PostNotification(name);
     }
 
-    /// <summary>The battle waits while a page covers it, or goes on by itself, as the player has set it.</summary>
+    /// <summary>Pauses the battle while a page covers it, unless the player has set it to go on.</summary>
     private void PauseFor(EduTab tab)
     {
         if (mainNode is not { battleObject: not null } main)
@@ -165,7 +165,7 @@ public partial class EducationUINode
         Scope.After(0, () => MakePagesAhead(EduTab.Trial)); // the frame that brings the main screen is a long one and doesn't count
     }
 
-    /// <summary>Without the tab bar the battle's controls stand lower. Some doors hide it before the trial begins.</summary>
+    /// <summary>Without the tab bar, the battle's controls stand lower. Some ways into a trial hide it before the trial begins.</summary>
     private void MoveControls() => mainNode!.battleUINode.inTrial.SelectedIndex = inTrial.SelectedIndex;
 
     private void onBattleModeChange()

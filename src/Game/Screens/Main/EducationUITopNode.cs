@@ -22,7 +22,7 @@ public partial class EducationUITopNode
 
     public void onClickTrialPauseBtn() => PopupManager.Instance.ShowWindow<TrialPauseWindow>();
 
-    /// <summary>A counter that leads nowhere else tells what it counts.</summary>
+    /// <summary>Shows what a counter counts, if a tap on it opens nothing.</summary>
     private static void Explain(EventContext tap)
     {
         if (tap.Sender is BattleResourceNode { btnType.SelectedPage: "normal" } counter)

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The player in the bar at the top: his portrait, his mail, and how far he has come. The main screen writes his name.</summary>
+/// <summary>The player in the bar at the top: portrait, mail, and best stage. The main screen sets his name.</summary>
 public partial class PlayerLevelNode
 {
     private EducationNode educationNode = null!;
@@ -10,7 +10,7 @@ public partial class PlayerLevelNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         Scope.Listen(educationNode.mainData.chapterData, it => it.maxStageChangeEvent += Advance);
-        // The way to the VIP levels takes the place of the best stage.
+        // The button of the VIP levels replaces the best stage.
         Scope.BindUnlock(educationNode.mainData.unlockSystemDataRoot.vipUnlockData, isOpen => levelLabel.Visible = !isOpen);
         avatarNode.reload(educationNode);
         mailBtn.reload(educationNode);

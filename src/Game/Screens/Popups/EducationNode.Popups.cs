@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Windows that want to come up by themselves. They let the player see a second of the first battle before.</summary>
+/// <summary>Windows that open by themselves, but not before the first battle has been visible for a second.</summary>
 public partial class EducationNode
 {
     private const float canPopupDelay = 1;
@@ -8,7 +8,7 @@ public partial class EducationNode
 
     public bool canPopup { get; private set; }
 
-    /// <summary>Who has come this far is asked once how he likes the game.</summary>
+    /// <summary>Asks the player once, from a certain stage on, how he likes the game.</summary>
     public void checkPopRateWindow()
     {
         if (maxStage >= StageToAskForRating && !mainData.playerData.hadPopRateWindow)
@@ -39,7 +39,7 @@ public partial class EducationNode
         mainData.statDTMRDL();
     }
 
-    /// <summary>A feature calls this from its own file. The window comes in its turn, when the player has time.</summary>
+    /// <summary>Queues a window of a feature. It opens in its turn, when the player has time.</summary>
     private void Announce(PopupNodeOption window)
     {
         PopupManager.Instance.AddPopupOption(window);

@@ -1,15 +1,15 @@
 namespace EducationUI;
 
-/// <summary>What lies over the battle: windows and pages. The back key takes it away, one thing at a time.</summary>
+/// <summary>Windows and pages over the battle. The back key closes them one by one.</summary>
 public partial class EducationNode
 {
     private int _windowCount;
     private bool _quitflag;
 
-    /// <summary>The last window has closed.</summary>
+    /// <summary>Raised when the last window has closed.</summary>
     public event Action? windowCountChangeEvent;
 
-    /// <summary>So many windows are open.</summary>
+    /// <summary>Number of open windows.</summary>
     public int windowCount
     {
         get => _windowCount;
@@ -31,22 +31,22 @@ public partial class EducationNode
 
     public EducationUITopNode curTopNode => uiNode.curTopNode;
 
-    /// <summary>Pages may open the tab that has news by themselves; off while the player is led to a certain one.</summary>
+    /// <summary>Whether pages may choose the tab with news themselves; off while the player is led to a certain one.</summary>
     public BoolObject needAutoChangeTabObj { get; private set; } = new(true);
 
     public bool needAutoChangeTab => needAutoChangeTabObj.result && !GuideDataHandler.Instance.IsGuiding;
 
-    // What opens the three counters of the bar at the top; none for those that are always there.
+    // The unlocks of the three counters in the bar at the top; null for those that are always shown.
     public UnlockSystemData? resource1UnlockData => null;
 
     public UnlockSystemData? resource2UnlockData => null;
 
     public UnlockSystemData? resource3UnlockData => mainData.unlockSystemDataRoot.daShuData;
 
-    /// <summary>The player sees nothing but the battle.</summary>
+    /// <summary>Whether neither a window nor a page covers the battle.</summary>
     public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
 
-    /// <summary>The back key.</summary>
+    /// <summary>Handles the back key.</summary>
     public void onClickQuitButton()
     {
         if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
@@ -83,7 +83,7 @@ public partial class EducationNode
 
     public bool needShowAddResourceBtn(int resourceType) => resourceType == Resource.Gem;
 
-    /// <summary>The player wants more of something, or to know what it is for.</summary>
+    /// <summary>Opens a source of a resource, or explains it.</summary>
     public void onClickResourceBtn(int resourceType)
     {
         var shelf = resourceType switch { Resource.Gem => 0, Resource.PvpTrialEnergy => 2, _ => IC.NotFound };
@@ -93,7 +93,7 @@ public partial class EducationNode
             PopupManager.Instance.ShowWindow(new ItemInfoWindow(resourceType));
     }
 
-    /// <summary>What he tapped isn't open yet.</summary>
+    /// <summary>Tells the player that a feature is not unlocked yet.</summary>
     public void onClickLockBtn() => Tell(LocalizedUtils.StringForKey("尚未开放"));
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
@@ -120,7 +120,7 @@ public partial class EducationNode
         it.OnPause += OnPause;
     });
 
-    /// <summary>Trials wait for the player.</summary>
+    /// <summary>Pauses trials while the player is away.</summary>
     private void OnPause(bool paused)
     {
         if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow))

@@ -1,6 +1,6 @@
 namespace Game.Screens;
 
-/// <summary>Something that waits to be drawn anew.</summary>
+/// <summary>A part of the screen that is waiting for its update.</summary>
 public sealed class EducationUITriggerObject(int key)
 {
     public event Action? action;

@@ -4,7 +4,7 @@ public partial class EducationNode
 {
     public PowerSavingObject? powerSavingObject { get; private set; }
 
-    /// <summary>At once, whatever the player has set.</summary>
+    /// <summary>Starts power saving at once, whatever the player's settings.</summary>
     public void enterPowerSavingMode() => powerSavingObject?.enterPrepare();
 
     private void startPowerSaving()

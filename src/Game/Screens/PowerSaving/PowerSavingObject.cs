@@ -3,8 +3,8 @@ using PowerSavingUI;
 namespace Game.Screens;
 
 /// <summary>
-/// Left alone for a minute, the game turns dark and silent and shows only the clock and how the hero fares. He fights on by himself; a
-/// swipe brings him back into sight.
+/// Power saving: after a minute without input, the game turns dark and silent and shows only the clock and the hero's progress. The battle
+/// goes on; a swipe ends the mode.
 /// </summary>
 public sealed class PowerSavingObject : EducationObject
 {
@@ -29,7 +29,7 @@ public sealed class PowerSavingObject : EducationObject
 
     public bool isShown => status > PowerSavingStatus.Normal;
 
-    /// <summary>The hero lost a short while ago.</summary>
+    /// <summary>Whether the hero lost a short while ago.</summary>
     public bool defeated => defeatedDelay > 0;
 
     private bool IsHeld => mainNode.paused || mainNode.battleBlocked || GuideDataHandler.Instance.IsGuiding;
@@ -148,7 +148,7 @@ public sealed class PowerSavingObject : EducationObject
             reloadNodeStatus();
     }
 
-    /// <summary>A new day may have begun meanwhile, on which the player has now been here.</summary>
+    /// <summary>Notes the player's presence: a new day may have begun meanwhile, which counts as a login.</summary>
     private void Stir(int next)
     {
         node.Alpha = AlphaWhileSwiping;

@@ -2,11 +2,11 @@ namespace Game.Screens;
 
 public static class PowerSavingStatus
 {
-    /// <summary>Counts how long the player has touched nothing.</summary>
+    /// <summary>Off: counts the seconds without input.</summary>
     public const int Normal = 1;
     /// <summary>The screen turns dark.</summary>
     public const int Prepare = 2;
     public const int Stay = 3;
-    /// <summary>He is wiping the dark away.</summary>
+    /// <summary>The player is swiping to end the mode.</summary>
     public const int StayOver = 4;
 }

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>A column of buttons beside the battle. Four are seen; a toggle shows the others, and tells when one of them has news.</summary>
+/// <summary>A column of buttons beside the battle. Four are always shown; a toggle shows the others, and has a badge when one of them has.</summary>
 public partial class EducationSideBtnListNode
 {
     public const int MinBtnCount = 4;
@@ -13,7 +13,7 @@ public partial class EducationSideBtnListNode
 
     public List<ISideBtn> btnList { get; } = [];
 
-    /// <summary>Those that hide while the column is folded.</summary>
+    /// <summary>The buttons that are hidden while the column is folded.</summary>
     public List<ISideBtn> foldBtnList { get; } = [];
 
     public UIList list => listNode.list;
@@ -57,7 +57,7 @@ public partial class EducationSideBtnListNode
         onItemRedPointChange(null);
     }
 
-    /// <param name="resetSize">Also of the page that is shown.</param>
+    /// <param name="resetSize">Also updates the size of the current page.</param>
     public void reloadController(bool resetSize)
     {
         list.LayoutNow();

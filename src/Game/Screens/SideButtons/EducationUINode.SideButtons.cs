@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The buttons beside the battle, for whoever points at one or lets something fly to it.</summary>
+/// <summary>The buttons beside the battle, as targets of the tutorial and of flying rewards.</summary>
 public partial class EducationUINode
 {
     public OfflineSideBtn offlineBtn => leftSideList.Find<OfflineSideBtn>();

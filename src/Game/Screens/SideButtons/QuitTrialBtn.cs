@@ -1,6 +1,6 @@
 namespace Game.Screens;
 
-/// <summary>Leaves a trial with the second tap. The first one only asks, for three seconds. Who places it also shows it.</summary>
+/// <summary>Leaves a trial with the second tap within three seconds; the first one only asks.</summary>
 public class QuitTrialBtn : Button
 {
     private const float AsksFor = 3;

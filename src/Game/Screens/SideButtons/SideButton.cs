@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Screens;
 
 /// <summary>
-/// What all side buttons share: seen in the main line when their feature is open, a badge, a tap that the tutorial holds back. A feature says
-/// in its own button what opens it, which badge it has and what a tap does.
+/// The base of side buttons: visible in the main line when their feature is unlocked, with a badge, and blocked by the tutorial. A subclass
+/// sets its feature's unlock, its badge and the action of a tap.
 /// </summary>
 public abstract class SideButton : Button, ISideBtn
 {
@@ -16,18 +16,18 @@ public abstract class SideButton : Button, ISideBtn
 
     public RedPointObj? redPointObj { get; private set; }
 
-    /// <summary>None for a button without a badge.</summary>
+    /// <summary>Null for a button without a badge.</summary>
     protected virtual string? redPointKey => null;
 
-    /// <summary>What opens its feature. None for one that isn't there at all.</summary>
+    /// <summary>The unlock of its feature. Null if the feature doesn't exist in this build.</summary>
     protected virtual UnlockSystemData? unlockData => null;
 
     protected virtual bool isOpen => unlockData is { isUnlock: true };
 
-    /// <summary>A tap does nothing now.</summary>
+    /// <summary>Whether a tap is ignored now.</summary>
     protected virtual bool IsHeldBack => GuideDataHandler.Instance.IsGuiding;
 
-    /// <summary>A button that follows more calls this first, then adds to its <c>Scope</c>.</summary>
+    /// <summary>A subclass that listens to more events calls this first, then adds them to its <c>Scope</c>.</summary>
     public virtual void reload(EducationNode educationNode)
     {
         Scope.Renew(educationNode);

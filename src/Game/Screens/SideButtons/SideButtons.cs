@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Screens;
 
-/// <summary>Which buttons stand beside the battle, from top to bottom.</summary>
+/// <summary>The buttons beside the battle, from top to bottom.</summary>
 public static class SideButtons
 {
     public static ISideBtn[] Left() =>

@@ -2,14 +2,14 @@ using EducationUI;
 
 namespace Game.Screens;
 
-/// <summary>A tab at the bottom: opens its page, or tells what the player has to do first.</summary>
+/// <summary>A tab at the bottom: opens its page, or tells the player how to unlock it.</summary>
 public sealed class BottomTabButtonObject
 {
     private readonly EducationNode mainNode;
     private readonly EducationUINode uiNode;
     private readonly UnlockSystemData? unlockData;
 
-    /// <param name="unlockData">None for a page that is always open.</param>
+    /// <param name="unlockData">Null for a page that is always unlocked.</param>
     public BottomTabButtonObject(
         EducationNode mainNode, EducationUINode uiNode, EduTabButton tabBtn, string redPointKey, UnlockSystemData? unlockData)
     {

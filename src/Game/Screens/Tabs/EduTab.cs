@@ -1,4 +1,4 @@
 namespace Game.Screens;
 
-/// <summary>The pages of the main screen; on none of them the battle is seen.</summary>
+/// <summary>The pages of the main screen; with None the battle is shown.</summary>
 public enum EduTab { None, Trial, Talent, Tour, Training, Equipment, Store }

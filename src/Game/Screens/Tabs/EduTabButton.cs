@@ -2,7 +2,7 @@ namespace EducationUI;
 
 public partial class EduTabButton
 {
-    /// <summary>Its badge may say that something is new.</summary>
+    /// <summary>Whether its badge may show "new".</summary>
     public bool showNew { get; set; } = true;
 
     public void reloadRedPoint(RedPointObj badge)

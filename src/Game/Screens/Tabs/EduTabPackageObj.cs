@@ -1,18 +1,18 @@
 namespace Game.Screens;
 
 /// <summary>
-/// A page of the main screen. It comes from a package of its own and is made soon after the beginning, so that its tab opens at once.
+/// A page of the main screen, from a package of its own. It is created soon after the start, so that its tab opens without a delay.
 /// </summary>
 public abstract class EduTabPackageObj : EducationObject
 {
-    /// <summary>Seconds out of sight after which a page is thrown away: longer than anybody plays.</summary>
+    /// <summary>Seconds after which a hidden page is disposed: longer than any session.</summary>
     private const float removeDelay = 2139062144;
 
     private float curRemoveDelay;
 
     public abstract string packageName { get; }
 
-    /// <summary>False for a page without anything on it. Its tab says that it isn't open yet.</summary>
+    /// <summary>False for a page without content. Its tab shows that it isn't open yet.</summary>
     public virtual bool isThere => true;
 
     public UIObject? node { get; private set; }
@@ -52,7 +52,7 @@ public abstract class EduTabPackageObj : EducationObject
         packageLoaded = false;
     }
 
-    /// <summary>The page, out of sight if it is new.</summary>
+    /// <summary>Returns the page; a new one is hidden.</summary>
     public UIObject? preLoadNode()
     {
         if (node == null && Make() is { } made)
@@ -61,8 +61,8 @@ public abstract class EduTabPackageObj : EducationObject
         return node;
     }
 
-    /// <summary>Makes the page before anybody wants it. A large one is made in parts.</summary>
-    /// <returns>Whether a part may be left.</returns>
+    /// <summary>Creates the page before it is needed. A large one is created in parts.</summary>
+    /// <returns>Whether there may be another part.</returns>
     public virtual bool MakeNextPart()
     {
         preLoadNode();
@@ -86,7 +86,7 @@ public abstract class EduTabPackageObj : EducationObject
         isHide = true;
     }
 
-    /// <summary>Builds the page and fills it.</summary>
+    /// <summary>Creates the page and fills it.</summary>
     protected abstract UIObject? createNode();
 
     private UIObject? Make()

@@ -3,7 +3,7 @@ namespace EducationUI;
 /// <summary>The pages behind the tabs.</summary>
 public partial class EducationUINode
 {
-    /// <summary>Seconds between two parts of pages that are made ahead, so that no frame holds more than one.</summary>
+    /// <summary>Seconds between two parts of pages that are created ahead, so that no frame contains more than one.</summary>
     private const float PartPause = 0.3f;
 
     private readonly Dictionary<EduTab, EduTabPackageObj> packageObjDict = [];
@@ -22,6 +22,9 @@ public partial class EducationUINode
         (EquipmentUI.HeroEquipMainNode)(equipTabPackageObj.node ?? equipTabPackageObj.preLoadNode())!;
 
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
+
+    /// <summary>None for a tour without a board.</summary>
+    public TourUI.TourMainNode? tourNode => (TourUI.TourMainNode?)(tourTabPackageObj.node ?? tourTabPackageObj.preLoadNode());
 
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;
 
@@ -53,7 +56,7 @@ public partial class EducationUINode
         }
     }
 
-    /// <summary>One after the other, in the order of the tabs. Whoever wants a page earlier gets it at once.</summary>
+    /// <summary>Creates the pages in the order of their tabs. A page that is needed earlier is created at once.</summary>
     private void MakePagesAhead(EduTab tab)
     {
         if (GetPage(tab) is { } page)

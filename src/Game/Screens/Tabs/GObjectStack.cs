@@ -1,6 +1,6 @@
 namespace Game.Screens;
 
-/// <summary>The kinds of small elements that the main screen lends out, and where each of them comes from.</summary>
+/// <summary>The kinds of small elements in the main screen's pools.</summary>
 public static class GObjectStack
 {
     public const int EnemyHealthNodeId = 0;

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>The network that players meet. Its provider is the <see cref="TeaHouse"/>.</summary>
+/// <summary>The network of rewarded breaks that players use. Its provider is the <see cref="TeaHouse"/>.</summary>
 public sealed class AdMopub : AdNetwork
 {
     public override void InitData()
@@ -17,7 +17,7 @@ public sealed class AdMopub : AdNetwork
     }
 }
 
-/// <summary>Loads like the other, and is never ready to be shown: nobody is made to take a break.</summary>
+/// <summary>Breaks without a reward: they are loaded, but never shown.</summary>
 public sealed class AdMopubInterstitial() : AdPlacement(AdsType.InterstitialAd)
 {
     protected override void DoRequestVideoAd() => TeaHouse.Load(error => RequestAdWithResult(error == null));
@@ -27,7 +27,7 @@ public sealed class AdMopubInterstitial() : AdPlacement(AdsType.InterstitialAd)
 
 public sealed class AdMopubRewardVideo() : AdPlacement(AdsType.RewardVideo)
 {
-    /// <summary>Between the call and the card's appearance.</summary>
+    /// <summary>True between the call and the appearance of the card.</summary>
     private bool waitingShow
     {
         set

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>A provider's placements, and the one caller who waits for a result from them.</summary>
+/// <summary>The placements of a provider, and the caller that waits for their result.</summary>
 public abstract class AdNetwork
 {
     /// <summary>Seconds between the loads of two placements.</summary>
@@ -43,7 +43,7 @@ public abstract class AdNetwork
     /// The callback comes once, on a later frame. While a rewarded request waits for its result, a repeat for the same scene
     /// (a double click) is ignored, and one for another scene gets false.
     /// </summary>
-    /// <returns>The break has begun. False may also mean that it is loaded first.</returns>
+    /// <returns>Whether the break has begun. False may also mean that it is loaded first.</returns>
     public bool ShowVideoAd(string? adScene, string? adClickButton, AdsType adsType, Action<bool>? resultCallback)
     {
         var isBusy = pending is { Type: AdsType.RewardVideo };

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Loads one kind of break in the background, shows it, and turns what the provider says into one yes or no.</summary>
+/// <summary>Loads one kind of break in the background, shows it, and reduces the provider's events to one result.</summary>
 public abstract class AdPlacement(AdsType type)
 {
     private const int _autoRetryCount = 5;
@@ -30,7 +30,7 @@ public abstract class AdPlacement(AdsType type)
 
     public bool HasVideoAd => status == AdsStatus.Success;
 
-    /// <summary>The player waits for the load, behind the network indicator.</summary>
+    /// <summary>Whether the player waits for the load, behind the network indicator.</summary>
     public bool waitingForPlay
     {
         get;
@@ -50,7 +50,7 @@ public abstract class AdPlacement(AdsType type)
 
     public void InitData(string placementId) => (this.placementId, status) = (placementId, AdsStatus.Init);
 
-    /// <param name="waitingPlay">False never ends a wait: whoever waits would get no answer.</param>
+    /// <param name="waitingPlay">Whether the player waits. False does not end a wait that has begun, or he would get no answer.</param>
     public void ScheduleRequestVideoAd(float delay = 0, bool waitingPlay = false)
     {
         waitingForPlay |= waitingPlay;

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Stands in for an unknown network: it loads at once, shows no card and always rewards.</summary>
+/// <summary>Used for an unknown network: it loads at once, shows no card and always rewards.</summary>
 public sealed class AdTestNetwork : AdNetwork
 {
     public override void InitData()

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Keeps the controller "vip" of a tea button in step with what spares the player the break. The screen acts on it.</summary>
+/// <summary>Sets the controller "vip" of a tea button while the player may skip the break. The screen reads it.</summary>
 public static class AdsButtonObj
 {
     private static readonly object Key = new();
@@ -9,7 +9,7 @@ public static class AdsButtonObj
 
     private static PropDataRoot? propDataRoot => PropDataHandler.Instance.dataRoot;
 
-    /// <summary>Holds until the button ends or its scope is renewed. A second call replaces the first.</summary>
+    /// <summary>Lasts until the button is disposed or its scope is renewed. A second call replaces the first.</summary>
     public static void RegisterAdsButton(UIComponent host)
     {
         var scope = host.Scope.Fresh(Key);

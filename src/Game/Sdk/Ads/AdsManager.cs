@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>The one way to a rewarded break. It says whether the player sat through it; the caller gives the reward.</summary>
+/// <summary>Shows rewarded breaks. The result tells whether the player has watched to the end; the caller gives the reward.</summary>
 public sealed class AdsManager : SingletonData<AdsManager>
 {
     private readonly Dictionary<string, AdNetwork> _adNetworks = [];

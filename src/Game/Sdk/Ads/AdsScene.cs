@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Where a tea button stands. The texts are for the statistics; no player sees them.</summary>
+/// <summary>The places of tea buttons. The texts are for the statistics; no player sees them.</summary>
 public static class AdsScene
 {
     public const string SCENE_DOUBLE_OFFLINE_REWARD = "双倍离线奖励";
@@ -48,7 +48,7 @@ public static class AdsTypeDesc
     public const string AdTypeInterstitial = "插屏";
 }
 
-/// <summary>What a break may be good for.</summary>
+/// <summary>The kinds of rewards for a break.</summary>
 public static class AdsPosition
 {
     public const string AdPositionType1 = "抽奖";

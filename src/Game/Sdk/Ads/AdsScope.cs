@@ -1,9 +1,9 @@
 namespace Game.Sdk;
 
-/// <summary>Tea buttons that end with their screen.</summary>
+/// <summary>Tea buttons that are removed with their screen.</summary>
 public static class AdsScope
 {
-    /// <summary><see cref="AdsManager.addUtils(string, Action{bool})"/>, taken back with the scope.</summary>
+    /// <summary>Like <see cref="AdsManager.addUtils(string, Action{bool})"/>, but removed with the scope.</summary>
     public static AdsUtils AddAds(this Scope scope, string adScene, Action<bool> callback)
     {
         var utils = AdsManager.Instance.addUtils(adScene, callback);

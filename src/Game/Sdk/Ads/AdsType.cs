@@ -2,10 +2,10 @@ namespace Game.Sdk;
 
 public enum AdsType { RewardVideo, InterstitialAd }
 
-/// <summary>How far a placement is with loading.</summary>
+/// <summary>The loading state of a placement.</summary>
 public enum AdsStatus { None, Init, Request, Success, Failed }
 
-/// <summary>How far a placement is with showing.</summary>
+/// <summary>The display state of a placement.</summary>
 public enum AdsPlayStatus { None, Show, Rejected, Rewarded }
 
 public delegate void OnRequestAdResult(string? adScene, string? adClickButton, AdsType type, bool result);

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Sdk;
 
-/// <summary>One tea button of a screen: starts the break, reports it, counts it for tasks and calls the screen back.</summary>
+/// <summary>A tea button of a screen: starts the break, reports it, counts it for tasks and calls the screen back.</summary>
 public sealed class AdsUtils
 {
     public string adScene { get; set; } = "";
@@ -18,10 +18,10 @@ public sealed class AdsUtils
 
     public void dispose() => callback = null;
 
-    /// <summary>The screen shows the button.</summary>
+    /// <summary>Called when the screen shows the button.</summary>
     public void adShow() => StatManager.gt_ad_button_show(PositionType, adScene);
 
-    /// <summary>The player taps it.</summary>
+    /// <summary>Called when the player taps the button.</summary>
     public void btnEvent()
     {
         if (AdsManager.Instance.adsFree)

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>A finished break counts for tasks, and some skills answer to it.</summary>
+/// <summary>Counts finished breaks for tasks, and tells skills that react to them.</summary>
 partial class EducationData
 {
-    /// <summary>With the scene of the break.</summary>
+    /// <summary>Raised with the scene of the break.</summary>
     public event Action<string>? playAdsSuccAction;
 
     public bool isNoAds => VipDataHandler.Instance.dataRoot is { } vip && vip.level >= vip.noAdsLevel;

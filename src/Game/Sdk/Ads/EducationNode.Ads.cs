@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Rewarded breaks for all screens: has them loaded, and tells the player when one did not come.</summary>
+/// <summary>Rewarded breaks for all screens: loads them, and tells the player when none is available.</summary>
 public partial class EducationNode
 {
     /// <summary>Seconds between the provider's start and the first load.</summary>

@@ -2,8 +2,8 @@ using TeaBreakUI;
 
 namespace Game.Sdk;
 
-/// <summary>The hero drinks a cup of tea while a brush stroke fills. Closing it before the end earns nothing.</summary>
-/// <param name="ended">Hears whether he has finished his cup, in the frame after the card has gone, whatever has closed it.</param>
+/// <summary>The hero drinks a cup of tea while a brush stroke fills. Closing the window early earns nothing.</summary>
+/// <param name="ended">Gets whether the break was finished, in the frame after the card has closed for any reason.</param>
 public sealed class TeaBreakWindow(Action<bool> ended) : BattleWindow<TeaBreakMainNode, TeaBreakNode>
 {
     private const float Seconds = 3;

@@ -2,18 +2,18 @@ using EducationUI;
 
 namespace Game.Sdk;
 
-/// <summary>What stands in the place of an advertisement provider: it serves tea. Every answer comes once, on a later frame.</summary>
+/// <summary>The provider of rewarded breaks, instead of an advertisement network. Every answer comes once, on a later frame.</summary>
 public static class TeaHouse
 {
     private const float LoadSeconds = 0.2f;
 
     public static void Start(Action ready, Action failed) => UITimers.NextFrame(() => (Failures.Has("ad-start") ? failed : ready)());
 
-    /// <param name="done">Gets the name of the error, or none.</param>
+    /// <param name="done">Gets the name of the error, or null.</param>
     public static void Load(Action<string?> done) => UITimers.Add(
         LoadSeconds, 1, () => done(Failures.Has("ad-start") ? "NotInitialized" : Failures.Has("ad-load") ? "NoFill" : null));
 
-    /// <param name="ended">Hears whether the reward is earned, also when the card could not be shown.</param>
+    /// <param name="ended">Gets whether the reward is earned, also if the card could not be shown.</param>
     public static void Show(Action displayed, Action<bool> ended) => UITimers.NextFrame(() =>
     {
         if (Failures.Has("ad-show") || EducationNode.Instance is not { destroying: false })

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Asks the server to copy an account, and writes what it answers.</summary>
+/// <summary>Asks the server to copy an account, and prints the answer.</summary>
 public sealed class AccountCopyObject(Action<string> write)
 {
     public void start(string platform, string orderId)

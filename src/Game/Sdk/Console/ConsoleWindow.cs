@@ -2,7 +2,7 @@ using TestUI;
 
 namespace Game.Sdk;
 
-/// <summary>The developers' tools, and what each one wrote. Long reports are cut here and whole in the clipboard.</summary>
+/// <summary>The developers' tools with their reports. Long reports are shortened here; the clipboard has them in full.</summary>
 internal sealed class ConsoleWindow : PopupWindow<ConsoleMainNode, ConsoleNode>
 {
     private const int ShownLines = 120;

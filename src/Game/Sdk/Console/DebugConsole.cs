@@ -2,7 +2,7 @@ using Engine.Window;
 
 namespace Game.Sdk;
 
-/// <summary>Binds F12 to the console. Only the program's option --console calls this, and nothing else makes the window.</summary>
+/// <summary>Opens the console with F12. Only the program's option --console calls this.</summary>
 public static class DebugConsole
 {
     public static void Enable() => UITimers.AddFrame(ListenForKey);

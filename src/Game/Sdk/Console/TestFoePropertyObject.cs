@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Foes whose basic properties equal those of the first.</summary>
+/// <summary>A group of foes with equal basic properties.</summary>
 public sealed class TestFoePropertyObject(FoeConfig first)
 {
     private readonly FoeBasicConfig basic = first.basic;
@@ -11,7 +11,7 @@ public sealed class TestFoePropertyObject(FoeConfig first)
 
     public List<int> ids { get; } = [first.id];
 
-    /// <returns>The foe has joined the group.</returns>
+    /// <returns>Whether the foe has joined the group.</returns>
     public bool check(FoeConfig config)
     {
         if (!Properties(config.basic).Equals(Properties(basic)) || Vector2.DistanceSquared(config.basic.size, basic.size) >= 1e-10f)
@@ -23,7 +23,7 @@ public sealed class TestFoePropertyObject(FoeConfig first)
         return true;
     }
 
-    /// <summary>The group as a line of configuration, without the usual values.</summary>
+    /// <summary>The group as a line of configuration, without default values.</summary>
     public string log1(int id) => string.Concat(
         $"[\"{id}\"] = {{enemyName = \"{enemyName}\", category = {category}, class = \"{basic.className}\", type = {basic.type}, ",
         $"character = {basic.character}, size = {{{basic.size.X}, {basic.size.Y}}}, ",

@@ -19,7 +19,7 @@ public sealed class TestStageByHealthObject(int min, int max)
     }
 }
 
-/// <summary>A kind of foe, and the healths that it comes in.</summary>
+/// <summary>A kind of foe with the healths of its variants.</summary>
 public sealed record TestStageFoeByHealthObject(FoeConfig config)
 {
     public List<double> healths { get; } = [];

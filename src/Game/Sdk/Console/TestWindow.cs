@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Sdk;
 
-/// <summary>The console's tools for mails and foes. No window, despite its name: each tool writes one report.</summary>
+/// <summary>The console's tools for mails and foes. Despite its name it is no window: each tool writes a report.</summary>
 public sealed class TestWindow(Action<string> write) : IDisposable
 {
     private const string Rule = "----------------------";
@@ -36,7 +36,7 @@ public sealed class TestWindow(Action<string> write) : IDisposable
         HttpUtils.Instance.mailGetRequest.request();
     }
 
-    /// <summary>Foes of equal basic properties as configuration text, then the group of each foe.</summary>
+    /// <summary>Groups foes of equal basic properties: prints the groups as configuration, then the group of each foe.</summary>
     public void testAllFoeProperty()
     {
         List<TestFoePropertyObject> groups = [];
@@ -58,7 +58,7 @@ public sealed class TestWindow(Action<string> write) : IDisposable
         write(string.Join('\n', lines));
     }
 
-    /// <summary>In bands of a power of ten: each kind of foe with the healths that it comes in.</summary>
+    /// <summary>Prints the kinds of foe with their healths, in bands of a power of ten.</summary>
     public void ListFoesByHealth()
     {
         List<string> lines = [];

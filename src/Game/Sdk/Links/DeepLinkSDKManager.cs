@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Sdk;
 
-/// <summary>Follows the links that the program is given, once the main screen is there.</summary>
+/// <summary>Handles links that the program was opened with, once the main screen exists.</summary>
 public sealed class DeepLinkSDKManager : SingletonData<DeepLinkSDKManager>
 {
     private readonly ConcurrentQueue<string> waiting = new();
@@ -12,7 +12,7 @@ public sealed class DeepLinkSDKManager : SingletonData<DeepLinkSDKManager>
 
     public static void InitManager() => UITimers.AddFrame(Instance.FollowWaiting);
 
-    /// <summary>On any thread.</summary>
+    /// <summary>May be called on any thread.</summary>
     public static void Receive(string link) => Instance.waiting.Enqueue(link);
 
     protected override void OnInit() { }

@@ -1,12 +1,12 @@
 namespace Game.Sdk;
 
-/// <summary>A link that opens a window or asks for a friendship. It is a stranger's text: only known keys are kept.</summary>
+/// <summary>A link that opens a window or sends a friend request. Anybody can write one, so only known keys are kept.</summary>
 public sealed record GameLink(string Kind, Dictionary<string, string> Query)
 {
     public const string Open = "open";
     public const string Invite = "invite";
 
-    /// <summary>Bytes.</summary>
+    /// <summary>Longest link in bytes.</summary>
     public const int Longest = 2048;
 
     private const string Scheme = "tallowmere";
@@ -17,7 +17,7 @@ public sealed record GameLink(string Kind, Dictionary<string, string> Query)
         [Invite] = ["channel", "campaign", "deep_link_value", "deep_link_sub1", "code", "imageUrlId"],
     };
 
-    /// <returns>None for a text that is no link of this game.</returns>
+    /// <returns>Null for a text that is no link of this game.</returns>
     public static GameLink? Read(string text)
     {
         if (System.Text.Encoding.UTF8.GetByteCount(text) > Longest || !Uri.TryCreate(text, UriKind.Absolute, out var uri)

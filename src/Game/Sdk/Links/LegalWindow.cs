@@ -2,7 +2,7 @@ using LegalUI;
 
 namespace Game.Sdk;
 
-/// <summary>Privacy, terms of use or the terms of cards.</summary>
+/// <summary>Shows the privacy policy, the terms of use or the terms of cards.</summary>
 /// <param name="page">The key of its text in content/texts/services.json; the title's key ends in "Title".</param>
 public sealed class LegalWindow(string page) : PopupWindow<LegalMainNode, LegalNode>
 {

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Sdk;
 
-/// <summary>How a second start hands its link to the program that plays the same profile. Only this user can open the pipe.</summary>
+/// <summary>Passes a link from a second start of the program to the running one of the same profile. Only the same user can open the pipe.</summary>
 public sealed class LinkPipe : IDisposable
 {
     private const PipeOptions Private = PipeOptions.CurrentUserOnly | PipeOptions.Asynchronous;
@@ -16,7 +16,7 @@ public sealed class LinkPipe : IDisposable
     /// <param name="received">Runs on another thread.</param>
     public LinkPipe(string profile, Action<string> received) => _ = Task.Run(() => Listen(NameOf(profile), received));
 
-    /// <returns>A running game has taken it.</returns>
+    /// <returns>Whether a running game has taken it.</returns>
     public static bool HandOver(string profile, string link)
     {
         try

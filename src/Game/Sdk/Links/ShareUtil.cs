@@ -1,11 +1,11 @@
 namespace Game.Sdk;
 
-/// <summary>Sharing on a desktop: texts go to the clipboard, pictures into the profile. Callbacks hear of success a frame later.</summary>
+/// <summary>Sharing on a desktop: texts are copied to the clipboard, pictures into the profile. Callbacks come a frame later.</summary>
 public static class ShareUtil
 {
     private const string FileName = "sharedimg.png";
 
-    /// <param name="title">The clipboard has no place for it.</param>
+    /// <param name="title">Ignored: the clipboard has no place for it.</param>
     public static void ShareText(string? title, string message, string url, Action<bool>? callback) =>
         Finish($"{message}\n{url}", LocalizedUtils.StringForKey("复制成功"), callback);
 
@@ -40,10 +40,10 @@ public static class ShareUtil
     }
 }
 
-/// <summary>Takes the picture of a card that the player shares.</summary>
+/// <summary>Makes a picture of a component for sharing.</summary>
 public static class ShareScreenshotsTextHelper
 {
-    /// <summary>The callback comes a frame later and owns the texture. It never comes if the component ends before.</summary>
+    /// <summary>The callback comes a frame later and owns the texture. It never comes if the component is disposed before.</summary>
     public static void Screenshots(UIComponent component, Action<Texture>? callback)
     {
         if (callback != null)

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Game.Sdk;
 
 /// <summary>
-/// Reminders, kept by id in the profile. One that falls due while the player looks elsewhere becomes a desktop notification; with the
-/// game in front or closed it lapses.
+/// Reminders, stored by id in the profile. A reminder that is due while the game is in the background becomes a desktop notification; while
+/// it is in front or closed, the reminder is dropped.
 /// </summary>
 public sealed class NotificationManager : SingletonData<NotificationManager>
 {

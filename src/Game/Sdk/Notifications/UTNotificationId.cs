@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Kinds of reminder. A new one replaces the pending one of its kind.</summary>
+/// <summary>The kinds of reminders. A new reminder replaces the pending one of its kind.</summary>
 public static class UTNotificationId
 {
     public const int Login = 1;

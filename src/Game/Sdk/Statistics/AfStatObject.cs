@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Sdk;
 
-/// <summary>The attribution back end: play time and purchases, all values as texts.</summary>
+/// <summary>The back end for attribution: play time and purchases, all values as texts.</summary>
 public sealed class AfStatObject() : StatObject(StatName.Attribution)
 {
     public override void gt_alivetime(string? userId, float time) =>

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The player's progress, as the statistics see it.</summary>
+/// <summary>The player's progress for the statistics.</summary>
 partial class EducationData
 {
     public void statUserProperty()

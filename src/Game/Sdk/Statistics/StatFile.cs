@@ -5,10 +5,10 @@ using System.Text.Json;
 
 namespace Game.Sdk;
 
-/// <summary>A file in the profile's "statistics" folder, in the place of an analytics service: a line of JSON for each event.</summary>
+/// <summary>A file in the profile's "statistics" folder instead of an analytics service, with a line of JSON for each event.</summary>
 public sealed class StatFile(string name)
 {
-    /// <summary>Bytes. A full file replaces its one predecessor.</summary>
+    /// <summary>Bytes. A full file is renamed and replaces the previous one.</summary>
     private const long Full = 1 << 20;
 
     private static readonly JsonSerializerOptions Readable = new()
@@ -21,7 +21,7 @@ public sealed class StatFile(string name)
     private readonly ConcurrentQueue<object> waiting = new();
     private readonly Lock writing = new();
 
-    /// <summary>The line is written off the frame.</summary>
+    /// <summary>Writes the line in the background.</summary>
     public void Add(string eventName, StatValues parameters)
     {
         waiting.Enqueue(new { time = Time.Clock.GetUtcNow(), @event = eventName, parameters });

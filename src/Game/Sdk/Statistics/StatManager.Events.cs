@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Everything that can be reported. Each back end decides whether it cares, and under which name.</summary>
+/// <summary>All events that can be reported. Each back end decides whether it records one, and under which name.</summary>
 public sealed partial class StatManager
 {
     public static void gt_game_init(int initid, string? initname, int initresult) =>

@@ -1,15 +1,15 @@
 namespace Game.Sdk;
 
 /// <summary>
-/// Where the game reports how it is played. Each report goes to three back ends, which write what they care for into the player's
-/// own folder. The reports themselves stand in StatManager.Events.cs.
+/// Statistics of how the game is played. Each event goes to three back ends, which write those that concern them into the player's
+/// own folder. The events are in StatManager.Events.cs.
 /// </summary>
 public sealed partial class StatManager : Singleton<StatManager>
 {
     private readonly OrderedDictionary<string, StatObject> _statObjs = [];
     private double lastOpenTime;
 
-    /// <summary>Starts a back end; it hears reports after those added before.</summary>
+    /// <summary>Adds a back end. It gets events after those that were added before.</summary>
     public void Add(string key, StatObject backEnd)
     {
         backEnd.onInit();
@@ -37,7 +37,7 @@ public sealed partial class StatManager : Singleton<StatManager>
         base.OnAppQuit();
     }
 
-    /// <summary>A fault in one back end reaches neither the others nor the caller.</summary>
+    /// <summary>An exception in one back end affects neither the others nor the caller.</summary>
     private static void Report(Action<StatObject> report)
     {
         if (Instance is not { } manager)

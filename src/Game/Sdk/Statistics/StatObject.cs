@@ -1,13 +1,13 @@
 namespace Game.Sdk;
 
-/// <summary>A back end of the statistics. It overrides the reports that it cares for.</summary>
+/// <summary>A back end of the statistics. Subclasses override the events that they record.</summary>
 public abstract class StatObject(string key)
 {
     protected StatFile Output { get; } = new(key);
 
     public virtual void onInit() { }
 
-    /// <summary>The program ends: what waits is written now.</summary>
+    /// <summary>Writes waiting lines at the end of the program.</summary>
     public void dispose() => Output.Flush();
 
     public virtual void gt_game_init(int initid, string? initname, int initresult) { }
@@ -103,7 +103,7 @@ public abstract class StatObject(string key)
 
     protected virtual void onEvent(string name, params (string Name, object? Value)[] own) => Output.Add(name, Join([], own));
 
-    /// <summary>An event of a tea button; none without a placement.</summary>
+    /// <summary>Records an event of a tea button; nothing without a placement.</summary>
     protected void OnAdEvent(string name, string? positionType, string? scene, params (string, object?)[] own)
     {
         if (AdsManager.Instance.currentNetwork.getPlacement(scene) is not { } placement)

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>What the statistics read from other features. Times are Unix seconds, 0 for never.</summary>
+/// <summary>The player's progress, collected from other features. Times are Unix seconds, 0 for never.</summary>
 public sealed record StatProgress(
     int VipLevel, int VipPoints, int AttackLevel, int HealthLevel, int House = 0, int HouseLevel = 0,
     int FirstPayTime = 0, int LastPayTime = 0, float TotalPay = 0, int LoginDays = 0)

@@ -1,7 +1,7 @@
 namespace Game.Sdk;
 
 /// <summary>
-/// What stands in the place of an app store: it takes play money, which costs nothing. A payment is written to the profile before it
+/// The payment service, instead of an app store: it takes play money, which costs nothing. A payment is stored in the profile before it
 /// is reported, and stays there until the game confirms it.
 /// </summary>
 public sealed class Till(ITillListener listener)
@@ -27,7 +27,7 @@ public sealed class Till(ITillListener listener)
         ReportUnconfirmed();
     });
 
-    /// <summary>From now on payments are this player's.</summary>
+    /// <summary>Assigns all further payments to this player.</summary>
     public void Serve(string userId)
     {
         customer = userId;
@@ -35,7 +35,7 @@ public sealed class Till(ITillListener listener)
             MainThread.Post(ReportUnconfirmed);
     }
 
-    /// <summary>Asks the player whether he takes it, unless he has paid for it already.</summary>
+    /// <summary>Asks the player whether he wants to buy the product, unless he has already paid for it.</summary>
     public void Offer(TillProduct product) => MainThread.Post(() =>
     {
         if (Report(product))

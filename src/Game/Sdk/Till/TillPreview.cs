@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>The till's sheet.</summary>
+/// <summary>The window of the till.</summary>
 public sealed class TillPreview : PlayerPreview
 {
     public TillPreview() : base(SamplePlayer.Mid) =>

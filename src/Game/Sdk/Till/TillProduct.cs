@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>A product as the till knows it.</summary>
+/// <summary>A product of the till.</summary>
 /// <param name="Title">The source sentence of its name.</param>
 public sealed record TillProduct(string Id, int Type, string? Title, decimal Price)
 {
@@ -17,14 +17,14 @@ public enum PurchaseFailureReason
     DuplicateTransaction, Unknown,
 }
 
-/// <summary>Hears the till's answers, each on a later frame than the question.</summary>
+/// <summary>Gets the till's answers, each on a later frame than the question.</summary>
 public interface ITillListener
 {
     void Opened();
 
     void StayedShut(int reason);
 
-    /// <summary>Again at every start, until the payment is confirmed.</summary>
+    /// <summary>Called again at every start, until the payment is confirmed.</summary>
     void Paid(TillProduct product, string transactionId);
 
     void NotPaid(TillProduct product, PurchaseFailureReason reason);

@@ -2,9 +2,9 @@ using TillUI;
 
 namespace Game.Sdk;
 
-/// <summary>The till's one sheet: what it is, what it costs in play money, take it or leave it.</summary>
-/// <param name="take">Hears the tap at once.</param>
-/// <param name="ended">Hears whether he took it, in the frame after the sheet has gone, whatever has closed it.</param>
+/// <summary>The till's only window: the product, its price in play money, and the choice to take or leave it.</summary>
+/// <param name="take">Called at once when the player takes it.</param>
+/// <param name="ended">Gets whether he took it, in the frame after the window has closed for any reason.</param>
 public sealed class TillWindow(TillProduct product, Action take, Action<bool> ended) : BattleWindow<TillMainNode, TillNode>
 {
     private bool isTaken;

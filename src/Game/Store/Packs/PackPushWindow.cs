@@ -40,13 +40,13 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
     {
         cell.reload(goods);
         var prop = goods.rewardType == SimpleRewardType.Prop ? educationData.propDataRoot.getData(goods.rewardId) : null;
-        cell.title.Text = prop?.config.type switch
+        cell.battleAdsTitle.Text = prop?.config.type switch
         {
             PropType.ForeverBattleAds => LocalizedUtils.StringForKey("自动激活"),
             PropType.ForeverSpeedUp => LocalizedUtils.StringForKey("自动双倍速"),
             _ => "",
         };
-        if (cell.title.Text != "") // in place of the prop's own tag
+        if (cell.battleAdsTitle.Text != "") // in place of the prop's own tag
             cell.showBattleAds.SelectedIndex = cell.node.hideLabel.SelectedIndex = 1;
     }
 

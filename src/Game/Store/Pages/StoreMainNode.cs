@@ -7,8 +7,8 @@ public partial class StoreMainNode
 {
     public const int PackPageIndex = 0, ChestPageIndex = 1, ShopPageIndex = 2, DashuPageIndex = 3;
 
-    /// <summary>Pages that have their shelves. The others get them when they are wanted, as all at once would hold up the battle.</summary>
-    private readonly HashSet<StorePageNode> filled = [];
+    /// <summary>Pages that have shelves. These are filled one by one, or when the page is wanted: all at once would hold up the battle.</summary>
+    private readonly HashSet<StorePageNode> begun = [];
 
     private EducationNode educationNode = null!;
 
@@ -53,19 +53,22 @@ public partial class StoreMainNode
             tabBtns[tab] = button;
         });
         list.ChooseItem = itemProvider;
-        filled.Clear();
+        begun.Clear();
         list.ItemCount = tabDataList.Count;
         ShowSelected();
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
     }
 
-    /// <returns>False when all have their shelves.</returns>
-    public bool FillNextPage()
+    /// <returns>False when all pages are complete.</returns>
+    public bool FillNextShelf()
     {
-        var before = filled.Count;
-        for (var i = 0; i < tabDataList.Count && filled.Count == before; i++)
-            _ = PageAt(i);
-        return filled.Count > before;
+        for (var i = 0; i < tabDataList.Count; i++)
+        {
+            if (Begin(i) is { } page && page.FillNextShelf())
+                return true;
+        }
+
+        return false;
     }
 
     public void viewCurrPage() => PageAt(page.SelectedIndex)?.viewNew();
@@ -78,11 +81,16 @@ public partial class StoreMainNode
 
     private StorePageNode? PageAt(int index)
     {
-        if (list.GetItem(index) is not StorePageNode node)
-            return null;
+        var node = Begin(index);
+        while (node != null && node.FillNextShelf()) { }
+        return node;
+    }
 
-        if (filled.Add(node))
-            node.reload(educationNode, tabDataList[index]);
+    private StorePageNode? Begin(int index)
+    {
+        var node = list.GetItem(index) as StorePageNode;
+        if (node != null && begun.Add(node))
+            node.Begin(educationNode, tabDataList[index]);
         return node;
     }
 

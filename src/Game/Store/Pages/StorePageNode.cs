@@ -13,19 +13,33 @@ public partial class StorePageNode
 
     protected EducationData educationData => educationNode.mainData;
 
-    public virtual void reload(EducationNode educationNode, StoreTabData tabData)
+    public void reload(EducationNode educationNode, StoreTabData tabData)
+    {
+        Begin(educationNode, tabData);
+        while (FillNextShelf()) { }
+    }
+
+    /// <summary>The page with empty shelves.</summary>
+    public virtual void Begin(EducationNode educationNode, StoreTabData tabData)
     {
         Scope.Renew(educationNode);
         (this.educationNode, this.tabData) = (educationNode, tabData);
         moduleNodeList.Clear();
         list.ChooseItem = itemProvider;
-        list.Fill(tabData.moduleList, (BaseStoreModuleNode node, StoreModuleData module) =>
-        {
-            node.reload(educationNode, module);
-            moduleNodeList.Add(node);
-        });
+        list.ItemCount = tabData.moduleList.Count;
         if (tabData.config.containFirstPayBtn)
             firstPayBtn.reload(educationNode);
+    }
+
+    /// <returns>False when all are filled.</returns>
+    public bool FillNextShelf()
+    {
+        if (list.GetItem(moduleNodeList.Count) is not BaseStoreModuleNode shelf)
+            return false;
+
+        moduleNodeList.Add(shelf);
+        shelf.reload(educationNode, tabData.moduleList[moduleNodeList.Count - 1]);
+        return true;
     }
 
     public virtual void getFocus() => moduleNodeList.ForEach(static node => node.getFocus());

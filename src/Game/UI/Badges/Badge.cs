@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>The red dot and its kin. It pulses while it is lit, and costs nothing otherwise.</summary>
+/// <summary>A red dot or another mark on a button. It pulses while it is lit.</summary>
 public sealed partial class Badge
 {
     protected override void OnCreated()

@@ -2,19 +2,19 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>Something that a <see cref="BadgeWatcher"/> works out again whenever one of the named events is raised.</summary>
+/// <summary>A rule of a <see cref="BadgeWatcher"/>, which is evaluated again whenever one of its events is raised.</summary>
 public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
 {
     private Action? checks;
 
-    /// <summary>Names events of one object: <c>.On(task, (it, rule) => it.claimEvent += rule.Check)</c>.</summary>
+    /// <summary>Adds events of one object: <c>.On(task, (it, rule) => it.claimEvent += rule.Check)</c>.</summary>
     public TSelf On<T>(T? source, Action<T, TSelf> subscribe) where T : class
     {
         scope.Listen(source, it => subscribe(it, (TSelf)this));
         return (TSelf)this;
     }
 
-    /// <summary>Whenever the player's amount of that resource changes.</summary>
+    /// <summary>Checks whenever the player's amount of that resource changes.</summary>
     public TSelf OnResource(int resourceType) =>
         On(EducationNode.Instance!.mainData, (it, _) => it.changeResourceEvent += changed =>
     {
@@ -22,10 +22,10 @@ public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
             Check();
     });
 
-    /// <summary>When that feature opens.</summary>
+    /// <summary>Checks when that feature is unlocked.</summary>
     public TSelf OnUnlock(UnlockSystemData? unlock) => On(unlock, (it, _) => it.unlockSystemAction += Check);
 
-    /// <summary>Works it out now. The other forms let it be the handler of an event with any arguments.</summary>
+    /// <summary>Evaluates the rule now. The overloads are handlers for events with arguments.</summary>
     public void Check() => checks?.Invoke();
 
     public void Check<T>(T _) => Check();
@@ -34,7 +34,7 @@ public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
 
     public void Check<T1, T2, T3>(T1 _, T2 __, T3 ___) => Check();
 
-    /// <summary>Runs it now, and at every check from now on.</summary>
+    /// <summary>Runs the action now, and at every check from now on.</summary>
     protected TSelf Keep(Action check)
     {
         checks += check;
@@ -43,7 +43,7 @@ public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
     }
 }
 
-/// <summary>What lights and locks one badge.</summary>
+/// <summary>The conditions that light and lock one badge.</summary>
 public sealed class BadgeRule(RedPointObj node, Scope scope) : Rule<BadgeRule>(scope)
 {
     public RedPointObj Node => node;
@@ -56,11 +56,11 @@ public sealed class BadgeRule(RedPointObj node, Scope scope) : Rule<BadgeRule>(s
 
     public BadgeRule Locked(Func<bool> isLocked) => Keep(() => node.isLocked = isLocked());
 
-    /// <param name="unlock">None for what is always open.</param>
+    /// <param name="unlock">Null for a feature that is always unlocked.</param>
     public BadgeRule LockedUntil(UnlockSystemData? unlock) => Locked(() => unlock is { isUnlock: false }).OnUnlock(unlock);
 }
 
-/// <summary>Badges that are set up anew when their items change; see <see cref="BadgeWatcher.Group"/>.</summary>
+/// <summary>Badges that are created anew when their items change; see <see cref="BadgeWatcher.Group"/>.</summary>
 public sealed class GroupRule : Rule<GroupRule>
 {
     internal GroupRule(Scope scope, Action watch) : base(scope) => Keep(watch);

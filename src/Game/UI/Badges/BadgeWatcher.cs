@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// Lights the badges of one feature. A subclass lies in the feature's folder and is found by <see cref="RedPointManager"/>, which
-/// starts it with the first battle and takes its subscriptions back at the end. See docs/badges.md.
+/// Controls the badges of one feature. Subclasses lie in the feature's folder and are found by <see cref="RedPointManager"/>, which
+/// starts them with the first battle and removes their subscriptions at the end. See docs/badges.md.
 /// </summary>
 public abstract class BadgeWatcher
 {
@@ -15,7 +15,7 @@ public abstract class BadgeWatcher
     protected UnlockSystemDataRoot Unlocks => educationData.unlockSystemDataRoot;
 
     /// <summary>
-    /// Where <see cref="Badge"/> and other subscriptions go: the watcher's own scope, or that of the running <see cref="Group"/>.
+    /// The scope for badges and other subscriptions: the watcher's own, or that of the running <see cref="Group"/>.
     /// </summary>
     protected Scope Scope { get; private set; } = null!;
 
@@ -25,10 +25,10 @@ public abstract class BadgeWatcher
         Watch();
     }
 
-    /// <summary>Says which badges the feature has, where they hang and what lights them.</summary>
+    /// <summary>Creates the feature's badges with their parents and conditions.</summary>
     protected abstract void Watch();
 
-    /// <param name="under">The key of its parent; without one, the parent stays as it is.</param>
+    /// <param name="under">The key of its parent; null leaves the parent unchanged.</param>
     protected BadgeRule Badge(string key, string? under = null)
     {
         var badges = educationNode.redPointManager;
@@ -43,9 +43,9 @@ public abstract class BadgeWatcher
     }
 
     /// <summary>
-    /// For badges whose items come and go: mails, the tasks of a season. Runs <paramref name="watch"/> now and again at the
-    /// events given to <see cref="Rule{TSelf}.On"/>; each time the badges of the run before leave their parents and stop
-    /// listening.
+    /// For badges whose items change: mails, the tasks of a season. Runs <paramref name="watch"/> now and again at the
+    /// events given to <see cref="Rule{TSelf}.On"/>; each time, the previous badges are removed from their parents and
+    /// unsubscribed.
     /// </summary>
     protected GroupRule Group(Action watch)
     {

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What a screen reads to draw a mark.</summary>
+/// <summary>The state of a badge, as screens read it.</summary>
 public interface IBadge
 {
     bool isRedPoint { get; }

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// The union of several badges that have no common parent. It is no part of the tree and belongs to whoever made it. The locks of
-/// the badges that it follows don't count.
+/// The union of several badges without a common parent. It is no part of the tree, and its creator has to dispose it. Locks of
+/// the badges that it follows are ignored.
 /// </summary>
 public sealed class RedPointInterface : IBadge, IDisposable
 {
@@ -19,7 +19,7 @@ public sealed class RedPointInterface : IBadge, IDisposable
         }
     }
 
-    /// <summary>What it shows has changed, or whether it is locked.</summary>
+    /// <summary>Raised when its marks or its lock have changed.</summary>
     public event Action<RedPointInterface>? statusChangeEvent;
 
     public bool isRedPoint => get(RedPointType.RedPoint);
@@ -44,7 +44,7 @@ public sealed class RedPointInterface : IBadge, IDisposable
     /// <param name="type">One of <see cref="RedPointType"/>.</param>
     public bool get(int type) => !isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
 
-    /// <summary>Stops following. It keeps the values that it has.</summary>
+    /// <summary>Stops following the badges. The current values stay.</summary>
     public void Dispose()
     {
         foreach (var badge in objList)

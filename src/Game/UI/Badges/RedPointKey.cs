@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// The keys of the badges. That of an item is a prefix from here and the item's id: <c>RedPointKey.Book + book.id</c>.
+/// The keys of the badges. An item's key is a prefix from here and the item's id: <c>RedPointKey.Book + book.id</c>.
 /// </summary>
 public static class RedPointKey
 {

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// Knows all badges of this visit of the main screen, and runs every <see cref="BadgeWatcher"/> from the first battle on.
+/// All badges of this visit of the main screen. It runs every <see cref="BadgeWatcher"/> from the first battle on.
 /// </summary>
 public sealed partial class RedPointManager : EducationObject
 {
@@ -15,7 +15,7 @@ public sealed partial class RedPointManager : EducationObject
     private readonly Dictionary<string, RedPointObj> redPointDict = [];
     private readonly Scope watching = new();
 
-    /// <summary>The keys of those that are lit, and not because of one below them. What lies behind a lock marks nothing that is seen.</summary>
+    /// <summary>The keys of the badges that are lit themselves, not because of one below them. Those behind a lock are left out.</summary>
     internal IEnumerable<string> LitByThemselves
     {
         get
@@ -27,7 +27,7 @@ public sealed partial class RedPointManager : EducationObject
         }
     }
 
-    /// <summary>The same one for everybody who asks.</summary>
+    /// <summary>Always returns the same object for a key.</summary>
     public RedPointObj getRedPointObj(string key)
     {
         if (!redPointDict.TryGetValue(key, out var badge))
@@ -48,7 +48,7 @@ public sealed partial class RedPointManager : EducationObject
     }
 
     /// <summary>
-    /// Starts all watchers. Their order doesn't matter: a badge reports what it shows whenever it gets a parent.
+    /// Starts all watchers. Their order doesn't matter: a badge reports its state whenever it gets a parent.
     /// </summary>
     internal void onStartOver()
     {
@@ -61,6 +61,6 @@ public sealed partial class RedPointManager : EducationObject
 
     private static bool IsBehindLock(RedPointObj badge) => badge.isLocked || badge.parent is { } above && IsBehindLock(above);
 
-    /// <summary>The keys of one group of tasks: its tab, and the prefixes of its stage rewards and of its tasks.</summary>
+    /// <summary>The keys of a group of tasks: its tab, and the prefixes of its stage rewards and its tasks.</summary>
     public sealed record TaskKeyObj(string tabKey, string stageKey, string taskkey);
 }

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a
-/// screen tells of everything behind it. A locked one shows nothing and tells nothing.
+/// A badge. Badges form a tree: one is lit if its own feature lights it or one below it is lit, so that a button
+/// shows the news of everything behind it. A locked badge is never lit and doesn't light its parent.
 /// </summary>
 public sealed class RedPointObj(string key) : IBadge
 {
@@ -11,12 +11,12 @@ public sealed class RedPointObj(string key) : IBadge
     private RedPointObj? _parent;
     private bool _isLocked;
 
-    /// <summary>What it shows has changed, or whether it is locked.</summary>
+    /// <summary>Raised when its marks or its lock have changed.</summary>
     public event Action<RedPointObj>? statusChangeEvent;
 
     public string key { get; } = key;
 
-    /// <summary>By kind: who lights it.</summary>
+    /// <summary>The sources that light it, by the type of mark.</summary>
     public Dictionary<int, MultiplyObjectByBool> objDict { get; } = [];
 
     public bool isRedPoint
@@ -71,7 +71,7 @@ public sealed class RedPointObj(string key) : IBadge
 
     public void set(int type, bool value) => Set(type, Own, value);
 
-    /// <summary>Forgets who lit it. Nobody is told.</summary>
+    /// <summary>Removes all sources without an event.</summary>
     public void clear() => objDict.Clear();
 
     private void Set(int type, string source, bool value)

@@ -3,7 +3,7 @@ namespace Game.UI;
 /// <summary>The kinds of marks that a badge can show.</summary>
 public static class RedPointType
 {
-    /// <summary>There is something to do or to take.</summary>
+    /// <summary>There is something to do or to claim.</summary>
     public const int RedPoint = 1;
     public const int New = 2;
     public const int upgrade = 3;

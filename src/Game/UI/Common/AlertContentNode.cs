@@ -2,8 +2,8 @@ namespace CommonUI;
 
 public partial class AlertContentNode
 {
-    /// <param name="page">Which buttons there are.</param>
-    /// <param name="okBtnTitle">None keeps the usual one.</param>
+    /// <param name="page">The set of buttons.</param>
+    /// <param name="okBtnTitle">Null keeps the usual one.</param>
     public void reload(string page, string? title, string? okBtnTitle, string? cancelBtnTitle)
     {
         status.SelectedPage = page;

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>What an alert says and who hears the answer, whichever window shows it.</summary>
+/// <summary>The content of an alert and its callbacks, for both kinds of alert windows.</summary>
 internal sealed class AlertQuestion
 {
     private readonly PopupWindow<AlertNode> window;
@@ -26,7 +26,7 @@ internal sealed class AlertQuestion
 
     public string? Content { get; set; }
 
-    /// <summary>Once the window has been shown.</summary>
+    /// <summary>Available once the window has been shown.</summary>
     public AlertContentNode Body => window.mainNode!.adapterNode.contentNode;
 
     public void Show(SimpleAlertWindowType buttons, Action confirm, Action cancel)
@@ -36,13 +36,13 @@ internal sealed class AlertQuestion
         Body.reload(Body.status.Pages[(int)buttons], title, okBtnTitle, cancelBtnTitle);
     }
 
-    /// <param name="stay">The window stays open.</param>
-    /// <param name="again">The next time is heard as well.</param>
+    /// <param name="stay">Keeps the window open.</param>
+    /// <param name="again">Keeps the callback for the next tap.</param>
     public void Confirm(bool stay, bool again) => Answer(ref _okEvent, stay, again);
 
     public void Cancel(bool stay) => Answer(ref _cancelEvent, stay, again: false);
 
-    /// <summary>The back key cancels. What can only be confirmed stays.</summary>
+    /// <summary>Handles the back key, which cancels. An alert that can only be confirmed stays open.</summary>
     public void GoBack(Action cancel, Action afterwards)
     {
         if (Type == SimpleAlertWindowType.OnlyOkBtn)

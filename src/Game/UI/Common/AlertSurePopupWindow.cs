@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Something that the player can only confirm.</summary>
+/// <summary>A message that the player can only confirm.</summary>
 public sealed class AlertSurePopupWindow(string? title, string? content, string btnText = "sure", Action? okEvent = null)
     : PopupWindow<AlertSurePopupNode>
 {

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Tells or asks the player something while the battle stands.</summary>
+/// <summary>A message or question to the player that pauses the battle.</summary>
 public class BattleAlertWindow : BattleWindow<AlertNode>
 {
     private readonly AlertQuestion question;
@@ -13,7 +13,7 @@ public class BattleAlertWindow : BattleWindow<AlertNode>
     public BattleAlertWindow(string? title, string? content, Action okEvent)
         : this(title, content, SimpleAlertWindowType.OnlyOkBtn, okEvent) { }
 
-    /// <param name="okBtnTitle">None keeps the usual one.</param>
+    /// <param name="okBtnTitle">Null keeps the usual one.</param>
     public BattleAlertWindow(
         string? title, string? content, SimpleAlertWindowType type = SimpleAlertWindowType.OnlyOkBtn, Action? okEvent = null, Action? cancelEvent = null,
         string? okBtnTitle = null, string? cancelBtnTitle = null) =>
@@ -25,7 +25,7 @@ public class BattleAlertWindow : BattleWindow<AlertNode>
 
     public override BattleWindowPauseType pauseType => BattleWindowPauseType.Always;
 
-    // Once the window has been shown:
+    // Available once the window has been shown:
     public Button ConfirmButton => Body.confirmButton;
 
     public Button CancelButton => Body.cancelButton;

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// The hero on a ring of cells. He hops from one to the next, and glides while his animation has him in the air. The layout has "graph",
-/// "arrow" and the controller "page".
+/// The hero on a ring of cells, who hops from one to the next. His position moves while the animation has him in the air. The layout needs
+/// "graph", "arrow" and the controller "page".
 /// </summary>
 public abstract class BoardWalker : UIComponent
 {
@@ -20,12 +20,12 @@ public abstract class BoardWalker : UIComponent
 
     public bool IsHopping { get; private set; }
 
-    /// <summary>Hops still to make; negative ones lead backwards.</summary>
+    /// <summary>Remaining hops; negative ones lead backwards.</summary>
     protected int step { get; private set; }
 
     protected abstract float FigureScale { get; }
 
-    /// <summary>He stops on this cell, though hops are left.</summary>
+    /// <summary>Whether he stops on this cell although hops are left.</summary>
     protected virtual bool WaitsHere => false;
 
     private Graph Figure => GetChild<Graph>("graph")!;
@@ -59,7 +59,7 @@ public abstract class BoardWalker : UIComponent
         heroSa.state.EventReached += (_, _, reached) => OnAnimationEvent(reached.Name);
     }
 
-    /// <summary>"left", "up", "right" or "bottom".</summary>
+    /// <summary>The direction of the next hop: "left", "up", "right" or "bottom".</summary>
     protected abstract string Facing();
 
     protected void StandOn(IReadOnlyList<UIObject> ring, int cell)

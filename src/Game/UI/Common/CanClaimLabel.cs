@@ -1,11 +1,11 @@
 namespace CommonUI;
 
-/// <summary>A tag on a waiting reward that jumps at a steady pace.</summary>
+/// <summary>A label on a reward that can be claimed. It jumps in regular intervals.</summary>
 public partial class CanClaimLabel
 {
     private float curDelay;
 
-    /// <summary>Seconds from one jump to the next.</summary>
+    /// <summary>Seconds between two jumps.</summary>
     public float delay { get; set; } = 2;
 
     protected override void OnCreated()

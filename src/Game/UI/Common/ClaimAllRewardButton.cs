@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>Claims everything that a track of rewards has ready. It is visible only while there is something.</summary>
+/// <summary>Claims all available rewards of a track. It is hidden while there are none.</summary>
 public partial class ClaimAllRewardButton
 {
     private EducationNode educationNode = null!;

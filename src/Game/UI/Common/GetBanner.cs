@@ -1,9 +1,9 @@
 namespace Game.UI;
 
-/// <summary>A banner that comes down, tells the player what he has reached, and goes again.</summary>
+/// <summary>A banner that comes down, shows an achievement, and leaves again.</summary>
 public abstract class GetBanner : UIComponent
 {
-    /// <param name="callBack">Once it has gone.</param>
+    /// <param name="callBack">Called when it has left.</param>
     public void startAni(Action? callBack) => GetTransition("ani")!.Play(() =>
     {
         callBack?.Invoke();

@@ -1,13 +1,13 @@
 namespace CommonUI;
 
-/// <summary>An amount that pops up where something was collected or spent, rises and fades.</summary>
+/// <summary>An amount that appears where something was collected or spent, rises and fades.</summary>
 public partial class IncomeCountNode
 {
     private const float Beat = 0.1f, Interval = 0.5f, RiseTime = 1.2f, Rise = 200;
 
     public bool isAdd { get; set; }
 
-    /// <param name="index">Its place among those that start together.</param>
+    /// <param name="index">Its index among those that start together.</param>
     public TweenSequence Reload(ObjectKeyCount product, int index, float scale)
     {
         status.SelectedPage = isAdd ? "add" : "cost";

@@ -2,10 +2,10 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>What a thing is and does. Equipment can be marked here as a favourite, or as one to keep.</summary>
+/// <summary>Describes an item. Equipment can be marked as a favourite or locked here.</summary>
 public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode>
 {
-    // One of these three is its subject.
+    // One of these three is the described item.
     private readonly SimpleRewardConfig? cfg;
     private readonly EquipmentSkillConfig? skillConfig;
     private readonly int resourceId = IC.NotFound;
@@ -29,7 +29,7 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
     private bool IsEquipment =>
         cfg?.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
 
-    /// <summary>The piece belongs to another player, so there is nothing to lock.</summary>
+    /// <summary>Whether the piece belongs to another player, so that it can't be locked.</summary>
     public bool IsSomebodyElses { get; init; }
 
     protected override void OnInit()
@@ -111,7 +111,7 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
     }
 }
 
-/// <summary>What stands at the head of the window: the reward's cell, a chest's large picture, or a title.</summary>
+/// <summary>The head of the window: the reward's cell, a chest's large picture, or a title.</summary>
 public static class ItemInfoWindowShowType
 {
     public const string node = "node";

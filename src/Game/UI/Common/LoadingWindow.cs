@@ -2,7 +2,7 @@ using LoadingUI;
 
 namespace Game.UI;
 
-/// <summary>Stands over everything from the start until the main screen is there.</summary>
+/// <summary>The loading screen, which covers everything from the start until the main screen is shown.</summary>
 public sealed class LoadingWindow : Window
 {
     public const string LoadingCloseWindowNotification = "LoadingCloseWindowNotification";
@@ -34,7 +34,7 @@ public sealed class LoadingWindow : Window
         CloseAndDispose();
     }
 
-    /// <summary>A loading that begins anew ends this one; hidden, it would go on with its steps.</summary>
+    /// <summary>Disposed instead of hidden: a hidden one would go on with its steps when the loading restarts.</summary>
     public override void HideImmediately()
     {
         if (IsShowing)

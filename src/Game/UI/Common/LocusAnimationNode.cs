@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>The layer on which rewards fly to where they are counted, each along a drawn curve, and on which amounts rise.</summary>
+/// <summary>The layer on which rewards fly along drawn curves to their counters, and on which amounts rise.</summary>
 public partial class LocusAnimationNode
 {
     private const int Curves = 10;
@@ -21,7 +21,7 @@ public partial class LocusAnimationNode
         return icon;
     }
 
-    /// <param name="random">Any of the curves; otherwise one after the other.</param>
+    /// <param name="random">Chooses a random curve; otherwise they are used in turn.</param>
     public ObjectLocusNode? CreateObjectLocusNode(ObjectNode objectNode, Vector2 startPos, Vector2 endPos, bool random, string? locusName)
     {
         if (_pool.Get(ObjectLocusNode.URL) is not ObjectLocusNode flight)
@@ -35,7 +35,7 @@ public partial class LocusAnimationNode
         return flight;
     }
 
-    /// <param name="index">Counters that start together come up one after the other.</param>
+    /// <param name="index">Amounts that start together appear one after the other.</param>
     public void CreateIncomeCountNode(ObjectKeyCount product, int index, Vector2 startPos, bool isAdd = true, float scale = 1)
     {
         if (_pool.Get(IncomeCountNode.URL) is not IncomeCountNode counter)
@@ -46,7 +46,7 @@ public partial class LocusAnimationNode
         counter.Reload(product, index, scale).Call(() => _pool.Return(counter));
     }
 
-    /// <summary>A burst at the foot of what was collected.</summary>
+    /// <summary>Shows a burst below what was collected.</summary>
     public void CreateEffectPoolNode(Vector2 startPos, Vector2 size, float scale = 1) =>
         UIEffect.Play("eft_ui_206", oreEffectNode, startPos + new Vector2(0, size.Y / 2), 2 * scale);
 

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The server is being repaired, for so long. The player can only leave; afterwards he logs in again.</summary>
+/// <summary>Tells the player that the server is down for maintenance, and how long. He can only quit, or wait and log in again.</summary>
 /// <param name="endTime">Whole seconds of the server's time.</param>
 public sealed class MaintainWindow(string? title, string? content, int endTime) : BattleAlertWindow(title, content)
 {

@@ -1,6 +1,6 @@
 namespace NetworkLoadingUI;
 
-/// <summary>The player waits for the server. A short wait only keeps him from tapping; a longer one is shown.</summary>
+/// <summary>Covers the screen while the player waits for the server. A short wait only blocks touches; a longer one is shown.</summary>
 public partial class NetworkLoadingNode
 {
     private const float _delay = 0.5f;

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>The connection failed: shall the game try again?</summary>
+/// <summary>Asks after a lost connection whether to try again.</summary>
 public sealed class NetworkWindow(Action? okCallback, Action? cancelCallback) : PopupWindow<NetworkInfoMainNode, NetworkInfoNode>
 {
     protected override void OnInit()

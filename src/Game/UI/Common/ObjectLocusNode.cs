@@ -1,9 +1,9 @@
 namespace CommonUI;
 
-/// <summary>One flight: a curve that was drawn upwards, turned and stretched so that it leads from one point to another.</summary>
+/// <summary>A flight along a curve. The curves are drawn upwards; the node is rotated and scaled so that one leads from the start to the end.</summary>
 public partial class ObjectLocusNode
 {
-    /// <summary>So far the curves lead as they are drawn.</summary>
+    /// <summary>The length of the curves as drawn.</summary>
     private const float distance = 1800;
 
     /// <summary>The bone that travels along the curve, and the usual figure.</summary>
@@ -12,10 +12,10 @@ public partial class ObjectLocusNode
     private SkeletonAnimation? _locusSa;
     private float _currentDelay;
 
-    /// <summary>What flies.</summary>
+    /// <summary>The flying element.</summary>
     public ObjectNode? obj { get; set; }
 
-    /// <summary>Seconds that it takes.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float delay { get; private set; }
 
     public float Reload(Vector2 startPos, Vector2 endPos, string animationName, string? locusName)
@@ -27,7 +27,7 @@ public partial class ObjectLocusNode
         return delay = _locusSa?.setAnimation(animationName, false) ?? 0;
     }
 
-    /// <returns>False once it has been seen at its end.</returns>
+    /// <returns>False once it has been shown at its end.</returns>
     public bool Carry(float seconds)
     {
         if (_locusSa == null || _currentDelay > delay)
@@ -38,7 +38,7 @@ public partial class ObjectLocusNode
         return true;
     }
 
-    /// <summary>Its figure goes back: the layer outlives the scene whose figure it is.</summary>
+    /// <summary>Returns the figure to its pool: the layer outlives the scene that owns the figure.</summary>
     public void Stop()
     {
         graph.Native?.Dispose();

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The one extra that a reward window offers below its list.</summary>
+/// <summary>The additional offer of a reward window below its list.</summary>
 public static class RewardAdsType
 {
     public const int None = 0;

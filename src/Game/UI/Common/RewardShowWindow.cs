@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>One great piece of equipment, alone on the stage.</summary>
+/// <summary>Presents a single valuable piece of equipment.</summary>
 public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback)
     : BattleWindow<RewardShowMainNode, RewardShowNode>
 {
@@ -35,7 +35,7 @@ public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback
         showWeaponAnimation();
     }
 
-    /// <summary>The way out appears when the fireworks are over.</summary>
+    /// <summary>The close button appears when the fireworks are over.</summary>
     private void showWeaponAnimation()
     {
         viewNode.closeBtn.Visible = false;

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Everybody to whom the player owes a bonus on these rewards.</summary>
+/// <summary>Lists all sources of a bonus on the rewards.</summary>
 public sealed class RewardSourceWindow(List<SimpleRewardSource> sourceList) : BattleWindow<RewardSourceMainNode, RewardSourceNode>
 {
     protected override void OnInit()

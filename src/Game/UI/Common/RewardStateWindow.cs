@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Sums up what lay in many chests: so many weapons and pieces of gear of each quality.</summary>
+/// <summary>Sums up the contents of many chests: the number of weapons and pieces of gear of each quality.</summary>
 public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack)
     : BattleWindow<RewardStateMainNode, RewardStateNode>
 {

@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>
-/// The buttons below the list: more of it for a tea break, for gems, or for sharing. The window itself gives what they add.
+/// The buttons below the list: more rewards for a tea break, for gems, or for sharing. The window itself gives these rewards.
 /// </summary>
 public partial class RewardWindow
 {
@@ -21,24 +21,24 @@ public partial class RewardWindow
         [RewardAdsType.ZQHDAds] = new("翻倍领取", AdsScene.SCENE_ZQHD_DOUBLEREWARD),
     };
 
-    /// <summary>What is offered now, from the top. The close button comes last.</summary>
+    /// <summary>The visible offers from the top, with the close button at the end.</summary>
     private readonly List<UIObject> extraButtonList = [];
     private AdsUtils? adsUtils;
     private bool hadClickShareBtn, hadClaimShareRwd;
 
-    /// <summary>An extra that closes the window has been given. The window may still be there, behind the sum of a draw.</summary>
+    /// <summary>Whether an offer that closes the window has been used. The window may still be there, behind the summary of a draw.</summary>
     private bool hadExtra;
 
-    /// <summary>What he is told when the window closes.</summary>
+    /// <summary>A message for the player when the window closes.</summary>
     private string? notice;
 
     /// <summary>One of <see cref="RewardAdsType"/>.</summary>
     public int adsType { get; set; }
 
-    /// <summary>The player owns something that spares him this window's tea break.</summary>
+    /// <summary>Whether the player owns something that replaces this window's tea break.</summary>
     public bool SparesTea { get; init; }
 
-    /// <summary>What sharing adds.</summary>
+    /// <summary>Additional rewards for sharing.</summary>
     public SimpleRewardListConfig? shareReward { get; set; }
 
     private RewardAdapterNode Adapter => mainNode.adapterNode;
@@ -93,7 +93,7 @@ public partial class RewardWindow
         }
     }
 
-    // Each Offer... lists its buttons and returns the scene of their tea break, if they have one.
+    // Each Offer... method lists its buttons and returns the scene of their tea break, if they have one.
     private string? OfferDoubling()
     {
         if (!Doublings.TryGetValue(adsType, out var doubling) || !OnPage(doubling.OnlyResource).Any())
@@ -200,7 +200,7 @@ public partial class RewardWindow
         new(SimpleRewardType.Resource, TrialResource, OnPage(TrialResource).Sum(one => (rate - 1) * one.baseCount));
 
     /// <summary>
-    /// Claimed as it stands, not instantiated: the page has had its bonuses. It is counted when the page's rewards have flown.
+    /// Claims the rewards as they are, since the page already includes all bonuses. They are counted when the page's rewards have flown.
     /// </summary>
     private void GrantAndClose(SimpleRewardListConfig extra)
     {

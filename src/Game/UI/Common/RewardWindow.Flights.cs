@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
+/// <summary>When the window closes, the rewards fly to their counters, and the hero shows how he has grown.</summary>
 public partial class RewardWindow
 {
     private const float ToldFor = 2;
@@ -36,7 +36,7 @@ public partial class RewardWindow
 
     private void SendRewardsHome()
     {
-        // Whoever was called back may have left the main screen, or closed all windows.
+        // The callback may have left the main screen, or closed all windows.
         if (!HasMainScreen)
             return;
 
@@ -97,7 +97,7 @@ public partial class RewardWindow
             hero?.textObject.addText(key, text, ToldFor, null, "normal");
     }
 
-    /// <summary>A weapon that he has taken up lands in the bar, all else in his bag.</summary>
+    /// <summary>A weapon that the hero has equipped flies to the weapon bar, everything else to the bag.</summary>
     private void SendEquipment(EducationNode main, ItemNode from, EquipmentInstance item)
     {
         Action? offerPacks = !immediateCallBack && item.config is { quality.id: > EquipmentQuality.Q3, isMaterial: false }

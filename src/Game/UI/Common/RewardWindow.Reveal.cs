@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What lay in ten chests comes out one by one, and the best of it gets the whole screen first.</summary>
+/// <summary>Shows the contents of ten chests one by one. The best ones fill the whole screen first.</summary>
 public partial class RewardWindow
 {
     private const float RevealDelay = 0.15f;
@@ -8,7 +8,7 @@ public partial class RewardWindow
     private bool needPlayTenChestOpenAni;
     private int _currentIndex;
 
-    /// <summary>Right after the window was shown. No tap closes it until all is out.</summary>
+    /// <summary>Call it right after showing the window. No tap closes it until everything is shown.</summary>
     public void playGetAni()
     {
         needPlayTenChestOpenAni = true;

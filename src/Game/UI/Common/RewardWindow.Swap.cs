@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A tea break may turn a piece of one or two stars on the page into one of three.</summary>
+/// <summary>The offer to turn a piece of one or two stars on the page into one of three for a tea break.</summary>
 public partial class RewardWindow
 {
     private const float HalfTurn = 0.5f;

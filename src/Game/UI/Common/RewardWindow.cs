@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>
-/// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
+/// Shows rewards that the player has already been given. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
 public partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
@@ -30,27 +30,27 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     public RewardWindow(List<EquipmentInstance> instanceList, Action? callback)
         : this([.. instanceList.Select(static one => new EquipmentInstanceRewardConfig(one))], callback) { }
 
-    /// <summary>The player has won a trial; there may be a hidden one behind it.</summary>
+    /// <summary>Raised when the player has won a trial, which may contain a mystery trial.</summary>
     public event Action<TrialStageObject>? mysteryTrialCheckEvent;
 
     public SimpleRewardListConfig reward { get; } = reward;
 
     public string? title { get; set; } = LocalizedUtils.StringForKey("获得奖励");
 
-    /// <summary>A line above the list.</summary>
+    /// <summary>A text above the list.</summary>
     public string? title2 { get; set; }
 
-    /// <summary>A line below it.</summary>
+    /// <summary>A text below the list.</summary>
     public string? extraDesc { get; set; }
 
     public string closeBtnTitle { get; set; } = LocalizedUtils.StringForKey("点击关闭");
 
-    /// <summary>The cards that have paid this.</summary>
+    /// <summary>The patron cards that have paid this.</summary>
     public List<PatronData> patronDataList { get; set; } = [];
 
     public string? noRewardText { get; set; }
 
-    /// <summary>New equipment brings no offer with it.</summary>
+    /// <summary>Prevents offers for new equipment.</summary>
     public bool immediateCallBack { get; set; }
 
     public string bgType { get; set; } = RewardWindowBgType.Normal;
@@ -58,15 +58,15 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     /// <summary>One of <see cref="RewardWindowType"/>: a list, or a single thing with its description.</summary>
     public string type { get; set; } = RewardWindowType.Normal;
 
-    /// <summary>Opens as the result of a trial does.</summary>
+    /// <summary>Opens with the animation of a trial's result.</summary>
     public bool needPopAni { get; set; }
 
-    /// <summary>The hero puts on at once what he has a free place for.</summary>
+    /// <summary>Lets the hero equip pieces for free slots at once.</summary>
     public bool needAdvancedAni { get; set; }
 
     public bool showName { get; set; }
 
-    /// <summary>Sums up the whole list before the last page closes.</summary>
+    /// <summary>Shows a summary of the whole list before the last page closes.</summary>
     public bool needState { get; set; }
 
     /// <summary>Seconds; below 0 it waits for the player.</summary>
@@ -74,7 +74,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
 
     public TrialStageObject? trialObj { get; set; }
 
-    /// <summary>What a trial has to say about its result.</summary>
+    /// <summary>Additional content of a trial's result.</summary>
     public UIComponent? otherContentNode { get; set; }
 
     /// <summary>The part of the list that this window shows.</summary>
@@ -287,7 +287,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         Lift(Math.Max(0, frame.Y + frame.Height + below + 2 * Rise - viewNode.Height));
     }
 
-    /// <summary>The band grows with its rows, upwards as far as the screen allows.</summary>
+    /// <summary>Extends the list's frame upwards for its rows, as far as the screen allows.</summary>
     private void MakeRoom()
     {
         var (list, band) = (viewNode.rewardList, viewNode.bgLabel);
@@ -300,7 +300,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
 
     private void Lift(float by) => (viewNode.Y, lift) = (viewNode.Y + lift - by, by);
 
-    /// <summary>One below the other under the rewards, and never off the screen.</summary>
+    /// <summary>Stacks the buttons below the rewards, within the screen.</summary>
     private void StackButtons()
     {
         UIObject above = IsDetail ? viewNode.bgLabel1 : viewNode.bgLabel;
@@ -318,7 +318,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
 
     private ItemNode CellOf(int index) => (ItemNode)viewNode.rewardList.GetItem(index)!;
 
-    /// <summary>Nobody closes it before he could see what he got: the first tap only hurries the rewards in.</summary>
+    /// <summary>The first tap only speeds up the rewards' appearance, so that the player sees them before the window closes.</summary>
     private void OnTap()
     {
         if (entrance is { IsOver: false })
@@ -341,7 +341,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             (shownSeconds, CloseButton.Text) = (seconds, $"{CloseTitle}({seconds})");
     }
 
-    /// <summary>To the next page, to the list that follows this one, or back to whoever opened it.</summary>
+    /// <summary>Goes on to the next page, to the list that follows this one, or to the callback.</summary>
     private void GoOn()
     {
         if (!lastSeg)

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The occasions for a reward window: pages of its controller "bgType".</summary>
+/// <summary>The backgrounds of the reward window: pages of its controller "bgType".</summary>
 public static class RewardWindowBgType
 {
     public const string Normal = "normal";

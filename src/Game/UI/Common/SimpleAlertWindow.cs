@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Tells or asks the player something. Texts come in his language.</summary>
+/// <summary>A message or question to the player. Its texts must be translated.</summary>
 public class SimpleAlertWindow : PopupWindow<AlertNode>
 {
     private const int PackageFontSize = -1;
@@ -15,18 +15,18 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
     public SimpleAlertWindow(string? title, string? content, Action okEvent)
         : this(title, content, SimpleAlertWindowType.OnlyOkBtn, okEvent) { }
 
-    /// <param name="okBtnTitle">None keeps the usual one.</param>
+    /// <param name="okBtnTitle">Null keeps the usual one.</param>
     public SimpleAlertWindow(
         string? title, string? content, SimpleAlertWindowType type = SimpleAlertWindowType.OnlyOkBtn, Action? okEvent = null, Action? cancelEvent = null,
         string? okBtnTitle = null, string? cancelBtnTitle = null) =>
         question = new AlertQuestion(this, title, content, type, okEvent, cancelEvent, okBtnTitle, cancelBtnTitle);
 
-    /// <summary>Confirming doesn't close it, and can be done again.</summary>
+    /// <summary>Whether it stays open after a confirmation, which can then be repeated.</summary>
     public bool stayAfterConfirmEvent { get; set; }
 
     public bool stayAfterCancelEvent { get; set; }
 
-    /// <summary>Whenever it closes by a button.</summary>
+    /// <summary>Called whenever it is closed by a button.</summary>
     public Action? closeCallBack { get; set; }
 
     public Align alignType { get; set; } = Align.Center;
@@ -34,7 +34,7 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
     /// <summary>-1 for the usual one.</summary>
     public int fontSize { get; set; } = PackageFontSize;
 
-    // Once the window has been shown:
+    // Available once the window has been shown:
     public Button ConfirmButton => Body.confirmButton;
 
     public Button CancelButton => Body.cancelButton;

@@ -8,10 +8,10 @@ public enum SimpleAlertWindowType
     /// <summary>Confirm and cancel.</summary>
     ConfirmBtn,
 
-    /// <summary>Only the one in the corner, which confirms.</summary>
+    /// <summary>Only the button in the corner, which confirms.</summary>
     NoBtn,
     ThreeBtn,
 
-    /// <summary>Confirm, and the one in the corner, which only closes.</summary>
+    /// <summary>Confirm, and the button in the corner, which only closes.</summary>
     CloseBtn,
 }

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What a transition covers: a change of scene, or only the cleaning up of assets.</summary>
+/// <summary>The purpose of a transition: a change of scene, or only the unloading of assets.</summary>
 public static class TransitionType
 {
     public const int Scene = 0;

@@ -2,7 +2,7 @@ using TransitionUI;
 
 namespace Game.UI;
 
-/// <summary>Hides the change from one scene to the next, by way of an empty one that lets go of everything.</summary>
+/// <summary>Covers the change from one scene to the next, by way of an empty scene in which everything is unloaded.</summary>
 /// <param name="type">One of <see cref="TransitionType"/>.</param>
 public sealed class TransitionWindow : PopupWindow<TransitionNode>
 {

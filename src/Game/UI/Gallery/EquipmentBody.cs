@@ -1,11 +1,11 @@
 namespace GalleryUI;
 
 /// <summary>
-/// The window of the gallery's equipment screen. A layout leaves an empty graph where a figure stands; code puts it there.
+/// The window of the gallery's equipment screen. The layout leaves an empty graph, into which code puts the figure.
 /// </summary>
 public sealed partial class EquipmentBody
 {
-    /// <summary>The hero with a sword.</summary>
+    /// <summary>The figure of the hero with a sword.</summary>
     private const string Hero = "hero3";
 
     protected override void OnCreated() => SkeletonAnimation_Init.getSkeletonAnimationGGraph(Hero, hero, 1.8f)?.setAnimation("hold", true);

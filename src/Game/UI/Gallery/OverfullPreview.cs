@@ -3,7 +3,7 @@ using Game.Social;
 
 namespace Game.UI;
 
-/// <summary>The longest texts, largest numbers and fullest lists that windows may have to show.</summary>
+/// <summary>Windows with the longest texts, largest numbers and fullest lists that can occur.</summary>
 public sealed class OverfullPreview : PlayerPreview
 {
     private const string Long = "橋修了三年，今天總算通了。過橋的人多，請排成一行，不要推，也不要問前面的人為什麼不走。";

@@ -2,7 +2,7 @@ using Engine.UI.Previews;
 
 namespace GalleryUI;
 
-/// <summary>The common parts at work.</summary>
+/// <summary>The common parts of screens.</summary>
 public sealed class PartsPreview : Preview
 {
     private readonly Parts parts = Show<Parts>(Parts.URL);

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Where the tutorial's hand shows the player to swipe.</summary>
+/// <summary>The directions in which the tutorial's hand swipes.</summary>
 public static class GesturesTypeString
 {
     public const string Left = "left";

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// A button to be held: it fills up, triggers, and triggers again faster and faster until the finger leaves. A short tap triggers
+/// A button to hold: it fills up, triggers, and repeats faster and faster until the finger leaves. A short tap triggers
 /// once. It runs on real time.
 /// </summary>
 public sealed class LongPressGesture2 : IDisposable
@@ -23,24 +23,24 @@ public sealed class LongPressGesture2 : IDisposable
         host.TouchEnded.Add(End);
     }
 
-    /// <summary>True when it came from holding, false for a short tap.</summary>
+    /// <summary>Gets true for a trigger by holding, false for a short tap.</summary>
     public event Action<bool>? clickEvent;
 
-    /// <summary>A finger came down.</summary>
+    /// <summary>Raised when a finger touches it.</summary>
     public event Action? startEvent;
 
-    /// <summary>How full it is, up to 1.</summary>
+    /// <summary>Gets the charge while it fills, up to 1.</summary>
     public event Action<float>? updatePrepareEvent;
 
-    /// <summary>It begins to repeat.</summary>
+    /// <summary>Raised when it begins to repeat.</summary>
     public event Action? effectBeginEvent;
 
     public event Action? effectOverEvent;
 
-    /// <summary>How full it still is, down to 0.</summary>
+    /// <summary>Gets the charge while it empties, down to 0.</summary>
     public event Action<float>? updateStayOverEvent;
 
-    /// <summary>Everything is over; the next press counts.</summary>
+    /// <summary>Raised when it has emptied, and the next press can begin.</summary>
     public event Action? endEvent;
 
     /// <summary>Seconds until it triggers.</summary>
@@ -49,13 +49,13 @@ public sealed class LongPressGesture2 : IDisposable
     /// <summary>Seconds between the first repeats.</summary>
     public float intervalTime { get; set; } = 0.1f;
 
-    /// <summary>Seconds in which a full one winds down.</summary>
+    /// <summary>Seconds in which a full charge empties.</summary>
     public float endTime { get; set; } = 0.3f;
 
-    /// <summary>How full it is, 0 to 1. A short tap leaves it as it is, so that the next press is faster.</summary>
+    /// <summary>The charge, 0 to 1. A short tap keeps it, so that the next press triggers sooner.</summary>
     public float pressValue { get; private set; }
 
-    /// <summary>How fast it repeats.</summary>
+    /// <summary>The speed of the repeats.</summary>
     public float rate { get; private set; }
 
     public bool inLongPress => statusObj.status != LongPressGesture2Status.Untouch;

@@ -1,16 +1,16 @@
 namespace Game.UI;
 
-/// <summary>How far a press is.</summary>
+/// <summary>The phases of a press.</summary>
 public static class LongPressGesture2Status
 {
     public const int Untouch = 1;
 
-    /// <summary>It fills up.</summary>
+    /// <summary>Filling up.</summary>
     public const int Prepare = 2;
 
-    /// <summary>It has triggered and does so again and again.</summary>
+    /// <summary>Triggered, and repeating.</summary>
     public const int Stay = 3;
 
-    /// <summary>The finger has left, and what was filled winds down.</summary>
+    /// <summary>The finger has left, and the charge empties.</summary>
     public const int StayOver = 4;
 }

@@ -2,7 +2,7 @@ using Engine.Window;
 
 namespace Game.UI;
 
-/// <summary>Two fingers that draw something larger or smaller. Screens themselves follow one finger, so it looks at the touches.</summary>
+/// <summary>Zooms with two fingers. Screens only follow one finger, so this reads the touches itself.</summary>
 public sealed class WorldMapPinchGesture : IDisposable
 {
     private readonly int[] _touches = new int[2];
@@ -27,13 +27,13 @@ public sealed class WorldMapPinchGesture : IDisposable
 
     public UIEvent onAction { get; }
 
-    /// <summary>Since the fingers came down.</summary>
+    /// <summary>The scale since the fingers touched the screen.</summary>
     public float scale { get; private set; }
 
-    /// <summary>Since the last move.</summary>
+    /// <summary>The change since the last move.</summary>
     public float delta { get; private set; }
 
-    /// <summary>The fingers, in the host's space.</summary>
+    /// <summary>The positions of the fingers, in the host's space.</summary>
     public Vector2 p1 { get; private set; }
 
     public Vector2 p2 { get; private set; }
@@ -59,7 +59,7 @@ public sealed class WorldMapPinchGesture : IDisposable
 
     private void Watch() => UITimers.AddFrame(Follow);
 
-    /// <summary>From the first finger on the host to the last.</summary>
+    /// <summary>Follows the gesture from the first finger on the host to the last.</summary>
     private void Follow()
     {
         var down = Input.Touches.Where(touch => touch.Phase != Engine.Window.TouchPhase.Ended).ToArray();

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The hero can fight by himself from now on.</summary>
+/// <summary>Announces that the automatic attack is unlocked.</summary>
 public sealed class AutoAttackUnlockAnime : GuideAnime
 {
     private const float EffectScale = 2;
@@ -13,6 +13,6 @@ public sealed class AutoAttackUnlockAnime : GuideAnime
         Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("自动攻击已解锁"), Vector2.Zero);
     }
 
-    /// <summary>An effect in the middle of something, which goes by itself.</summary>
+    /// <summary>Plays an effect once in the middle of an element.</summary>
     internal static void Flash(UIComponent on, string figure, float scale = 1) => UIEffect.Play(figure, on, on.Size / 2, scale);
 }

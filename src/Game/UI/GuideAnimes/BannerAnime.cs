@@ -1,9 +1,9 @@
 namespace Game.UI;
 
-/// <summary>A banner. It waits above the upper edge of the screen until its turn has come.</summary>
+/// <summary>An announcement with a banner, which waits above the screen's upper edge for its turn.</summary>
 public abstract class BannerAnime<T> : GuideAnime where T : GetBanner
 {
-    /// <param name="node">None if its package is not there; then there is nothing to show.</param>
+    /// <param name="node">Null if its package is not loaded; then nothing is shown.</param>
     protected BannerAnime(T? node)
     {
         this.node = node;

@@ -2,13 +2,13 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>Something new that the player is shown over the battle when its turn has come.</summary>
+/// <summary>An announcement over the battle, shown when its turn has come.</summary>
 public class GuideAnime
 {
-    /// <summary>It has been shown, or there was no point in it.</summary>
+    /// <summary>Raised when it has been shown, or is no longer needed.</summary>
     public event Action? animeCompleteEvent;
 
-    /// <summary>It would rather come later.</summary>
+    /// <summary>Raised when it wants to be shown later.</summary>
     public event Action? rePushEvent;
 
     protected static EducationNode educationNode => EducationNode.Instance!;

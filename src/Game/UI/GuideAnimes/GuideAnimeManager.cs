@@ -3,7 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// Shows the player what is new, one thing after the other, while no window is open. The battle waits for it between two stages.
+/// The queue of announcements over the battle. They are shown one after the other while no window is open, and the battle waits for them
+/// between two stages.
 /// </summary>
 public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 {
@@ -33,13 +34,13 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 
     public void addJoahGetAnime(JoahTaskData taskData) => addAnime(new JoahTaskCompleteAnime(taskData));
 
-    /// <summary>For a task or a goal of any live event.</summary>
+    /// <summary>For a task or a milestone of any live event.</summary>
     public void addHDGetAnime(IPointEvent data, string desc) => addAnime(new HDTaskCompleteAnime(data, desc));
 
-    /// <summary>These tasks speak for themselves.</summary>
+    /// <summary>These tasks need no announcement.</summary>
     public void addNTGetAnime(NTTaskData taskData) { }
 
-    /// <summary>Holds one back until <see cref="addCachedAnime"/>.</summary>
+    /// <summary>Holds an announcement back until <see cref="addCachedAnime"/>.</summary>
     public void cacheAnime(string key, GuideAnime anime)
     {
         if (!cachedAnime.TryGetValue(key, out var held))
@@ -61,7 +62,7 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 
     public void addCachedVipAnime() => addCachedAnime(GuideAnimeCacheKey.Vip);
 
-    /// <summary>If the player sees the battle and nothing is being shown.</summary>
+    /// <summary>Shows the next one, if the battle is visible and nothing else is being shown.</summary>
     public void startNextAnime()
     {
         if (EducationNode.Instance is not { windowCount: < 1, destroying: false, battleObject.canPlayGuideAnime: true } main)
@@ -81,7 +82,7 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
         }
         catch (Exception exception)
         {
-            // The battle would wait for it for ever.
+            // Without this, the battle would wait for it for ever.
             Log.Error(exception, $"showing {next.GetType().Name}");
             next.animeComplete();
         }

@@ -7,7 +7,7 @@ using VipUI;
 
 namespace Game.UI;
 
-/// <summary>What the player is told over the battle.</summary>
+/// <summary>The announcements over the battle.</summary>
 public sealed class NewsPreview : Preview
 {
     public NewsPreview()

@@ -2,13 +2,13 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>A few words over the battle.</summary>
+/// <summary>An announcement as a short text.</summary>
 public abstract class NoticeAnime : GuideAnime
 {
     protected const string Highlight = "#FF6600";
     private const float BelowStageTitle = 250;
 
-    /// <summary>Where news of the hero appear: under the title of the stage.</summary>
+    /// <summary>The position of texts about the hero: below the title of the stage.</summary>
     internal static Vector2 Place
     {
         get

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Mastery of a weapon has made the hero stronger.</summary>
+/// <summary>Announces a passive skill for mastering a weapon.</summary>
 public sealed class PassiveSkillUnlockAnime(WeaponData weaponData, EquipmentSkillConfig skillConfig) : NoticeAnime
 {
     protected override string Text => LocalizedUtils.Format(

@@ -2,7 +2,7 @@ using EquipmentSkillUI;
 
 namespace Game.UI;
 
-/// <summary>The weapon has a new skill: it flies to its place among the others.</summary>
+/// <summary>Announces a weapon's new skill, which flies to its place among the others.</summary>
 public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
 {
     public override void start()
@@ -39,7 +39,7 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
         });
     }
 
-    /// <summary>Its place on the main screen.</summary>
+    /// <summary>The skill's cell on the main screen.</summary>
     private BattleEquipmentSkillCellNode? Cell =>
         educationNode.battleUINode.equipmentSkillNode.skillList.GetItem(skillIns.instance.order - 1) as BattleEquipmentSkillCellNode;
 }

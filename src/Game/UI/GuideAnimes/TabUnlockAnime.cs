@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>A tab has opened: what the player finds there.</summary>
+/// <summary>Announces an unlocked tab with its contents.</summary>
 public sealed class TabUnlockAnime(EduTabButton button, UnlockSystemConfig unlock) : NoticeAnime
 {
     protected override string Text => LocalizedUtils.Format(

@@ -1,18 +1,18 @@
 namespace Game.UI;
 
 /// <summary>
-/// Fills a list without a cast or an index: <c>list.Fill(mails, (MailCellNode row, MailData mail) => row.reload(mail))</c>.
+/// Fills lists without casts and indices: <c>list.Fill(mails, (MailCellNode row, MailData mail) => row.reload(mail))</c>.
 /// </summary>
 public static class ListFilling
 {
     /// <summary>
-    /// One row for each item. A row's scope is emptied before it shows an item, so bindings and taps may go into it.
+    /// Shows one row for each item. A row's scope is cleared before, so <paramref name="show"/> may add bindings and handlers to it.
     /// </summary>
     public static void Fill<TRow, TItem>(this UIList list, IEnumerable<TItem> items, Action<TRow, TItem> show)
         where TRow : UIObject =>
         list.Fill(items, (TRow row, TItem item, int _) => show(row, item));
 
-    /// <param name="show">Also gets the item's place, from 0.</param>
+    /// <param name="show">Also gets the item's index, from 0.</param>
     public static void Fill<TRow, TItem>(this UIList list, IEnumerable<TItem> items, Action<TRow, TItem, int> show)
         where TRow : UIObject
     {
@@ -25,7 +25,7 @@ public static class ListFilling
         list.ItemCount = shown.Length;
     }
 
-    /// <summary>The room that its items leave free. A window of a few takes it off its height.</summary>
+    /// <summary>The height that its items leave free, by which a window with few items can be reduced.</summary>
     public static float SpareHeight(this UIList list)
     {
         list.LayoutNow();

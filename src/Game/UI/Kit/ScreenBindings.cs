@@ -2,13 +2,13 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>What screens follow most often. Each binding shows the present state at once, and again after every change.</summary>
+/// <summary>Bindings for values that screens often follow. Each shows the current value at once, and again after every change.</summary>
 public static class ScreenBindings
 {
     /// <summary>
-    /// The first line of a component's <c>reload</c>: empties the scope now, and again when the main screen ends.
+    /// The first line of a component's <c>reload</c>: clears the scope now, and again when the main screen ends.
     /// </summary>
-    /// <param name="main">The running one unless given.</param>
+    /// <param name="main">By default the current one.</param>
     public static void Renew(this Scope scope, EducationNode? main = null)
     {
         scope.Clear();
@@ -29,7 +29,7 @@ public static class ScreenBindings
         return badge;
     }
 
-    /// <summary>One mark for several badges that have no common parent.</summary>
+    /// <summary>One mark for several badges without a common parent.</summary>
     public static void BindBadges(this Scope scope, IEnumerable<string> keys, Controller mark)
     {
         var union = new RedPointInterface([.. keys.Select(Main.redPointManager.getRedPointObj)]);
@@ -39,8 +39,8 @@ public static class ScreenBindings
     }
 
     /// <summary>
-    /// Selects the page "redPoint", "new" or "upgrade", the first that is lit and that the controller has, or else "normal" or
-    /// its first page. One without these names shows the red dot on its second page.
+    /// Selects the first of the pages "redPoint", "new" and "upgrade" that is lit and that the controller has, or else "normal" or
+    /// its first page. A controller without these names shows the red dot on its second page.
     /// </summary>
     public static void ShowBadge(this Controller mark, IBadge badge)
     {
@@ -58,19 +58,19 @@ public static class ScreenBindings
             mark.SelectedIndex = 0;
     }
 
-    /// <param name="unlock">None for what is always open.</param>
-    /// <param name="show">Gets whether it is open.</param>
+    /// <param name="unlock">Null for a feature that is always unlocked.</param>
+    /// <param name="show">Gets whether it is unlocked.</param>
     public static void BindUnlock(this Scope scope, UnlockSystemData? unlock, Action<bool> show)
     {
         scope.Listen(unlock, it => it.unlockSystemAction += _ => show(it.isUnlock));
         show(unlock?.isUnlock ?? true);
     }
 
-    /// <param name="isLocked">Shows its second page until the feature opens.</param>
+    /// <param name="isLocked">Shows its second page until the feature is unlocked.</param>
     public static void BindUnlock(this Scope scope, UnlockSystemData? unlock, Controller isLocked) =>
         scope.BindUnlock(unlock, isOpen => isLocked.SelectedIndex = isOpen ? 0 : 1);
 
-    /// <summary>Follows how much the player has of one resource.</summary>
+    /// <summary>Follows the player's amount of a resource.</summary>
     public static void BindResource(this Scope scope, int resourceType, Action show)
     {
         scope.Listen(Main.mainData, it => it.changeResourceEvent += changed =>
@@ -81,7 +81,7 @@ public static class ScreenBindings
         show();
     }
 
-    /// <summary>Hears a notification; of <see cref="NotificationCenter.Default"/> unless another centre is given.</summary>
+    /// <summary>Subscribes to a notification; by default of <see cref="NotificationCenter.Default"/>.</summary>
     public static void Hear(this Scope scope, string name, NotificationDelegate handler, NotificationCenter? center = null)
     {
         var target = new object();
@@ -90,7 +90,7 @@ public static class ScreenBindings
         scope.Defer(() => center.RemoveRegister(name, target, null));
     }
 
-    /// <summary>For a tap on something that may be locked: false, after telling the player what he still has to do.</summary>
+    /// <summary>For a tap on something that may be locked: if it is, tells the player how to unlock it and returns false.</summary>
     public static bool IsOpenOrTell(this UnlockSystemData unlock)
     {
         if (!unlock.isUnlock)

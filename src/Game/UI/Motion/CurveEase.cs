@@ -1,12 +1,12 @@
 namespace Game.UI;
 
-/// <summary>A curve from (0, 0) to (1, 1) with two control points, measured once at nine places and straight between them.</summary>
+/// <summary>An easing curve with two control points, sampled once at nine points and linear between them.</summary>
 public readonly struct CurveEase
 {
     private const int BEZIER_SIZE = 19;
     private const float Step = 0.1f;
 
-    /// <summary>x and y of each place.</summary>
+    /// <summary>x and y of each point.</summary>
     private readonly float[] curves = new float[BEZIER_SIZE - 1];
 
     public CurveEase(float cx1, float cy1, float cx2, float cy2) => SetCurve(cx1, cy1, cx2, cy2);
@@ -24,8 +24,8 @@ public readonly struct CurveEase
             3 * (1 - t) * (1 - t) * t * control1 + 3 * (1 - t) * t * t * control2 + t * t * t;
     }
 
-    /// <param name="percent">Of the time, 0 to 1; what lies beyond counts as the end next to it.</param>
-    /// <returns>Of the way.</returns>
+    /// <param name="percent">Fraction of the time, limited to 0 to 1.</param>
+    /// <returns>Fraction of the way.</returns>
     public float GetCurvePercent(float percent)
     {
         percent = Math.Clamp(percent, 0, 1);
@@ -42,6 +42,6 @@ public readonly struct CurveEase
         return beforeY + (1 - beforeY) * (percent - beforeX) / (1 - beforeX);
     }
 
-    /// <summary>The form that other tween code expects; the last two values mean nothing here.</summary>
+    /// <summary>In the form of other tween code; the last two values are ignored.</summary>
     public float EaseFunction(float time, float duration, float overshootOrAmplitude, float period) => GetCurvePercent(time / duration);
 }

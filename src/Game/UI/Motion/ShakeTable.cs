@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>How far something that shakes lies off its place, at each thirtieth of a second.</summary>
+/// <summary>The offsets of a shaking element for each thirtieth of a second.</summary>
 internal static class ShakeTable
 {
     private const float StepsPerSecond = 30;
@@ -9,7 +9,7 @@ internal static class ShakeTable
     public static readonly float[] Dead = [0, 0.35f, -0.12f, 0.06f, 0];
     public static readonly float[] Dead2 = [0, 0.35f, -0.12f, 0.06f, 0];
 
-    /// <summary>Fills an empty sequence. However it ends, the thing lies on its place again.</summary>
+    /// <summary>Fills an empty sequence. However it ends, the element returns to its place.</summary>
     public static void Run(TweenSequence shake, float[] table, bool byX, Vector2 place, Action<Vector2> moveTo)
     {
         shake.Wait(table.Length / StepsPerSecond);

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The moves that many screens share: colours and numbers that change, things that pop up, jump and shake.</summary>
+/// <summary>Animations that many screens share: changing colours and numbers, popping up, jumping and shaking.</summary>
 public static partial class UIAction
 {
     private const string Animate = "Animate";
@@ -14,11 +14,11 @@ public static partial class UIAction
     public static Tween colorTo(Graph node, Color endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.Color, static (node, value) => node.Color = value, endValue, duration));
 
-    /// <summary>Scrolls a list that scrolls.</summary>
+    /// <summary>Scrolls a list.</summary>
     public static Tween movePosYTo(UIList list, float endValue, float duration) =>
         OnRealTime(Tween.To(list, static list => list.Scroll!.PosY, static (list, value) => list.Scroll!.PosY = value, endValue, duration));
 
-    /// <summary>Counts up or down. A new count takes the place of the one before.</summary>
+    /// <summary>Counts up or down. A new count replaces the previous one.</summary>
     public static Tween scrollNumberTo(TextField textField, double beginValue, double endValue, float duration)
     {
         stopActionByTag(textField, Animate);
@@ -34,7 +34,7 @@ public static partial class UIAction
         }
     }
 
-    /// <summary>Fades the figure in a graph; none if there is no figure.</summary>
+    /// <summary>Fades the figure in a graph; null if there is no figure.</summary>
     public static Tween? runAlphaAction(Graph? graph, float alpha, float duration)
     {
         if (graph?.Native is not SaWrapper shown)
@@ -51,7 +51,7 @@ public static partial class UIAction
             .Append(UITweenConvert.scaleTo(node, new Vector2(1.2f), 1 / 6f))
             .Append(UITweenConvert.scaleTo(node, Vector2.One, 1 / 6f));
 
-    /// <summary>Lets a menu pop up out of nothing.</summary>
+    /// <summary>Makes a menu pop up.</summary>
     public static void showMenu(UIObject node)
     {
         node.Scale = Vector2.Zero;
@@ -60,13 +60,13 @@ public static partial class UIAction
             .Append(setCurveEase(UITweenConvert.scaleTo(node, Vector2.One, 0.1f)));
     }
 
-    /// <summary>Lets it vanish, and ends it.</summary>
+    /// <summary>Makes it shrink, and disposes it.</summary>
     public static void hideMenu(UIObject node) =>
         createSequence(node).Append(setCurveEase(UITweenConvert.scaleTo(node, Vector2.Zero, 0.1f))).Call(removeCallBack(node));
 
-    /// <summary>Hops to a place, slower and slower.</summary>
+    /// <summary>Hops to a position, slower and slower.</summary>
     /// <param name="jumpPower">How far each hop leads down the screen; below 0 it leads up.</param>
-    /// <param name="snapping">Stays on whole pixels across.</param>
+    /// <param name="snapping">Keeps it on whole pixels horizontally.</param>
     public static TweenSequence jumpTo(
         UIObject target, Vector2 endValue, float jumpPower, int numJumps, float duration, bool snapping = false)
     {
@@ -86,9 +86,9 @@ public static partial class UIAction
         }
     }
 
-    /// <summary>A new shake ends the one before it. It stands while the battle is paused.</summary>
-    /// <param name="byX">Sideways; otherwise up and down.</param>
-    /// <param name="defaultXY">The place around which it shakes.</param>
+    /// <summary>Shakes an element; a new shake replaces the previous one. It stops while the battle is paused.</summary>
+    /// <param name="byX">Horizontally; otherwise vertically.</param>
+    /// <param name="defaultXY">The position around which it shakes.</param>
     public static void runWeakShakeAction(UIObject node, float[] weakFs, bool byX = true, Vector2 defaultXY = default)
     {
         stopActionByTag(node, CommonDefine.ShakeAnimate);
@@ -107,7 +107,7 @@ public static partial class UIAction
     public static void runDeadWeakShakeAction2(UIObject node, Vector2 defaultXY = default) =>
         runWeakShakeAction(node, ShakeTable.Dead2, false, defaultXY);
 
-    /// <summary>Softly off and softly to rest, as the two control points say.</summary>
+    /// <summary>Sets an easing curve with these two control points.</summary>
     public static Tween setCurveEase(Tween tween, float cx1 = 0.25f, float cy1 = 0, float cx2 = 0.75f, float cy2 = 1) =>
         tween.WithEase(new CurveEase(cx1, cy1, cx2, cy2).GetCurvePercent);
 

@@ -1,24 +1,24 @@
 namespace Game.UI;
 
 /// <summary>
-/// What elements of the screens do over time. It runs on real time, so screens move on while the battle stands, and ends with its
+/// Animations of screen elements. They run on real time, so they continue while the battle is paused, and end with their
 /// element.
 /// </summary>
 public static partial class UIAction
 {
-    /// <param name="setUpdate">Counts real time; otherwise the battle's.</param>
+    /// <param name="setUpdate">True for real time, false for the battle's time.</param>
     public static TweenSequence createSequence(UIObject node, bool setUpdate = true) =>
         new() { Target = node, Clock = setUpdate ? Clock.Real : Clock.Game };
 
-    /// <summary>Ends everything that moves the element, what the toolkit moves as well.</summary>
-    /// <param name="complete">Jump to where it was going.</param>
+    /// <summary>Stops all animations of the element, including the toolkit's own.</summary>
+    /// <param name="complete">Jumps to their end values.</param>
     public static void stopAllActions(UIObject node, bool complete = false)
     {
         TweenScheduler.Stop(node, complete: complete);
         node.StopOwnAnimations(complete);
     }
 
-    /// <summary>Of the component and its children, but not of theirs.</summary>
+    /// <summary>Stops the animations of the component and its direct children.</summary>
     public static void stopAllChildActions(UIComponent component, bool complete = false)
     {
         stopAllActions(component, complete);
@@ -34,8 +34,8 @@ public static partial class UIAction
 
     public static Tween? getActionByTag(UIObject node, string tag) => TweenScheduler.Find(node, tag);
 
-    /// <summary>Calls back after so many real seconds, unless the element has ended by then.</summary>
-    /// <returns>To call it off.</returns>
+    /// <summary>Calls back after that many real seconds, unless the element is disposed before.</summary>
+    /// <returns>Stop it to cancel the call.</returns>
     public static TweenSequence runDelayAction(UIObject node, float delay, Action? callback)
     {
         var wait = createSequence(node).Wait(delay);
@@ -48,7 +48,7 @@ public static partial class UIAction
     public static TweenSequence runShowActionByDuration(UIObject node, float duration, bool visible = true) =>
         runDelayAction(node, duration, setVisibleCallBack(node, visible));
 
-    /// <summary>Hides the element, stops what it does and ends it.</summary>
+    /// <summary>Returns an action that hides and disposes the element.</summary>
     public static Action removeCallBack(UIObject node) => () =>
     {
         node.Visible = false;

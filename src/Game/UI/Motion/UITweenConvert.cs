@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// Lets an element of a screen glide to another value. It counts real time unless told otherwise, begins with the next frame and
-/// arrives softly; set another <see cref="Tween.Ease"/> or append it to a sequence as you like.
+/// Animates properties of screen elements. By default a tween runs on real time, begins with the next frame and
+/// ends softly; set another <see cref="Tween.Ease"/> or append it to a sequence.
 /// </summary>
 public static class UITweenConvert
 {

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>How much of the field the screen shows. A screen of another shape shows all of the design's width and height.</summary>
+/// <summary>The visible size of the battlefield. A screen of another shape shows at least the design's width and height.</summary>
 public sealed class BattleUtils : SingletonData<BattleUtils>
 {
     public static float Width = ScreenParams.Width;
@@ -16,15 +16,15 @@ public sealed class BattleUtils : SingletonData<BattleUtils>
 
     public Vector2 viewCenter { get; private set; }
 
-    /// <summary>Units of the design for one of the view.</summary>
+    /// <summary>Units of the design for one unit of the view.</summary>
     public float scale { get; private set; } = 1;
 
     public int zOrderBase { get; private set; }
 
-    /// <summary>What is drawn is sorted by layer, order and height, never by its place in the tree.</summary>
+    /// <summary>Always true: drawing is sorted by layer, order and height, not by the node tree.</summary>
     public bool disableSorting => true;
 
-    /// <summary>Once the screen is known, in pixels.</summary>
+    /// <summary>Called once the screen's size in pixels is known.</summary>
     public void resetView(float w, float h)
     {
         viewSize = BattleUtilsConvert.toUnitsPerPixel(new Vector2(w, h));
@@ -33,7 +33,7 @@ public sealed class BattleUtils : SingletonData<BattleUtils>
         scale = Math.Max(designSize.X / viewSize.X, designSize.Y / viewSize.Y);
     }
 
-    /// <summary>The engine sorts what it draws by itself.</summary>
+    /// <summary>Does nothing, since the engine sorts by itself.</summary>
     public void refreshZorder(bool force = false, INode? root = null) { }
 
     protected override void OnInit()

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A picture of the screens on the field that can be mirrored and shown in part, as a bar or a clock face fills up.</summary>
+/// <summary>A picture of a UI package on the battlefield, which can be mirrored and partly shown, for example as a progress bar.</summary>
 public class CCImage : CCNode
 {
     private static readonly Vector2 Middle = new(0.5f);
@@ -54,7 +54,7 @@ public class CCImage : CCNode
         set => _picture.FillsClockwise = value;
     }
 
-    /// <summary>The share that is shown, 0 to 1.</summary>
+    /// <summary>The fraction that is shown, 0 to 1.</summary>
     public float fillAmount
     {
         get => _picture.FillAmount;
@@ -87,7 +87,7 @@ public class CCImage : CCNode
     }
 
     /// <summary>
-    /// The picture is drawn to the right and below its object, so the object moves until the anchor lies on the node's place.
+    /// Moves the object so that the anchor lies on the node's position, since the picture is drawn to the right of and below its object.
     /// </summary>
     public void UpdatePivotOffset()
     {
@@ -96,7 +96,7 @@ public class CCImage : CCNode
         xy = place;
     }
 
-    /// <summary>Another opacity for the picture alone, until the node's own changes.</summary>
+    /// <summary>Sets the opacity of the picture alone, until that of the node changes.</summary>
     public void ChangeAlpha(float value) => _picture.Alpha = value;
 
     public override void onEnable()

@@ -1,9 +1,9 @@
 namespace Game.UI;
 
-/// <summary>A text on the field, around its place.</summary>
+/// <summary>A text on the battlefield, centred on its position.</summary>
 public class CCLabelTTF : CCNode
 {
-    /// <summary>Letters are drawn so much larger than asked for.</summary>
+    /// <summary>The factor by which letters are drawn larger than the given size.</summary>
     private const int Enlargement = 5;
 
     public TextField mesh { get; } = new() { AutoSize = AutoSize.Both };
@@ -20,7 +20,7 @@ public class CCLabelTTF : CCNode
         set => mesh.Font = value;
     }
 
-    /// <summary>Reads five times what was written.</summary>
+    /// <summary>Returns five times the value that was set.</summary>
     public int fontSize
     {
         get => (int)mesh.FontSize;

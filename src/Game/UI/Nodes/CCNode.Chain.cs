@@ -1,15 +1,15 @@
 namespace Game.UI;
 
 /// <summary>
-/// The chain runs through a whole tree: each node, then all it holds, in z order. Whoever does something with every node of a
-/// battle walks along <see cref="next"/> from the root, without calls within calls.
+/// A linked list through the whole tree: each node, then its descendants, in z order. Code that visits every node of a
+/// battle follows <see cref="next"/> from the root, without recursion.
 /// </summary>
 public partial class CCNode
 {
     private CCNode? _prev;
     private CCNode? _next;
 
-    /// <summary>Where the chain leaves this node's part of the tree.</summary>
+    /// <summary>The last node of this node's subtree in the list.</summary>
     private CCNode _last;
 
     public CCNode() => _last = this;
@@ -19,10 +19,10 @@ public partial class CCNode
     public INode? next => _next;
 
     /// <param name="bi">This node.</param>
-    /// <param name="ei">The last that stands below it, or this node.</param>
+    /// <param name="ei">Its last descendant, or this node.</param>
     public void getSortingList(out INode bi, out INode ei) => (bi, ei) = (this, _last);
 
-    /// <summary>Takes the node, with all below it, out of its parent's chain. They keep a chain of their own.</summary>
+    /// <summary>Removes the node with its descendants from its parent's list. They keep a list of their own.</summary>
     public void removeSortingList()
     {
         if (_parent == null)
@@ -37,7 +37,7 @@ public partial class CCNode
         _prev = _last._next = null;
     }
 
-    /// <summary>Puts it in again, behind the brothers of the same or a lower z order.</summary>
+    /// <summary>Inserts it again, behind siblings of the same or a lower z order.</summary>
     public void addSortingList()
     {
         if (_parent == null)

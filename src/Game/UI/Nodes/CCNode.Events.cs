@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Who hears when a node is moved, sized, turned or scaled. What physics does to it tells nobody.</summary>
+/// <summary>Events for changes of position, size, rotation and scale. Movement by physics raises none.</summary>
 public partial class CCNode
 {
     public event Action? onPositionChanged;

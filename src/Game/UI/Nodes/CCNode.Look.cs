@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Colour, opacity, visibility, and the place among what is drawn.</summary>
+/// <summary>Colour, opacity, visibility, and drawing order.</summary>
 public partial class CCNode
 {
     private string _zLayer = SortingLayer.Default;
@@ -12,7 +12,7 @@ public partial class CCNode
     private Color _displayColor = Color.White;
     private CCNodeShaderObject? _shaderObject;
 
-    /// <summary>What draws the node, if it is more than a place.</summary>
+    /// <summary>The renderer of the node, if it draws anything.</summary>
     public Renderer? render { get; set; }
 
     public bool renderExist => render != null;
@@ -29,7 +29,7 @@ public partial class CCNode
         }
     }
 
-    /// <summary>Among what is drawn on the same layer, and in the chain among its brothers.</summary>
+    /// <summary>The drawing order within the layer, and the order among its siblings.</summary>
     public virtual int zOrder
     {
         get => _zOrder;
@@ -46,7 +46,7 @@ public partial class CCNode
         }
     }
 
-    /// <summary>The node's own wish. It shows only while all its parents are visible, too.</summary>
+    /// <summary>As set by code. The node is only seen if all its parents are visible, too.</summary>
     public virtual bool visible
     {
         get => _visible;
@@ -75,7 +75,7 @@ public partial class CCNode
         }
     }
 
-    /// <summary>Its alpha counts for nothing: that is <see cref="alpha"/>.</summary>
+    /// <summary>Its alpha is ignored: use <see cref="alpha"/>.</summary>
     public Color color
     {
         get => _color;
@@ -87,10 +87,10 @@ public partial class CCNode
         }
     }
 
-    /// <summary>What is left of its colour and opacity after those of its parents.</summary>
+    /// <summary>Colour and opacity multiplied with those of its parents.</summary>
     public Color displayColor => _displayColor;
 
-    /// <summary>Tints what it holds.</summary>
+    /// <summary>Whether its colour also applies to its children.</summary>
     public virtual bool cascadeColorEnabled
     {
         get => _cascadeColorEnabled;
@@ -101,7 +101,7 @@ public partial class CCNode
         }
     }
 
-    /// <summary>Fades what it holds.</summary>
+    /// <summary>Whether its opacity also applies to its children.</summary>
     public virtual bool cascadeOpacityEnabled
     {
         get => _cascadeOpacityEnabled;

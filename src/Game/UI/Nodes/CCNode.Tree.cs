@@ -1,12 +1,12 @@
 namespace Game.UI;
 
-/// <summary>What a node holds, and how nodes come and go.</summary>
+/// <summary>The children of a node; adding, removing and recycling.</summary>
 public partial class CCNode
 {
     private readonly ExtendList<CCNode> _children = [];
     private CCNode? _parent;
 
-    /// <summary>Writing it puts the node into the parent's chain but not among its children; that is what addChild is for.</summary>
+    /// <summary>Setting it adds the node to the parent's linked list but not to its children; use addChild for that.</summary>
     public INode? parent
     {
         get => _parent;
@@ -20,10 +20,10 @@ public partial class CCNode
 
     public bool parentExist => _parent != null;
 
-    /// <summary>In z order, as they stand now: whoever walks it may remove and add children meanwhile.</summary>
+    /// <summary>A snapshot in z order: children may be added and removed while it is enumerated.</summary>
     public INode[] childrenArray => _children.ToArray;
 
-    /// <summary>All that stand below it, however deep.</summary>
+    /// <summary>Number of all descendants.</summary>
     public int childrenCount
     {
         get
@@ -44,7 +44,7 @@ public partial class CCNode
     public void addChild(INode child, int z, string? name) => addChild(child, zLayer, z, name);
 
     /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
-    /// <param name="z">Children of a lower one come first; equal ones in the order in which they are added.</param>
+    /// <param name="z">Children are sorted by this; equal ones by the order in which they are added.</param>
     public void addChild(INode child, string layer, int z, string? name)
     {
         var node = (CCNode)child;
@@ -77,7 +77,7 @@ public partial class CCNode
 
     public virtual void removeFromParent() => removeFromParentAndCleanup(true);
 
-    /// <param name="cleanup">Gives it back with all it holds; otherwise it can be added elsewhere.</param>
+    /// <param name="cleanup">Recycles it with its descendants; otherwise it can be added elsewhere.</param>
     public void removeFromParentAndCleanup(bool cleanup)
     {
         if (_parent != null)
@@ -123,7 +123,7 @@ public partial class CCNode
         ForgetLost();
     }
 
-    /// <summary>Gives back the node and all it holds.</summary>
+    /// <summary>Recycles the node with its descendants.</summary>
     public void cleanup()
     {
         foreach (var child in _children.ToArray)
@@ -133,7 +133,7 @@ public partial class CCNode
         remove();
     }
 
-    /// <summary>Gives back the node alone. A second call does nothing until the recycler has handed it out again.</summary>
+    /// <summary>Recycles the node alone. A second call does nothing until the recycler has provided it again.</summary>
     public void remove()
     {
         if (_removeOver)
@@ -150,7 +150,7 @@ public partial class CCNode
             go.Destroy();
     }
 
-    /// <summary>The first of that name in the tree from here on down, this node included unless it is the root.</summary>
+    /// <summary>The first node of that name in the tree from here on down, this node included unless it is the root.</summary>
     public INode? getChildByName(string name, INode root) => getChildByHash(HashOf(name), root);
 
     public INode? getChildByHash(int nameHashCode, INode root)
@@ -207,10 +207,10 @@ public partial class CCNode
             child.onExit();
     }
 
-    /// <summary>Gone back, to the recycler or for good.</summary>
+    /// <summary>Whether it has been returned to the recycler, or destroyed.</summary>
     protected bool IsRemoved => _removeOver;
 
-    /// <summary>What the next user relies on.</summary>
+    /// <summary>Resets the values that the next user relies on.</summary>
     protected virtual void Reset()
     {
         title = null;
@@ -238,7 +238,7 @@ public partial class CCNode
         if (top == node || Destroyed || node.Destroyed)
             return false;
 
-        // What lost its parent still hangs on the parent's object. Before it can carry that one, it lets go.
+        // A node without a parent is still attached to its old parent's object. It must be detached before it can be a parent of that one.
         for (var above = top.tf.Parent; above != null; above = above.Parent)
         {
             if (above == node.tf)

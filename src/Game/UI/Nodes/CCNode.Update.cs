@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// What a node does in each frame. The battle scene walks the chain once for each of these passes; only lateUpdate comes from the
-/// engine, to every node whose kind has something to do in it.
+/// The updates of a node. The battle scene goes through the linked list once for each of these passes; only lateUpdate is called by the
+/// engine, for every node whose class overrides it.
 /// </summary>
 public partial class CCNode
 {
@@ -24,7 +24,7 @@ public partial class CCNode
 
     public virtual void midUpdate(float dt) { }
 
-    /// <summary>Before each step of physics.</summary>
+    /// <summary>Called before each physics step.</summary>
     public virtual void fixedUpdate(float dt)
     {
         if (!_velocityDirty || attachBody == null || _parent == null)
@@ -36,7 +36,7 @@ public partial class CCNode
 
     public virtual void lateUpdate(float dt) { }
 
-    /// <summary>Nothing is left to do here: a node is moved at once.</summary>
+    /// <summary>Does nothing: a node is moved at once.</summary>
     public void actualUpdate(float dt) { }
 
     [PassesOnTo(nameof(lateUpdate))]

@@ -3,9 +3,9 @@ using Engine.Collision;
 namespace Game.UI;
 
 /// <summary>
-/// A place on the field that others are put on, and the base of all kinds of nodes. It lives on a scene object of its own and
-/// reads place, size and turn from there, so they are always those of this moment. Used nodes go back to the recycler: whoever
-/// takes one sets its colour, layers, size, anchor and scale, which are still the last user's.
+/// A position on the battlefield with child nodes, and the base of all kinds of nodes. It is a component of its own scene object and
+/// reads position, scale and rotation from there, so they are always up to date. Nodes are recycled: after getting
+/// one, set its colour, layers, size, anchor and scale, which are still those of its last user.
 /// </summary>
 public partial class CCNode : Component, INode, INodeSetter
 {
@@ -17,13 +17,13 @@ public partial class CCNode : Component, INode, INodeSetter
     private bool _removeOver;
     private string? _title;
 
-    /// <summary>Set for kinds whose picture does not lie on their scene object's place.</summary>
+    /// <summary>The offset of kinds whose picture does not lie on their scene object's position.</summary>
     public Vector2 pivotOffset { get; protected set; }
 
-    /// <summary>Marks a foe's node for those who attack it.</summary>
+    /// <summary>Marks a foe's node for its attackers.</summary>
     public bool isFoeNode { get; set; }
 
-    /// <summary>A removed node is destroyed instead of kept for its next user.</summary>
+    /// <summary>Whether a removed node is destroyed instead of recycled.</summary>
     public bool destoryNow { get; set; }
 
     public SceneObject go => Owner;
@@ -32,13 +32,13 @@ public partial class CCNode : Component, INode, INodeSetter
 
     public bool tfExist => !Destroyed;
 
-    /// <summary>Free for the owner, until the node goes back.</summary>
+    /// <summary>For any value of the owner, until the node is recycled.</summary>
     public object? userData { get; set; }
 
-    /// <summary>Stays where it is seen when it gets a parent; otherwise it keeps its place relative to the parent.</summary>
+    /// <summary>Whether it keeps its position in the world when it gets a parent; otherwise the one relative to the parent.</summary>
     public bool setParentByStayWorldPosition { get; set; }
 
-    /// <summary>What cameras and colliders go by, for all below it as well.</summary>
+    /// <summary>The object layer for cameras and colliders, also for all descendants.</summary>
     public int layer
     {
         get => go.Layer;
@@ -78,7 +78,7 @@ public partial class CCNode : Component, INode, INodeSetter
         set => xy = xy with { Y = value };
     }
 
-    /// <summary>Both scales at once; read, that of the width.</summary>
+    /// <summary>Sets both scales; returns that of the width.</summary>
     public virtual float scale
     {
         get => tf.LocalScale.X;
@@ -89,7 +89,7 @@ public partial class CCNode : Component, INode, INodeSetter
         }
     }
 
-    /// <summary>A negative one looks to the other side.</summary>
+    /// <summary>A negative one mirrors the node.</summary>
     public virtual float scaleX
     {
         get => tf.LocalScale.X;
@@ -115,7 +115,7 @@ public partial class CCNode : Component, INode, INodeSetter
         set => TransformSetter.setScaleX(tf, value);
     }
 
-    /// <summary>Read in (-180, 180], whatever was written.</summary>
+    /// <summary>Always returned in (-180, 180].</summary>
     public virtual float rotation
     {
         get => tf.LocalRotation;
@@ -132,7 +132,7 @@ public partial class CCNode : Component, INode, INodeSetter
         set => rotation = FloatConvert.toAngle(value);
     }
 
-    /// <summary>How much room its content takes. It moves nothing by itself.</summary>
+    /// <summary>The size of its content. Setting it moves nothing.</summary>
     public virtual Vector2 size
     {
         get => _size;
@@ -159,7 +159,7 @@ public partial class CCNode : Component, INode, INodeSetter
         set => size = size with { Y = value };
     }
 
-    /// <summary>The point of the content that lies on the node's place, as shares of its size.</summary>
+    /// <summary>The point of the content that lies on the node's position, as fractions of its size.</summary>
     public Vector2 anchorPoint
     {
         get => _anchorPoint;
@@ -175,12 +175,12 @@ public partial class CCNode : Component, INode, INodeSetter
 
     public Rect boundingBox { get; protected set; }
 
-    /// <summary>The body that carries the node, if it has one.</summary>
+    /// <summary>The physical body that moves the node, if it has one.</summary>
     public Body? attachBody { get; set; }
 
     public bool attachBodyExist => attachBody != null;
 
-    /// <summary>Units per second in the parent's space, for the body that carries the node.</summary>
+    /// <summary>Velocity of that body, in units per second in the parent's space.</summary>
     public virtual Vector2 velocity
     {
         get => _velocity;
@@ -194,14 +194,14 @@ public partial class CCNode : Component, INode, INodeSetter
         }
     }
 
-    /// <summary>True also while one of its parents is paused.</summary>
+    /// <summary>Also true while one of its parents is paused.</summary>
     public bool paused
     {
         get => _paused || _parent is { paused: true };
         set => _paused = value;
     }
 
-    /// <summary>Its name among the others of its parent.</summary>
+    /// <summary>Its name among its siblings.</summary>
     public string? title
     {
         get => _title;
@@ -214,7 +214,7 @@ public partial class CCNode : Component, INode, INodeSetter
 
     public int titleHashCode { get; private set; }
 
-    /// <summary>A node from the recycler's bin of that name, or a new one where there is no such bin.</summary>
+    /// <summary>A node from the recycler's bin of that name, or a new one if there is no such bin.</summary>
     public static CCNode node(string name = "Node") => Spawn<CCNode>(name);
 
     /// <summary>A new node of any kind, on an object of that name.</summary>
@@ -243,7 +243,7 @@ public partial class CCNode : Component, INode, INodeSetter
         render = null;
     }
 
-    // For the kinds that have to follow such a change.
+    // Overridden by kinds that depend on these values.
     public virtual void handleContentSizeChanged() { }
 
     public virtual void handleAnchorPointChanged() { }
@@ -258,7 +258,7 @@ public partial class CCNode : Component, INode, INodeSetter
 
     public Vector2 convertToWorldSpace(Vector2 vector) => tf.PointToWorld(vector);
 
-    /// <summary>A point of this node in the space of another.</summary>
+    /// <summary>Converts a point of this node to the space of another.</summary>
     public Vector2 transformPoint(Vector2 pt, INode targetNode) => targetNode.convertToNodeSpace(convertToWorldSpace(pt));
 
     protected static T Spawn<T>(string name, string? rename = null) where T : CCNode, new() =>

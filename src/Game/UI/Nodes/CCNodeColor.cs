@@ -1,9 +1,9 @@
 namespace Game.UI;
 
-/// <summary>An area of one colour, or of a colour for each corner: a dark veil over the field, for one.</summary>
+/// <summary>An area of one colour, or with a colour for each corner: for example a dark veil over the field.</summary>
 public class CCNodeColor : CCNode
 {
-    // Triangles of one rectangle, of a frame that stretches with four by four corners, and of eight around corner 4.
+    // Triangles of a rectangle, of a frame that stretches with four by four corners, and of eight around corner 4.
     public static readonly int[] TRIANGLES = [0, 1, 2, 2, 3, 0];
 
     public static readonly int[] TRIANGLES_9_GRID =
@@ -46,12 +46,12 @@ public class CCNodeColor : CCNode
         set
         {
             _box = value;
-            // An outline counts its y downwards.
+            // An outline has its y axis pointing down.
             points = [new(value.X, -value.Y), new(value.X, -value.FarY), new(value.Right, -value.FarY), new(value.Right, -value.Y)];
         }
     }
 
-    /// <summary>The area as an outline without inward corners, counter-clockwise with y counted downwards.</summary>
+    /// <summary>The area as a convex outline, counter-clockwise with y pointing down.</summary>
     public Vector2[]? points
     {
         set
@@ -71,7 +71,7 @@ public class CCNodeColor : CCNode
         }
     }
 
-    /// <summary>Colours for the corners in turn, in place of <see cref="fillColor"/>.</summary>
+    /// <summary>Colours for the corners in turn, instead of <see cref="fillColor"/>.</summary>
     public Color[]? allColors
     {
         set
@@ -122,7 +122,7 @@ public class CCNodeColor : CCNode
         UpdateMesh();
     }
 
-    /// <summary>A frame around a filled middle, below the node's place.</summary>
+    /// <summary>Draws a filled rectangle with a frame, below the node's position.</summary>
     public void DrawRect(Rect vertRect, float lineSize, Color lineColor, Color fillColor, Color[]? allColors)
     {
         if (lineSize == 0)
@@ -144,7 +144,7 @@ public class CCNodeColor : CCNode
         UpdateMesh();
     }
 
-    /// <summary>Makes room for that many corners.</summary>
+    /// <summary>Sets the number of corners.</summary>
     public void Alloc(int vertCount)
     {
         if (vertices.Length == vertCount)
@@ -177,7 +177,7 @@ public class CCNodeColor : CCNode
         uv[index + 3] = new Vector2(rect.Right, rect.Y);
     }
 
-    /// <summary>Two triangles for each four corners.</summary>
+    /// <summary>Makes two triangles of each four corners.</summary>
     public void FillTriangles()
     {
         AllocTriangleArray(vertices.Length / 2 * 3);
@@ -210,10 +210,10 @@ public class CCNodeColor : CCNode
         meshRenderer.Mesh = mesh;
     }
 
-    /// <summary>The corners carry the opacity, so they are written anew.</summary>
+    /// <summary>Opacity is part of the corners' colours, so they are written anew.</summary>
     protected override void ShowOpacity(float opacity) => _meshDirty = true;
 
-    /// <summary>Cuts off one corner after the other that points outwards, until a triangle is left.</summary>
+    /// <summary>Divides the outline into triangles by cutting off one convex corner after the other.</summary>
     private void FillOutline(Vector2[] points)
     {
         Array.Clear(triangles);

@@ -7,7 +7,7 @@ public class CCParticleSystem : CCNode
     private List<ParticleSystem> _particleChildren = [];
     private string? _particleName;
 
-    /// <summary>Name of the effect's template. Another effect takes the place of the one before.</summary>
+    /// <summary>Name of the effect's template. Setting another one replaces the effect.</summary>
     public string? particleName
     {
         get => _particleName;

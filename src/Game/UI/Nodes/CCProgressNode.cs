@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A node that knows how far something has come.</summary>
+/// <summary>A node with a progress value.</summary>
 public sealed class CCProgressNode : CCNode
 {
     public float percentage;

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// A picture on the field. It is as large as it was drawn, 100 pixels to a unit, and held in its middle. Its mask lets it appear bit by
-/// bit, as warnings do before a strike.
+/// A picture on the battlefield, 100 pixels to a unit, with its anchor in the middle. With a mask it can be partly shown, as
+/// the warnings before an attack are.
 /// </summary>
 public class CCSprite : CCNode
 {
@@ -19,34 +19,34 @@ public class CCSprite : CCNode
 
     public SpriteMask? mask { get; private set; }
 
-    /// <summary>Size of the picture in units. <see cref="CCNode.size"/> may differ where it stretches.</summary>
+    /// <summary>Size of the picture in units. <see cref="CCNode.size"/> may differ if it is stretched.</summary>
     public Vector2 originSize { get; private set; }
 
     public float pixelsPerUnit { get; } = BattleUtilsConvert.pixelsPerUnit;
 
-    /// <summary>The texture that holds the picture, often with many others.</summary>
+    /// <summary>The texture with the picture, often an atlas.</summary>
     public Texture? texture { get; private set; }
 
-    /// <summary>Where the picture lies in it, without the clear edges that were cut away.</summary>
+    /// <summary>The picture's part of the texture, without the transparent edges that were cut away.</summary>
     public Rect textureRect { get; private set; }
 
-    /// <summary>The whole picture in pixels, clear edges included.</summary>
+    /// <summary>Size of the whole picture in pixels, transparent edges included.</summary>
     public Vector2 textureOriginSize { get; private set; }
 
-    /// <summary>Where <see cref="textureRect"/> begins within the whole picture.</summary>
+    /// <summary>Position of <see cref="textureRect"/> within the whole picture.</summary>
     public Vector2 textureOffset { get; private set; }
 
-    /// <summary>The anchor as shares of <see cref="textureRect"/>.</summary>
+    /// <summary>The anchor as fractions of <see cref="textureRect"/>.</summary>
     public Vector2 pivot { get; private set; }
 
-    /// <summary>Counts for the next <see cref="frameName"/>.</summary>
+    /// <summary>Used for the next <see cref="frameName"/>.</summary>
     public string? bundleName
     {
         get => _bundleName;
         set => _bundleName = value;
     }
 
-    /// <summary>The address of a screen's picture, "ui://EducationOtherUI/shadow", or the name of a texture.</summary>
+    /// <summary>The address of a UI package's picture, "ui://EducationOtherUI/shadow", or the name of a texture.</summary>
     public string? frameName
     {
         get => _frameName;
@@ -116,7 +116,7 @@ public class CCSprite : CCNode
     }
 
     /// <summary>Gives the sprite a mask of its own shape, which grows with <see cref="maskProgress"/>.</summary>
-    /// <param name="isCustomRangeActive">The mask counts only for what is sorted between back and front.</param>
+    /// <param name="isCustomRangeActive">Limits the mask to sprites that are sorted between back and front.</param>
     public void createMask(
         bool isCustomRangeActive = false, string? frontSortingLayer = null, int frontSortingOrder = 0, string? backSortingLayer = null,
         int backSortingOrder = 0)
@@ -159,7 +159,7 @@ public class CCSprite : CCNode
         };
     }
 
-    /// <summary>The colour of one pixel of the picture, from its lower left corner; clear outside of what is drawn.</summary>
+    /// <summary>The colour of a pixel, counted from the lower left corner; transparent outside.</summary>
     public Color getPixel(float x, float y)
     {
         var place = new Vector2(x, y) - textureOffset;
@@ -190,7 +190,7 @@ public class CCSprite : CCNode
             density = picture.Density;
             slice = picture.Slice;
             tiled = picture.IsTiled;
-            // The toolkit counts from above, the field from below.
+            // y points down in UI packages, and up on the field.
             var region = picture.Region;
             textureRect = region with { Y = sheet.Height - region.FarY };
             textureOriginSize = picture.Size * density;

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// A texture on a grid whose cells can be moved, tinted and given another part of it one by one, for pictures that bend. It needs
+/// A texture on a grid whose cells can be moved, tinted and given other texture coordinates, for pictures that bend. Set
 /// its size before its cells, which are numbered row by row from the lower left.
 /// </summary>
 public class CCSpriteGridNode : CCNode
@@ -12,7 +12,7 @@ public class CCSpriteGridNode : CCNode
     private string? _frameName;
     private Vector2 _textureSize;
 
-    // The cells as they were laid out, with what is known of each.
+    // The cells in their original form, and whether each has been changed.
     private CCSpriteVertexes[]? _originalVertex;
     private bool[] _gridIsEdge = [];
     private bool[] _gridIsLocked = [];
@@ -75,7 +75,7 @@ public class CCSpriteGridNode : CCNode
         Tint(vertexes, Color.Clear);
     }
 
-    /// <summary>Lays the cells out anew; a single one is none.</summary>
+    /// <summary>Creates the cells. A grid of a single cell has none.</summary>
     public void setGridWidthAndHeight(uint width, uint height)
     {
         cleanUp();
@@ -115,7 +115,7 @@ public class CCSpriteGridNode : CCNode
         _originalVertex![index] = cell;
     }
 
-    /// <summary>Puts all cells back, if any was changed.</summary>
+    /// <summary>Resets all changed cells.</summary>
     public void resetGrid()
     {
         if (!dirty || vertex == null)
@@ -126,7 +126,7 @@ public class CCSpriteGridNode : CCNode
             vertex[i] = (CCSpriteVertexes)_originalVertex![i].copy();
     }
 
-    // A locked cell takes no changes; it can still be reset.
+    // A locked cell can't be changed, but it can be reset.
     public void setVertex(int index, Vector2 position)
     {
         if (_gridIsLocked[index])
@@ -136,7 +136,7 @@ public class CCSpriteGridNode : CCNode
         markAsDirty();
     }
 
-    /// <param name="coordinate">Where on the texture the lower left corner lies, in pixels.</param>
+    /// <param name="coordinate">Position of the lower left corner on the texture, in pixels.</param>
     public void setTextureCoordinate(int index, Vector2 coordinate)
     {
         if (_gridIsLocked[index])

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A cell of a <see cref="CCSpriteGridNode"/> by its four corners, named after their first letters.</summary>
+/// <summary>A cell of a <see cref="CCSpriteGridNode"/> with its four corners: bl for bottom left, and so on.</summary>
 public sealed class CCSpriteVertexes : NSObject
 {
     public CCVertex bl { get; private set; } = new();
@@ -8,10 +8,10 @@ public sealed class CCSpriteVertexes : NSObject
     public CCVertex tr { get; private set; } = new();
     public CCVertex tl { get; private set; } = new();
 
-    /// <summary>In the order in which they are drawn.</summary>
+    /// <summary>In drawing order.</summary>
     internal CCVertex[] Corners => [bl, tl, tr, br];
 
-    /// <summary>With corners of its own.</summary>
+    /// <summary>Also copies the corners.</summary>
     public override object copy() => new CCSpriteVertexes
     {
         bl = (CCVertex)bl.copy(),

@@ -6,7 +6,7 @@ public sealed class CCVertex : NSObject
     public Vector4 position;
     public Vector2 texCoord1;
 
-    /// <summary>Kept, not drawn.</summary>
+    /// <summary>Stored, but not used for drawing.</summary>
     public Vector2 texCoord2;
 
     public Color color = Color.Clear;

@@ -3,9 +3,9 @@ using Engine.Collision;
 namespace Game.UI;
 
 /// <summary>
-/// Whatever stands on the field: a unit, an effect, a picture, or just a place that holds others. Nodes form a tree. What a node
-/// holds moves, turns, fades and hides with it; positions are units of the field in the parent's space, angles degrees
-/// counter-clockwise. Every kind derives from <see cref="CCNode"/>, which says what each member does.
+/// An object on the battlefield: a unit, an effect, a picture, or just a position for other nodes. Nodes form a tree: children
+/// move, turn, fade and hide with their parent. Positions are units of the field in the parent's space, angles degrees
+/// counter-clockwise. Every kind derives from <see cref="CCNode"/>, which documents the members.
 /// </summary>
 public interface INode : IMortal
 {

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// What nodes do over time. Changes of a node's values run on real time, everything else stands while the game is paused and
-/// hurries when it does. All of it ends when the node goes back.
+/// Animations of nodes. Changes of a node's values run on real time, everything else on the battle's.
+/// All of them end when the node is recycled.
 /// </summary>
 public static class INodeAction
 {
@@ -14,19 +14,19 @@ public static class INodeAction
 
     private static readonly float[] BulletWeakShakeFloat = [0, -0.1f, 0.1f, -0.03f, 0.08f, -0.015f, 0];
 
-    /// <summary>Leaves everything where it is.</summary>
+    /// <summary>Stops the animations and leaves the values as they are.</summary>
     public static void stopAllActions(INode node) => TweenScheduler.Stop(node);
 
-    /// <summary>Brings the actions of that tag to their end at once.</summary>
+    /// <summary>Completes the animations with that tag at once.</summary>
     public static void stopActionByTag(INode node, string tag) => TweenScheduler.Stop(node, tag, complete: true);
 
     public static Tween? getActionByTag(INode node, string tag) => TweenScheduler.Find(node, tag);
 
     public static TweenSequence createSequence(INode node) => new() { Target = node };
 
-    /// <summary>A new shake ends the one before it. Afterwards the node lies on its place, however the shake ended.</summary>
-    /// <param name="byX">Sideways; otherwise up and down.</param>
-    /// <param name="defaultXY">The place around which it shakes.</param>
+    /// <summary>Shakes a node; a new shake replaces the previous one. However it ends, the node returns to its position.</summary>
+    /// <param name="byX">Horizontally; otherwise vertically.</param>
+    /// <param name="defaultXY">The position around which it shakes.</param>
     public static void runWeakShakeAction(INode node, float[] weakFs, bool byX = true, Vector2 defaultXY = default)
     {
         stopActionByTag(node, CommonDefine.ShakeAnimate);
@@ -54,7 +54,7 @@ public static class INodeAction
     public static void runRemoveAction(INode node, float duration) =>
         createSequence(node).Wait(duration).OnCompleted = removeCallBack(node);
 
-    /// <summary>Fades for that long, and stays unseen for as long again before it goes.</summary>
+    /// <summary>Fades the node out, and removes it after twice the duration.</summary>
     public static void runRemoveActionByFadeOut(INode node, float duration) =>
         createSequence(node).Append(fadeOut(node, duration)).Wait(duration).OnCompleted = removeCallBack(node);
 

@@ -2,7 +2,7 @@ namespace Game.UI;
 
 public static class INodeChild
 {
-    /// <summary>Takes down a node that somebody keeps, if it still exists, and forgets it.</summary>
+    /// <summary>Removes a node if it still exists, and sets the reference to null.</summary>
     public static void removeFromParent<T>(ref T? node) where T : class, INode
     {
         if (node.IsAlive())

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What a node and all that it stands on come to.</summary>
+/// <summary>Values of a node combined with those of its parents.</summary>
 public static class INodeConvert
 {
     public static float globalRotation(INode? node)

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Turns a node to the other side without telling anybody.</summary>
+/// <summary>Mirrors a node without an event.</summary>
 public interface INodeSetter
 {
     float ScaleX { set; }

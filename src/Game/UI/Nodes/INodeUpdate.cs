@@ -2,7 +2,7 @@ namespace Game.UI;
 
 public static class INodeUpdate
 {
-    /// <summary>Puts a node on a figure's bone, turned and sized like it.</summary>
+    /// <summary>Gives a node the position, rotation and scale of a bone.</summary>
     public static void updatePropertyByBone(INode node, Bone bone)
     {
         var toFigure = bone.ToFigure;

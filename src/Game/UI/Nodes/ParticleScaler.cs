@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>What grows with a particle effect besides its pieces.</summary>
+/// <summary>The values that are scaled with a particle effect.</summary>
 public sealed class ParticleScalerOptions
 {
     public bool shape = true;
@@ -9,7 +9,7 @@ public sealed class ParticleScalerOptions
     public bool force = true;
 }
 
-/// <summary>Makes a particle effect larger or smaller, with all effects below it.</summary>
+/// <summary>Scales a particle effect with all effects below it.</summary>
 public static class ParticleScaler
 {
     private static readonly ParticleScalerOptions Default = new();

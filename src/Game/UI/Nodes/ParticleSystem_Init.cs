@@ -1,11 +1,11 @@
 namespace Game.UI;
 
-/// <summary>Puts particle effects into a graph of a screen.</summary>
+/// <summary>Shows particle effects on screens.</summary>
 public static class ParticleSystem_Init
 {
     private const string TemplateEnding = ".template";
 
-    /// <param name="graph">Shows the effect; without one, a new graph does.</param>
+    /// <param name="graph">Shows the effect; without one, a new graph is created.</param>
     public static Graph? getParticleSystemGGraph(string key, Graph? graph)
     {
         graph ??= new Graph();

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Shows a figure in a graph of a screen. When it ends or shows another one, the figure goes back to the recycler.</summary>
+/// <summary>Shows a figure in a graph of a screen. The figure is recycled when the wrapper is disposed or shows another one.</summary>
 public sealed class SaWrapper : SceneObjectView
 {
     private float _saAlpha = 1;
@@ -31,7 +31,7 @@ public sealed class SaWrapper : SceneObjectView
         base.Dispose();
     }
 
-    /// <summary>The figure has gone by itself.</summary>
+    /// <summary>Called when the figure was removed by other code.</summary>
     internal void Forget(SkeletonAnimation figure)
     {
         if (sa != figure)

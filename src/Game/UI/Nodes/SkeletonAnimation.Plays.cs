@@ -1,23 +1,23 @@
 namespace Game.UI;
 
 /// <summary>
-/// Plays that come to an end by themselves. They count real seconds, also for figures of the field that stand still or hurry with the
-/// battle. Those with "AsINode" are for the field, the others for figures in a graph of a screen.
+/// Animations that end by themselves. They count real seconds, also for figures on the battlefield that run on the battle's time.
+/// Methods with "AsINode" are for the field, the others for figures in a graph of a screen.
 /// </summary>
 public partial class SkeletonAnimation
 {
     private const string Animate = "Animate";
 
-    /// <summary>One after the other; the last one goes on.</summary>
+    /// <summary>Plays animations one after the other; the last one is repeated.</summary>
     /// <param name="delay">Seconds before it begins.</param>
-    /// <param name="show">The figure stays hidden until then.</param>
+    /// <param name="show">Whether the figure stays hidden until then.</param>
     public void runSeriesAnimation(IReadOnlyList<string> list, float delay = 0, bool show = false)
     {
         if (graph != null)
             AddSeries(BeginOnScreen(graph, delay, show), list, goOn: true);
     }
 
-    /// <param name="removeGraph">Takes the graph down as well; otherwise it is left empty.</param>
+    /// <param name="removeGraph">Removes the graph as well; otherwise it is left empty.</param>
     /// <returns>Seconds until the end, 0 without such an animation.</returns>
     public float runRemoveActionByAnimation(string name, float delay = 0, bool show = false, bool removeGraph = true)
     {
@@ -42,7 +42,7 @@ public partial class SkeletonAnimation
         return play.Duration;
     }
 
-    /// <summary>Fades for that long, and stays unseen for as long again before it goes.</summary>
+    /// <summary>Fades the figure out, and removes it after twice the duration.</summary>
     public void runRemoveActionByFadeOut(float duration)
     {
         if (graph is not { } shown)
@@ -99,7 +99,7 @@ public partial class SkeletonAnimation
         play.OnCompleted = removeFromParent;
     }
 
-    /// <summary>Stops what plays in the graph, wherever it is.</summary>
+    /// <summary>Stops the current animation in the graph.</summary>
     private static TweenSequence BeginOnScreen(Graph shown, float delay, bool show)
     {
         UIAction.stopActionByTag(shown, Animate);
@@ -108,7 +108,7 @@ public partial class SkeletonAnimation
         return play;
     }
 
-    /// <summary>Brings the figure's last play to its end. None if that was to remove it.</summary>
+    /// <summary>Completes the figure's previous animation. Null if that has removed the figure.</summary>
     private TweenSequence? BeginOnField(float delay, bool show, bool hides = false)
     {
         INodeAction.stopActionByTag(this, Animate);
@@ -140,7 +140,7 @@ public partial class SkeletonAnimation
             Add(play, names[i], goOn && i == names.Count - 1);
     }
 
-    /// <summary>What comes first begins at once, so that the figure is never seen in another pose.</summary>
+    /// <summary>Starts the first animation at once, so that the figure is never seen in another pose.</summary>
     private void Add(TweenSequence play, string name, bool loop = false)
     {
         if (play.Duration > 0)

@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// An animated figure: a unit, an effect, a moving picture. It stands on the field as any node does, or in a graph of a screen; the
-/// factories are in <see cref="SkeletonAnimation_Init"/>.
+/// An animated figure: a unit, an effect, an animated picture. It is a node of the battlefield, or is shown in a graph of a screen. Create it
+/// with <see cref="SkeletonAnimation_Init"/>.
 /// </summary>
 public partial class SkeletonAnimation : CCNode
 {
@@ -10,15 +10,15 @@ public partial class SkeletonAnimation : CCNode
     private float figureAlpha = 1;
     private string? cachedKey;
 
-    /// <summary>Plays the animations and tells what happens in them.</summary>
+    /// <summary>Plays the animations and raises their events.</summary>
     public Skeleton state { get; private set; } = null!;
 
-    /// <summary>The graph that shows the figure on a screen, and its holder there.</summary>
+    /// <summary>The graph that shows the figure on a screen, and its wrapper there.</summary>
     public Graph? graph { get; internal set; }
 
     public SaWrapper? wrapper { get; internal set; }
 
-    /// <summary>Keeps together what is drawn of the figure and of all that is put on it. Units need it, plain effects don't.</summary>
+    /// <summary>Whether the figure is drawn together with everything attached to it. Units need that, plain effects don't.</summary>
     public bool enableSort
     {
         get => sortingGroup.Enabled;
@@ -27,7 +27,7 @@ public partial class SkeletonAnimation : CCNode
 
     public bool needSortingGroup => true;
 
-    /// <summary>Moves on while the battle stands.</summary>
+    /// <summary>Whether it also moves while the battle is paused.</summary>
     public bool ignoreTimeScale
     {
         get => state.Clock == Clock.Real;
@@ -64,13 +64,13 @@ public partial class SkeletonAnimation : CCNode
         }
     }
 
-    /// <returns>Seconds that the animation takes; 0 when there is no figure or no such animation.</returns>
+    /// <returns>Duration of the animation in seconds; 0 if there is no figure or no such animation.</returns>
     public static float SetAnimation(SkeletonAnimation? sa, string? name, bool loop = false, int trackIndex = 0, float time = 0) =>
         sa.IsAlive() ? sa.setAnimation(name, loop, trackIndex, time) : 0;
 
-    /// <summary>Plays an animation in place of what that track plays. The figure stands in its first pose at once.</summary>
-    /// <param name="time">Where in the animation it begins.</param>
-    /// <returns>Seconds that the animation takes; 0 when there is none of that name, and what plays goes on.</returns>
+    /// <summary>Replaces the animation of a track. The figure takes its first pose at once.</summary>
+    /// <param name="time">Start time within the animation, in seconds.</param>
+    /// <returns>Duration in seconds; 0 if there is none of that name, and the current one goes on.</returns>
     public float setAnimation(string? name, bool loop, int trackIndex = 0, float time = 0) => state.Play(name, loop, trackIndex, time);
 
     public AnimationTrack? setAnimationForTrack(int trackIndex, string? name, bool loop, float time = 0)
@@ -87,10 +87,10 @@ public partial class SkeletonAnimation : CCNode
 
     public bool hasAnimation(string? name) => state.Has(name);
 
-    /// <param name="attachmentName">None empties the slot.</param>
+    /// <param name="attachmentName">Null empties the slot.</param>
     public void setAttachment(string? slotName, string? attachmentName) => state.SetAttachment(slotName, attachmentName);
 
-    /// <summary>The figure's own opacity, besides the node's.</summary>
+    /// <summary>Sets the figure's own opacity, which is multiplied with the node's.</summary>
     public void setAlpha(float a)
     {
         figureAlpha = a;
@@ -99,13 +99,13 @@ public partial class SkeletonAnimation : CCNode
 
     public Bone? getBoneByName(string? boneName) => state.FindBone(boneName);
 
-    /// <summary>Where a bone is in the space of a node; an unknown one counts as the foot point.</summary>
+    /// <summary>The position of a bone in the space of a node; the foot point for an unknown bone.</summary>
     public Vector2 getBonePosition(INode t, string? boneName) => getBonePosition(t.go, boneName);
 
     public Vector2 getBonePosition(SceneObject t, string? boneName) =>
         t.Transform.PointToLocal(convertToWorldSpace(state.BonePosition(boneName)));
 
-    /// <summary>Where a bone is in the space of an element of a screen, whether the figure stands on a screen or on the field.</summary>
+    /// <summary>The position of a bone in the space of a screen element, whether the figure is on a screen or on the field.</summary>
     public Vector2 getBonePosition(UIObject t, string? boneName) => InSpaceOf(t, state.BonePosition(boneName));
 
     public Vector2 getBonePosition(UIObject t, Bone bone) => InSpaceOf(t, bone.PositionInFigure);
@@ -118,7 +118,7 @@ public partial class SkeletonAnimation : CCNode
 
     public float getBoneRotation(string? boneName) => state.BoneRotation(boneName);
 
-    /// <summary>Lasts until the next pose.</summary>
+    /// <summary>The change lasts until the next pose.</summary>
     public void setBoneRotation(Bone bone, float angle) => bone.Rotation = angle;
 
     public override void onDestroy()
@@ -129,7 +129,7 @@ public partial class SkeletonAnimation : CCNode
         cachedKey = null;
     }
 
-    /// <summary>It counts as a user for as long as it exists, in the recycler too: taking it from there costs nothing.</summary>
+    /// <summary>The figure counts as a user of its data as long as it exists, also in the recycler, so that reusing it is cheap.</summary>
     internal void TakeFromCache(string key) => state.Data = CacheManager.AddSkeletonDataAsset(cachedKey = key);
 
     protected override void OnCreated()
@@ -158,7 +158,7 @@ public partial class SkeletonAnimation : CCNode
         if (graph == null)
             return UIAction.transformPoint(this, point, t);
 
-        // The graph shows the figure as it stands on its parent, upside down: screens count downwards.
+        // In a graph, the figure's y axis is turned round, since it points down on screens.
         var place = convertToWorldSpace(point);
         place = tf.Parent?.PointToLocal(place) ?? place;
         return graph.ConvertTo(new Vector2(place.X, -place.Y), t);

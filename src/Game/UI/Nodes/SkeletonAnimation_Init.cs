@@ -1,11 +1,11 @@
 namespace Game.UI;
 
-/// <summary>Figures by key, for the field and for screens. Used ones are kept for the next who asks.</summary>
+/// <summary>Creates figures by key, for the battlefield and for screens. They are recycled.</summary>
 public static class SkeletonAnimation_Init
 {
     private const float UnitsPerFieldUnit = 100;
 
-    /// <summary>A figure for the field, on the field's clock. None if there is no figure of that key.</summary>
+    /// <summary>A figure for the field, on the battle's clock. Null if there is no figure of that key.</summary>
     public static SkeletonAnimation? getSkeletonAnimation(string key, float scale = 1)
     {
         if ((Used(key) ?? First(key)) is not { } sa)
@@ -17,16 +17,16 @@ public static class SkeletonAnimation_Init
         return sa;
     }
 
-    /// <param name="data">Whoever brings it keeps it loaded.</param>
+    /// <param name="data">The caller keeps it loaded.</param>
     public static SkeletonAnimation? getSkeletonAnimation(SkeletonData? data, string key) =>
         data == null ? null : Make(key, sa => sa.state.Data = data);
 
-    /// <summary>A figure in a graph of a screen, as large as on the field, on the player's clock.</summary>
-    /// <param name="graph">What it showed before goes; without one, a new graph is made, see <see cref="SkeletonAnimation.graph"/>.</param>
+    /// <summary>A figure in a graph of a screen, on real time, with the same size as on the field.</summary>
+    /// <param name="graph">Its previous content is removed; without one, a new graph is created, see <see cref="SkeletonAnimation.graph"/>.</param>
     public static SkeletonAnimation? getSkeletonAnimationGGraph(string key, Graph? graph = null, float scale = 1) =>
         getSkeletonAnimation(key) is { } sa ? Show(sa, graph ?? new Graph(), scale) : null;
 
-    /// <summary>Dresses a figure.</summary>
+    /// <summary>Sets a figure's attachments.</summary>
     public static void updateSkinSlots(SkeletonAnimation sa, SpineConfig config)
     {
         foreach (var group in config.Spine.Values)

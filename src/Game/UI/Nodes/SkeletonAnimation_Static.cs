@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Loads what figures are made from. Whoever needs it for longer asks <see cref="CacheManager"/>.</summary>
+/// <summary>Loads the data of figures. To keep it loaded, use <see cref="CacheManager"/>.</summary>
 public static class SkeletonAnimation_Static
 {
     public static SkeletonData? getSkeletonDataAsset(string key) =>

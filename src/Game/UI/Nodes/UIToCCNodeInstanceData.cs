@@ -1,11 +1,11 @@
 namespace Game.UI;
 
-/// <summary>Where an element of a screen lies and how large it is, for building nodes after it.</summary>
+/// <summary>Position and size of a screen element, for creating nodes with the same layout.</summary>
 public sealed class UIToCCNodeInstanceData
 {
     public string name { get; set; } = "";
 
-    /// <summary>Its upper left corner, in the space of the element that was asked for.</summary>
+    /// <summary>Its upper left corner, in the space of the source element.</summary>
     public Vector2 pos { get; set; }
 
     public Vector2 scale { get; set; }
@@ -15,7 +15,7 @@ public sealed class UIToCCNodeInstanceData
     /// <summary>In fractions of the size.</summary>
     public Vector2 pivot { get; set; }
 
-    /// <summary>Its number among its brothers, from 1.</summary>
+    /// <summary>Its index among its siblings, from 1.</summary>
     public int zOrder { get; set; }
 
     public List<UIToCCNodeInstanceData> children { get; } = [];

@@ -1,10 +1,10 @@
 namespace Game.UI;
 
-/// <summary>Writes down how a part of a screen is laid out.</summary>
+/// <summary>Reads the layout of a part of a screen.</summary>
 public static class UIToCCNodeObject
 {
     /// <param name="instanceData">Gets everything but its own name and number, which only the caller knows.</param>
-    /// <param name="source">All places are in its space.</param>
+    /// <param name="source">The element in whose space positions are given.</param>
     public static void GetInstanceData(UIObject obj, UIToCCNodeInstanceData instanceData, UIObject source)
     {
         instanceData.pos = obj.ConvertTo(Vector2.Zero, source);

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The dark sheet behind the topmost window. Windows take turns with it, so the last word ends what was going on.</summary>
+/// <summary>The dark layer behind the topmost window. All windows share it, so a new fade replaces the previous one.</summary>
 internal static class Backdrop
 {
     private static Graph Sheet => UIRoot.Instance.ModalLayer;

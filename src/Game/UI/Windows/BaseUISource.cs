@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The packages that a window needs. It loads them when it opens and lets go of them when it has closed.</summary>
+/// <summary>The packages of a window: loaded when it opens, and released when it has closed.</summary>
 public sealed class BaseUISource : IPackageSource
 {
     private readonly bool _synced;
@@ -11,7 +11,7 @@ public sealed class BaseUISource : IPackageSource
 
     public BaseUISource(params string[] packages) : this(true, packages) { }
 
-    /// <param name="synced">At once; otherwise beside the game, and the window opens a little later.</param>
+    /// <param name="synced">Loads at once; otherwise in the background, and the window opens a little later.</param>
     public BaseUISource(bool synced, params string[] packages)
     {
         _synced = synced;
@@ -36,7 +36,7 @@ public sealed class BaseUISource : IPackageSource
 
     public void Cancel() { }
 
-    /// <summary>Does no harm to a window that never opened.</summary>
+    /// <summary>Does nothing for a window that was never opened.</summary>
     public void RemovePackage()
     {
         if (!holdsPackages)

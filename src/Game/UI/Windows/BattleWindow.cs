@@ -3,15 +3,15 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and
-/// can lead back to the window before.
+/// A window over the battle. It pauses the battle, may show the player's amount of a resource above its corner, and
+/// can return to the previous window.
 /// </summary>
 public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : UIComponent
 {
     private const int NoResource = -1;
     private const int ResourceCut = 999;
 
-    /// <summary>The close button sticks out of the frame, where the counter would stand.</summary>
+    /// <summary>Additional height of the counter, since the close button sticks out of the frame there.</summary>
     private const float OverCloseButton = 40;
 
     private BattleResourceNode? resourceNode;
@@ -19,7 +19,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 
     public virtual bool hadPreviousWindow { get; set; }
 
-    /// <summary>Opens when this one closes. Always a new window: those that have closed are gone.</summary>
+    /// <summary>Opens when this one closes. It must be a new window, since closed ones are disposed.</summary>
     public IBattleWindow? nextWindow { get; set; }
 
     public virtual BattleWindowPauseType pauseType => BattleWindowPauseType.Conditional;
@@ -147,7 +147,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         }
     }
 
-    /// <summary>Above the upper right corner of the frame, over everything that is open now.</summary>
+    /// <summary>Shows the counter above the upper right corner of the frame, over all open windows.</summary>
     private void ShowResource()
     {
         if (!HasMainScreen || FindView() is not { } view || BattleResourceNode.CreateInstance() is not { } counter)
@@ -161,7 +161,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         (resourceNode.Position, resourceNode.Scale) = (corner - resourceNode.Size - new Vector2(0, OverCloseButton), new Vector2(1.2f));
         resourceNode.Alpha = 0;
 
-        // Over a high frame it would half cover the gems in the top bar, so those come out of the dark.
+        // A high frame would half cover the gems in the top bar, so that counter is shown above the dark layer instead.
         var inBar = educationNode.topNode.resourceNode2;
         if (showResource == Resource.Gem && resourceNode.Y < inBar.ToRoot(inBar.Size).Y)
             (resourceNode.Position, resourceNode.Scale) = (inBar.ToRoot(default), Vector2.One);
@@ -171,10 +171,10 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 }
 
 /// <summary>
-/// The usual window: over the battle, with the content of its <c>window</c> layout at hand as <see cref="viewNode"/>.
+/// The usual window over the battle: <see cref="viewNode"/> is the content of its <c>window</c> layout.
 /// </summary>
 public abstract class BattleWindow<T, TView> : BattleWindow<T> where T : UIComponent where TView : UIComponent
 {
-    /// <summary>What the layout's author wrote, from <c>OnInit</c> on.</summary>
+    /// <summary>The content of the layout, available from <c>OnInit</c> on.</summary>
     public TView viewNode => (TView)FindView()!;
 }

@@ -1,11 +1,11 @@
 namespace Game.UI;
 
-/// <summary>Whether the battle stands while a window is open.</summary>
+/// <summary>Whether the battle is paused while a window is open.</summary>
 public enum BattleWindowPauseType
 {
     Never,
 
-    /// <summary>As the player has set it. When it doesn't, the hero fights on by himself.</summary>
+    /// <summary>Depends on the player's setting. Otherwise the hero fights on automatically.</summary>
     Conditional,
     Always,
 }

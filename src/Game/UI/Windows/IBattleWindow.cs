@@ -2,7 +2,7 @@ namespace Game.UI;
 
 public interface IBattleWindow
 {
-    /// <summary>The player comes back to it from another window.</summary>
+    /// <summary>Whether the player returns to it from another window.</summary>
     bool hadPreviousWindow { get; set; }
 
     /// <summary>Opens when this one closes.</summary>

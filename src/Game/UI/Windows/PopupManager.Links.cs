@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace Game.UI;
 
-/// <summary>Links that open the game at a window.</summary>
+/// <summary>Links that open the game with a certain window.</summary>
 public sealed partial class PopupManager
 {
     private const string OpenAction = "open";
 
-    /// <summary>The game was opened by a link.</summary>
+    /// <summary>Raised when the game was opened by a link.</summary>
     public event Action? urlSchemeEvent;
 
     public string? startName { get; private set; }
@@ -16,12 +16,12 @@ public sealed partial class PopupManager
 
     public string? startModule { get; private set; }
 
-    /// <summary>Where the player came from.</summary>
+    /// <summary>The address from which the player came.</summary>
     public string? backUrl { get; private set; }
 
     public Dictionary<string, string>? queryString { get; private set; }
 
-    /// <param name="param">What the link says behind its question mark.</param>
+    /// <param name="param">The parameters of the link.</param>
     public void AddURLScheme(Dictionary<string, string> param)
     {
         queryString = param;
@@ -34,7 +34,7 @@ public sealed partial class PopupManager
         urlSchemeEvent?.Invoke();
     }
 
-    /// <summary>Opens the window that the link names, if it is open to the player.</summary>
+    /// <summary>Opens the link's window, if it is unlocked for the player.</summary>
     public bool GotoURLScheme()
     {
         RemovePopupOption(PopupNodeOption.URLScheme);

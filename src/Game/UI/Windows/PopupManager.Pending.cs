@@ -4,8 +4,7 @@ using Option = Game.UI.PopupNodeOption;
 namespace Game.UI;
 
 /// <summary>
-/// Windows that wait until the player looks at the bare main screen. One comes at a time, the most urgent first; when it closes, the next
-/// one follows.
+/// Windows that wait until the player is on the main screen without other windows. They open one at a time, the most urgent first.
 /// </summary>
 public sealed partial class PopupManager
 {
@@ -13,7 +12,7 @@ public sealed partial class PopupManager
     private AnimationOption _aniOption;
     private int _notificationId;
 
-    // Made by whoever has the news; shown when their turn comes.
+    // Created with the news that they show, and opened in their turn.
     public RankGetRewardWindow? rankGetRewardWindow;
     public ClanTrialGetRewardWindow? clanTrialGetRewardWindow;
     public RewardWindow? showMindRewardWindow;
@@ -33,8 +32,8 @@ public sealed partial class PopupManager
         _aniOption = AnimationOption.None;
     }
 
-    /// <summary>Shows the next one, if the player has time for it now.</summary>
-    /// <param name="closePopupTriggerGuide">The tutorial may go on if there is none.</param>
+    /// <summary>Opens the next one, if the player has time for it now.</summary>
+    /// <param name="closePopupTriggerGuide">Lets the tutorial continue if there is none.</param>
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
@@ -51,7 +50,7 @@ public sealed partial class PopupManager
             NotificationCenter.Default.Post("BackHomeGuideCheckNotification", null, null);
     }
 
-    /// <summary>The player came through a notice of the system.</summary>
+    /// <summary>Called when the player opened the game by a notification of the system.</summary>
     public void AddNotificationId(int notificationId)
     {
         if (notificationId < 1)
@@ -77,7 +76,7 @@ public sealed partial class PopupManager
 
     public void CheckPopupOption(bool initGame = true) { }
 
-    /// <summary>In their order. What is taken doesn't wait any more, whether or not there is something to show.</summary>
+    /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
     private bool ShowNext(EducationNode main, EducationData data) =>
         (Take(Option.MaintainWindow)
             && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))
@@ -149,7 +148,7 @@ public sealed partial class PopupManager
         return true;
     }
 
-    // Those that are not for this player let nothing else come up in their place.
+    // If the offer is disabled for this player, nothing else opens in its place.
     private bool ShowFirstOffer(EducationData data) => data.isChannelForbidden("ftp") || Open(new FirstPayWindow());
 
     private bool ShowOffers(EducationData data)

@@ -1,12 +1,12 @@
 namespace Game.UI;
 
 /// <summary>
-/// Opens windows, now or as soon as the player has time for them. It keeps no list: the children of <see cref="UIRoot"/>, from bottom to
-/// top, are the windows that are open.
+/// Opens windows, now or as soon as the player has time for them. It keeps no list: the open windows are the children of
+/// <see cref="UIRoot"/>, from bottom to top.
 /// </summary>
 public sealed partial class PopupManager : SingletonData<PopupManager>
 {
-    /// <summary>With sources that load at once, the window can be filled in the next line.</summary>
+    /// <summary>If its packages load at once, the window can be filled in the next line.</summary>
     public void ShowWindow(Window window) => window.Show();
 
     public T ShowWindow<T>() where T : Window, new()
@@ -22,7 +22,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
 
     public IPopupWindow? GetTopWindow() => UIRoot.Instance.TopWindow as IPopupWindow;
 
-    /// <summary>The one that is seen next when the top one closes.</summary>
+    /// <summary>The window below the topmost one.</summary>
     public IPopupWindow? GetSecondWindow()
     {
         var isTop = true;
@@ -45,7 +45,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
 
     public bool CheckTopWindow(string resourceName) => GetTopWindow()?.ResourceName == resourceName;
 
-    /// <summary>Closes everything at once. Windows that hand out rewards get to do so.</summary>
+    /// <summary>Closes all windows at once. Windows that give rewards do so before.</summary>
     public void HideAllWindow(Window? exclude = null)
     {
         foreach (var child in UIRoot.Instance.Children)
@@ -62,8 +62,8 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
         }
     }
 
-    /// <summary>Spares drawing what lies under a window that lets nothing through.</summary>
-    /// <param name="exclude">It is about to close.</param>
+    /// <summary>Hides everything below an opaque window, which need not be drawn.</summary>
+    /// <param name="exclude">A window that is about to close.</param>
     public void CheckWindowOcclusionCulling(IPopupWindow? exclude)
     {
         bool? isSeenThrough = null;
@@ -89,7 +89,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
         }
     }
 
-    /// <summary>Back to the loading screen, as after a start of the program.</summary>
+    /// <summary>Returns to the loading screen, as after a start of the program.</summary>
     public void ReloadLoadingScene()
     {
         clearOption(); // what waits would come up when the last window closes
@@ -106,11 +106,11 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
 
     public void ReloadTransitionScene(SceneName sceneName, int type = 0) => ShowWindow(new TransitionWindow(sceneName, type));
 
-    /// <summary>Tells the player what went wrong.</summary>
+    /// <summary>Shows the message of an error.</summary>
     public void NormalProcessErrorCode(ServerErrorCode code) =>
         ShowWindow(new SimpleAlertWindow("", LocalizedUtils.StringForKey($"ServerErrorKey{(int)code}")));
 
-    // Nothing has to be said in these places.
+    // Called at places that show no message.
     public void ProcessErrorCode(ServerErrorCode code, int costId = 0, Action? callback = null) { }
 
     public void ProcessErrorCodeForLackCount(ServerErrorCode code, double lackCount = 0, Action? callback = null) { }

@@ -1,13 +1,13 @@
 namespace Game.UI;
 
-/// <summary>What waits until the player has time for it. <see cref="PopupManager"/> knows in which order it comes.</summary>
+/// <summary>Windows that wait until the player has time for them. <see cref="PopupManager"/> has their order.</summary>
 [Flags]
 public enum PopupNodeOption
 {
     None = 0,
     NotificationLink = 1 << 1,
 
-    /// <summary>The game was opened by a link that leads to a window.</summary>
+    /// <summary>The window of a link that opened the game.</summary>
     URLScheme = 1 << 2,
     RateShow = 1 << 3,
     IAPTransaction = 1 << 4,
@@ -37,7 +37,7 @@ public enum PopupNodeOption
     ClanTrialGetRewardWindow = 1 << 23,
     ClanMemberTaskRewardWindow = 1 << 24,
 
-    /// <summary>The account already has a saved game elsewhere.</summary>
+    /// <summary>The account is already bound to another saved game.</summary>
     ReBindWindow = 1 << 25,
     TrialHDRankGetRewardWindow = 1 << 26,
     StickerCompleteWindow = 1 << 27,

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>How a window comes and goes. All of it runs on real time.</summary>
+/// <summary>The opening and closing animations of windows. They run on real time.</summary>
 public abstract partial class PopupWindow<T>
 {
     private const float Leap = 800;
@@ -8,7 +8,7 @@ public abstract partial class PopupWindow<T>
 
     private Tween? opening;
 
-    /// <summary>Seconds that the last opening takes.</summary>
+    /// <summary>Duration of the last opening in seconds.</summary>
     public float DoShowAnimationTime { get; private set; }
 
     protected override void DoShowAnimation()
@@ -61,7 +61,7 @@ public abstract partial class PopupWindow<T>
         OpenAfter(leap, callback);
     }
 
-    /// <summary>It comes into sight.</summary>
+    /// <summary>Called when it becomes visible.</summary>
     protected virtual void MiddleShowAnimationHook() { }
 
     protected override void DoHideAnimation()
@@ -102,7 +102,7 @@ public abstract partial class PopupWindow<T>
             .Join(UITweenConvert.moveYTo(this, place + Leap, 1 / 6f)));
     }
 
-    /// <summary>Opens the window when the sequence has ended.</summary>
+    /// <summary>Completes the opening when the sequence has ended.</summary>
     protected void OpenAfter(TweenSequence sequence, Action callback)
     {
         opening = sequence;
@@ -110,7 +110,7 @@ public abstract partial class PopupWindow<T>
         sequence.OnCompleted = callback;
     }
 
-    /// <summary>Takes the window away when the sequence has ended, however it ends.</summary>
+    /// <summary>Removes the window when the sequence has ended for any reason.</summary>
     protected void CloseAfter(TweenSequence sequence)
     {
         opening?.Stop(); // it may be closed before it is open

@@ -4,9 +4,9 @@ namespace Game.UI;
 
 /// <summary>
 /// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind; see
-/// docs/windows.md. A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
+/// docs/windows.md. Create a new one for each opening and show it with <see cref="PopupManager"/>; once closed, it is disposed.
 /// </summary>
-/// <typeparam name="T">Its main item. The name tells the package and the item, unless a subclass names others.</typeparam>
+/// <typeparam name="T">Its main item. The type's name gives the package and the item, unless a subclass names others.</typeparam>
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
 {
     private static readonly string[] CloseButtons = ["closeButton", "fullScreenCloseButton"];
@@ -33,18 +33,18 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         AddedToRoot.Add(OnAddedToStageEvent);
     }
 
-    /// <summary>It is fully open.</summary>
+    /// <summary>Raised when it is fully open.</summary>
     public event Action? onShownEvent;
 
-    /// <summary>Hears once that it comes on the screen.</summary>
+    /// <summary>Raised once, when it is added to the screen.</summary>
     public event Action? addedToStageEvent;
 
-    /// <summary>Hears once that it has left the screen.</summary>
+    /// <summary>Raised once, when it has left the screen.</summary>
     public event Action? removedFromStageEvent;
 
     public WindowAniType windowAniType { get; set; }
 
-    /// <summary>Its main item, from <see cref="OnInit"/> on.</summary>
+    /// <summary>Its main item, available from <see cref="OnInit"/> on.</summary>
     public T mainNode { get; private set; } = null!;
 
     public UIComponent? MainNode => Content;
@@ -65,33 +65,33 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public virtual bool CanAppQuit => true;
 
-    /// <summary>Whatever waits for the player comes up when this window has closed.</summary>
+    /// <summary>Whether waiting windows open when this one has closed.</summary>
     public bool CheckPopup { get; set; } = true;
 
-    /// <summary>Leaves a notch of the screen free.</summary>
+    /// <summary>Whether it leaves a notch of the screen free.</summary>
     public bool NeedCheckIsBang { get; set; } = true;
 
-    /// <summary>The tutorial hears that it has closed.</summary>
+    /// <summary>Whether the tutorial is told that it has closed.</summary>
     public bool ClosePopupTriggerGuide { get; set; } = true;
 
-    /// <summary>The tutorial hears that it is open.</summary>
+    /// <summary>Whether the tutorial is told that it has opened.</summary>
     public bool OnShowPopupTriggerGuide { get; set; } = true;
 
-    /// <summary>False opens it at once.</summary>
+    /// <summary>False opens it without an animation.</summary>
     public bool HadPopupAni { get; set; } = true;
 
-    /// <summary>Heard when it opens.</summary>
+    /// <summary>The sound for its opening.</summary>
     public string? PopupWindowSFX { get; set; }
 
     public bool hadHideImmediately { get; private set; }
 
     /// <summary>
-    /// Only windows that also open elsewhere (alerts, the login), or that outlive the main screen, need to ask.
+    /// Only needed by windows that also open elsewhere (alerts, the login), or that outlive the main screen.
     /// </summary>
     protected bool HasMainScreen => main is { destroying: false };
 
     /// <summary>
-    /// The main screen over which it opened. It stays at hand after either has ended, for answers that come late.
+    /// The main screen over which it opened. It stays available after either has ended, for late answers.
     /// </summary>
     protected EducationNode educationNode =>
         main ?? throw new InvalidOperationException($"{GetType().Name} needs the main screen.");
@@ -110,7 +110,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public virtual void addRemovedFromStageEvent(Action action) => removedFromStageEvent = action;
 
-    /// <summary>What its close buttons do.</summary>
+    /// <summary>The action of its close buttons.</summary>
     public virtual void CloseBtnEvent()
     {
         foreach (var button in closeButtons)
@@ -121,8 +121,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public virtual void ClosePopupWindow(bool checkPopup = true) => ClosePopupWindow(false, checkPopup);
 
-    /// <param name="cleanStack">All other windows close as well.</param>
-    /// <param name="checkPopup">Lets what waits for the player come up afterwards.</param>
+    /// <param name="cleanStack">Closes all other windows as well.</param>
+    /// <param name="checkPopup">Lets waiting windows open afterwards.</param>
     public virtual void ClosePopupWindow(bool cleanStack, bool checkPopup = true)
     {
         PopupManager.Instance.CheckWindowOcclusionCulling(this);
@@ -135,7 +135,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         else
             Hide();
 
-        // One that closes underneath another uncovers nothing.
+        // A window that closes below another one uncovers nothing.
         if (PopupManager.Instance.GetTopWindow() != this || PopupManager.Instance.GetSecondWindow() is not { } uncovered)
             return;
 
@@ -175,7 +175,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             package.RemovePackage();
     }
 
-    /// <summary>Packages that it needs besides its own. They are there before <see cref="OnInit"/>.</summary>
+    /// <summary>Adds packages that it needs besides its own. They are loaded before <see cref="OnInit"/>.</summary>
     protected void AddPackages(params string[] names)
     {
         var source = new BaseUISource(names);
@@ -183,7 +183,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         AddSource(source);
     }
 
-    /// <summary>Makes what it shows. A subclass calls this first; then <see cref="mainNode"/> is there to be filled.</summary>
+    /// <summary>Creates the content. Subclasses call this first; then <see cref="mainNode"/> can be filled.</summary>
     protected override void OnInit()
     {
         base.OnInit();
@@ -222,7 +222,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         onShownEvent?.Invoke();
     }
 
-    /// <summary>Lets go of the main screen, when the window ends or when the screen does.</summary>
+    /// <summary>Releases the main screen, when the window or the screen ends.</summary>
     protected virtual void onDestroy()
     {
         Scope.Dispose();
@@ -254,7 +254,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     }
 
     /// <summary>
-    /// The visible frame, without what surrounds it. It is remembered, because an ended component has no children.
+    /// The visible frame, without what surrounds it. It is cached, because a disposed component has no children.
     /// </summary>
     private protected UIComponent? FindView() =>
         view ??= Content?.GetChild<UIComponent>("adapterNode")?.GetChild<UIComponent>("mainNode");
@@ -289,13 +289,13 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     private void Tell(string name) => NotificationCenter.Default.Post(name, null, ResourceName);
 }
 
-/// <summary>A window whose layout is a <c>window</c> element, with its content at hand as <see cref="viewNode"/>.</summary>
+/// <summary>A window with a <c>window</c> layout, whose content is <see cref="viewNode"/>.</summary>
 public abstract class PopupWindow<T, TView> : PopupWindow<T> where T : UIComponent where TView : UIComponent
 {
-    /// <summary>What the layout's author wrote, from <see cref="OnInit"/> on.</summary>
+    /// <summary>The content of the layout, available from <see cref="OnInit"/> on.</summary>
     public TView viewNode => (TView)FindView()!;
 
-    /// <summary>A close button that the window has given nothing else to do closes it.</summary>
+    /// <summary>Makes close buttons without another action close the window.</summary>
     protected override void OnShown()
     {
         if (viewNode.GetChild<Button>("closeButton") is { Clicked.HasHandlers: false } button)

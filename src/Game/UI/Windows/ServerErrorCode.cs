@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>
-/// What may go wrong in a way that the player has to know. The texts have the key "ServerErrorKey" with the number behind it.
+/// Errors that the player is told of. The texts have the key "ServerErrorKey" followed by the number.
 /// </summary>
 public enum ServerErrorCode
 {

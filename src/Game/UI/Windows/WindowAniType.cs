@@ -1,13 +1,13 @@
 namespace Game.UI;
 
-/// <summary>How a window opens and closes.</summary>
+/// <summary>The opening and closing animations of windows.</summary>
 public enum WindowAniType
 {
     /// <summary>Pops up in its place.</summary>
     Normal,
     Small,
 
-    /// <summary>Leaps up from below, and falls back.</summary>
+    /// <summary>Jumps up from below, and falls back.</summary>
     Middle,
     Full,
 }

@@ -3,7 +3,7 @@ using Engine.UI.Previews;
 
 namespace Game.UI;
 
-/// <summary>Three windows over each other, and what lies behind them.</summary>
+/// <summary>Three windows on top of each other.</summary>
 public sealed class WindowsPreview : Preview
 {
     private readonly Notice notice = new();

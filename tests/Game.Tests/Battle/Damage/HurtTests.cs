@@ -188,13 +188,15 @@ public sealed class HurtTests : BattleTest
         Assert.Equal((critical, critical ? 800 : 900), (hit.critical, bandit.healthIns.currentHealth));
     }
 
-    [Fact]
-    public void A_skill_can_make_any_hit_critical_and_never_weaker()
+    [Theory]
+    [InlineData(0, 900)]
+    [InlineData(1.5, 850)]
+    public void A_skill_can_make_any_hit_critical_and_never_weaker(double rate, double health)
     {
         var lasting = Hit(-100, UnitHurtType.Dot);
-        lasting.updateCrit(1, 0.5);
+        lasting.updateCrit(1, rate);
         lasting.hurt();
-        Assert.Equal(850, bandit.healthIns.currentHealth);
+        Assert.Equal((true, health), (lasting.critical, bandit.healthIns.currentHealth));
     }
 
     [Fact]

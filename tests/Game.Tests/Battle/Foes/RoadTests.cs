@@ -53,7 +53,7 @@ public sealed class RoadTests : BattleTest
         Assert.True(slow.Count == 0, string.Join('\n', slow));
     }
 
-    /// <summary>They come back again and again, so each that is harder than his neighbours would be a wall each time.</summary>
+    /// <summary>The last hundred stages repeat, so a chief who is much harder than the others would stop the player each time.</summary>
     [Fact]
     public void The_chiefs_of_the_last_hundred_stages_take_about_as_long()
     {
@@ -117,7 +117,7 @@ public sealed class RoadTests : BattleTest
         }
     }
 
-    /// <summary>With all the time in the world, and a life of the usual length that is filled up when it runs low.</summary>
+    /// <summary>Without the time limit, for a hero with the usual ratio of attack and health, who can't die.</summary>
     private static double SecondsAgainstChief(int stage, int seed)
     {
         RandomSync._randomSharedInstance = new Random(seed);

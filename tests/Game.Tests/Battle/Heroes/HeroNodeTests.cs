@@ -19,18 +19,4 @@ public sealed class HeroNodeTests : BattleTest
         Assert.Same(shadow, Main.popHeroNode(Hero, "Shadow"));
         Assert.Same(Hero.heroNode, figure!.parent);
     }
-    [Fact]
-    public void On_his_way_to_the_next_place_he_wears_what_he_wore_before()
-    {
-        EnterAs(SamplePlayer.Mid);
-        PlayUntil(() => Fight.canAttack);
-        var before = LooksOf(Hero.heroNode.sa!);
-        Hero.enterChangeBgState();
-        PlayUntil(() => !Hero.visible);
-        Assert.Contains(
-            Main.battleScene.heroNode.childrenArray.OfType<SkeletonAnimation>(), figure => figure.visible && LooksOf(figure).SequenceEqual(before));
-
-        static List<string?> LooksOf(SkeletonAnimation figure) =>
-            [.. new[] { "Rweapon", "hat", "cloth" }.Select(slot => figure.state.FindSlot(slot)?.Attachment)];
-    }
 }

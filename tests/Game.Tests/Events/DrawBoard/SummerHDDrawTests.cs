@@ -49,12 +49,12 @@ public sealed class SummerHDDrawTests : GameTest
         before.Open(7);
         before.NextRound();
         before.Open(0);
-        before.SkipsAnimation = true;
+        before.skipAnimation = true;
         var saved = JsonParse.DeserializeObject(JsonParse.SerializeObject(before.toCacheData()));
 
         var after = Load(saved, Prizes);
         Assert.Equal(before.slotRewardData, after.slotRewardData);
-        Assert.Equal((1, true, 1, true), (after.Rounds, after.Drawn[0], after.Drawn.Count(static isDrawn => isDrawn), after.SkipsAnimation));
+        Assert.Equal((1, true, 1, true), (after.totalDrawRounds, after.Drawn[0], after.Drawn.Count(static isDrawn => isDrawn), after.skipAnimation));
 
         var changed = Load(saved, Prizes.Replace("\"4\": {", "\"5\": {"));
         Assert.All(Enumerable.Range(2, 14), slot => Assert.Equal(4, changed.PrizeOf(slot)[0].count));

@@ -46,7 +46,7 @@ public sealed class SummerHDTests : GameTest
             CloseNews();
         }
 
-        Assert.Equal(4, Boxes.Board.Rounds);
+        Assert.Equal(4, Boxes.Board.totalDrawRounds);
         var list = page.GetChild<UIList>("stackRewardList")!;
         foreach (var milestone in Boxes.Board.Milestones.Index().Take(4))
         {
@@ -67,7 +67,7 @@ public sealed class SummerHDTests : GameTest
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
-        Assert.Equal((0, 0, true), (Boxes.hdPoint, Boxes.Board.Rounds, Boxes.packData.cells[2].canTake));
+        Assert.Equal((0, 0, true), (Boxes.hdPoint, Boxes.Board.totalDrawRounds, Boxes.packData.cells[2].canTake));
         Assert.All(Boxes.Tickets, ticket => Assert.Equal(0, Hub.resourceCount(ticket)));
         Assert.All(Boxes.taskData.taskList, task => Assert.NotEqual(TaskStatus.Claim, task.status));
         Assert.All(Boxes.Board.Milestones, milestone => Assert.Equal(MilestoneState.Unclaimable, milestone.state));
@@ -123,7 +123,7 @@ public sealed class SummerHDTests : GameTest
         var rows = window.Page<TicketTaskNode>()!.taskList;
         var daily = Boxes.taskData.taskList.Find(static task => task.taskType == TaskType.MRRW)!;
         Tap(Enumerable.Range(0, rows.ItemCount).Select(rows.GetItem).OfType<TicketTaskCell>()
-            .Single(row => row.descLabel.Text == daily.desc).goBtn);
+            .Single(row => row.descLabel.Text == daily.desc).moveBtn);
         Open<TaskWindow>().CloseBtnEvent();
         PlayUntil(() => IsOnMainScreen);
     }
@@ -146,7 +146,7 @@ public sealed class SummerHDTests : GameTest
 
         Assert.Equal(1, rates.Sum(static rate => rate.Chance));
         Assert.All(rates.Zip(found), pair => Assert.InRange((double)pair.Second / Boards, pair.First.Chance - 0.03, pair.First.Chance + 0.03));
-        Assert.Equal((0, Boards), (Boxes.hdPoint, Boxes.Board.Rounds));
+        Assert.Equal((0, Boards), (Boxes.hdPoint, Boxes.Board.totalDrawRounds));
     }
 
     /// <summary>Windows that show what he has got.</summary>

@@ -9,7 +9,7 @@ public sealed class TicketDataTests : GameTest
             "2": { "category": "repeat", "type": "CQBX", "count": 1 } } },
           "exchange": { "categories": { "1": { "name": "a" }, "2": { "name": "b" } }, "cells": {
             "5": { "categoryId": 1, "maxExchangeCnt": 2, "reset": "day", "order": 9 }, "6": { "categoryId": 1, "maxExchangeCnt": -1 } } },
-          "pack": { "cells": { "8": { "type": "free", "maxPurchaseCnt": 1, "refresh": "week" }, "9": { "type": "iap", "shopProductId": 77 } } } }
+          "pack": { "cells": { "8": { "type": "free", "maxPurchaseCnt": 1, "reset": "sevenDay" }, "9": { "type": "iap", "shopProductId": 77 } } } }
         """;
 
     public TicketDataTests()
@@ -81,12 +81,12 @@ public sealed class TicketDataTests : GameTest
         loaded.reloadByData(new() { ["total"] = total, ["claimed"] = claimed }, Milestones());
         var grown = new EndlessMilestones("total", "claimed", ahead);
         grown.reloadByConfig(Milestones());
-        grown.add(total);
+        grown.addCompletionCount(total);
 
         Assert.Equal(rows, Show(loaded));
         Assert.Equal(Show(loaded).Replace("!", ""), Show(grown).Replace("!", ""));
-        Assert.Equal(total < 10 ? null : rows.Count(sign => sign == '!'), loaded.claimAll()?.count);
-        Assert.Null(loaded.claimAll());
+        Assert.Equal(total < 10 ? null : rows.Count(sign => sign == '!'), loaded.claimAllCompletionReward()?.count);
+        Assert.Null(loaded.claimAllCompletionReward());
 
         static string Show(EndlessMilestones row) => string.Join(' ', row.runtimeCompletionRewards.Select(one => one.requireCount + one.state switch { 0 => "-", 1 => "!", _ => "" }));
     }
@@ -124,11 +124,9 @@ public sealed class TicketDataTests : GameTest
         public override string redPointKey => "Fair";
         public override int resourceType => Resource.Gem;
         public override IReadOnlyList<int> ExchangeTickets => [];
-        public override string ProductType => "fair";
-        public override string PackScene => "fair";
         public override string StatActName => "fair";
 
-        protected override ShopKeys ExchangeKeys => IsBare ? ShopKeys.Bare : base.ExchangeKeys;
-        protected override ShopKeys PackKeys => IsBare ? ShopKeys.Bare : base.PackKeys;
+        protected override EventExchangeData MakeExchange() => IsBare ? new WYHDExchangeData() : base.MakeExchange();
+        protected override EventPackData MakePacks() => IsBare ? new WYHDPackData() : new SummerHDPackData();
     }
 }

@@ -11,7 +11,7 @@ public sealed class TourTests : GameTest
         Tap("tabBtn3");
     }
 
-    private TourMainNode Page => Main.uiNode.tourTabPackageObj.Page!;
+    private TourMainNode Page => Main.uiNode.tourNode!;
     private int Dice => Hub.totalEnergy(Energy.Tour);
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The place changes around the hero. Meanwhile he himself is hidden, and a figure like his leaps and lands in his place. Foes, friends and
+/// The place changes around the hero. Meanwhile he himself is hidden, and a bare figure leaps and lands in his place. Foes, friends and
 /// bullets stay behind.
 /// </summary>
 public abstract class HeroSceneState : HeroBaseState
@@ -32,6 +32,7 @@ public abstract class HeroSceneState : HeroBaseState
     {
         base.Init(machine);
         validNextStates.Add(HeroHold);
+        Figure = AddFigure("hero1", battleScene.heroNode, SortingLayer.Unit);
     }
 
     public override void DidEnter(State? previous)
@@ -40,10 +41,8 @@ public abstract class HeroSceneState : HeroBaseState
         hero.visible = false;
         hero.increaseHidden();
         hero.increaseHideUI();
-        Figure = AddFigure(hero.heroNode.saName ?? "", battleScene.heroNode, SortingLayer.Unit);
         if (Figure != null)
         {
-            hero.heroNode.Dress(Figure);
             Figure.visible = true;
             Figure.scaleX = hero.scaleX;
         }
@@ -57,7 +56,7 @@ public abstract class HeroSceneState : HeroBaseState
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = 0;
-        RemoveFigure();
+        Figure?.visible = false;
         if (disposed)
             return;
 
@@ -69,7 +68,8 @@ public abstract class HeroSceneState : HeroBaseState
 
     public override void Dispose()
     {
-        RemoveFigure();
+        Figure?.removeFromParent();
+        Figure = null;
         base.Dispose();
     }
 
@@ -148,11 +148,5 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = false;
         camera.ForcePosition(cameraPos);
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
-    }
-
-    private void RemoveFigure()
-    {
-        Figure?.removeFromParent();
-        Figure = null;
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
         var tasks = Event.currData!.taskList
             .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, Event, task)));
         EventRow.Fill(taskList, [.. tasks, EventRow.Of<HDExchangeNode>(HDExchangeNode.URL, row => row.reload(educationNode, Event))]);
+        ShowRest(taskList);
 
         var run = Event.openData!;
         Scope.EverySecond(() => titleLabel.Text = LocalizedUtils.Format(

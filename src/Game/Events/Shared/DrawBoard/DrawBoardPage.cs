@@ -37,7 +37,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         var foot = Foot;
         Scope.On(foot.drawBtn.Clicked, () => Draw(1));
         Scope.On(foot.multipleDrawBtn.Clicked, () => Draw(DrawCount));
-        foot.animeBox.Selected = Board.SkipsAnimation;
+        foot.animeBox.Selected = Board.skipAnimation;
         Scope.On(foot.animeBox.Clicked, () => educationData.skipDrawAnimation(Event, foot.animeBox.Selected));
         Scope.On(GetChild<Button>("infoBtn")!.Clicked, () => PopupManager.Instance.ShowWindow(new DrawRateWindow(Event)));
         Scope.Listen(Event, it => it.changeCountAction += _ => ShowPrices());
@@ -72,8 +72,8 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
     private void ShowMilestones()
     {
         var (milestones, list) = (Board.Milestones, GetChild<UIList>("stackRewardList")!);
-        GetChild<TextField>("rewardTitle")?.Text = LocalizedUtils.Format("累计完成:\n{0} 次", Board.Rounds);
-        MilestoneNode.Fill(list, educationNode, milestones, Board.Rounds, milestone => educationData.claimDrawMilestone(Event, milestone));
+        GetChild<TextField>("rewardTitle")?.Text = LocalizedUtils.Format("累计完成:\n{0} 次", Board.totalDrawRounds);
+        MilestoneNode.Fill(list, educationNode, milestones, Board.totalDrawRounds, milestone => educationData.claimDrawMilestone(Event, milestone));
 
         // The one after the next, so that it does not stand at the edge.
         var next = milestones.OrderByDescending(static one => one.state == MilestoneState.Claimable)
@@ -96,7 +96,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
             return;
         }
 
-        if (Board.SkipsAnimation)
+        if (Board.skipAnimation)
         {
             Finish();
             return;

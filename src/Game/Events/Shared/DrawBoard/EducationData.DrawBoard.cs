@@ -41,7 +41,7 @@ partial class EducationData
 
     public void skipDrawAnimation(IDrawEvent data, bool skips)
     {
-        data.Board.SkipsAnimation = skips;
+        data.Board.skipAnimation = skips;
         addCacheData(data.module);
     }
 }

@@ -17,7 +17,7 @@ public interface IDrawBoard
     IReadOnlyList<bool> Drawn { get; }
 
     /// <summary>How many boards he has emptied in this run.</summary>
-    int Rounds { get; }
+    int totalDrawRounds { get; }
 
     /// <summary>Rewards for numbers of emptied boards, ascending.</summary>
     IReadOnlyList<IDrawMilestone> Milestones { get; }
@@ -25,7 +25,7 @@ public interface IDrawBoard
     IReadOnlyList<DrawRate> Rates { get; }
 
     /// <summary>The player does not want to see the light hop.</summary>
-    bool SkipsAnimation { get; set; }
+    bool skipAnimation { get; set; }
 
     SimpleRewardListConfig PrizeOf(int slot);
 

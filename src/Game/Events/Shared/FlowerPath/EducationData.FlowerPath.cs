@@ -27,7 +27,7 @@ partial class EducationData
             return null;
 
         var given = GiveOfEvent(data, prizes);
-        data.lotteryData.Milestones.add(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
+        data.lotteryData.Milestones.addCompletionCount(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
         if (getScoreRankDataByKey(data.BoardKey) is { } board)
             scoreRankSet(
                 board, data.lotteryData.Milestones.totalCount, getRankEquipmentQueries(), JsonParse.SerializeObject(getRankPlayerStatMessage()));
@@ -39,7 +39,7 @@ partial class EducationData
     {
         var milestones = data.lotteryData.Milestones;
         var due = milestones.runtimeCompletionRewards.FindAll(static reward => reward.state == MilestoneState.Claimable);
-        if (!data.IsClaimable || milestones.claimAll() is not { } rewards)
+        if (!data.IsClaimable || milestones.claimAllCompletionReward() is not { } rewards)
             return null;
 
         var given = GiveOfEvent(data, rewards);

@@ -32,20 +32,12 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     public override void initialize()
     {
         base.initialize();
-        lotteryData = new FlowerLotteryData();
+        lotteryData = MakeLottery();
     }
 
     public override void FollowRun(EducationData hub) => hub.FollowFlowerPath(this);
 
     public override void DayBegan(EducationData hub) => hub.statisticSavePlayerMaxStage(module + "day");
-
-    public override ExchangeCard CardOf(ExchangeCellConfig cell) => (cell.categoryId, cell.id) switch
-    {
-        (FlowerExchangeCategory.New, 1) => ExchangeCard.Costume,
-        (FlowerExchangeCategory.New, _) => ExchangeCard.Treasure,
-        (FlowerExchangeCategory.TicketExchange, _) => ExchangeCard.Swap,
-        _ => ExchangeCard.Ware,
-    };
 
     /// <returns>Whether the event has opened or closed for the player.</returns>
     public bool updateIsUnlock()
@@ -75,6 +67,10 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     }
 
     /// <summary>The name that the statistics have for a claim of this mode; none if they do not count it.</summary>
+    protected override EventExchangeData MakeExchange() => new FlowerExchangeData();
+
+    protected abstract FlowerLotteryData MakeLottery();
+
     protected abstract string? DrawTypeOf(string mode);
 
     protected override void reloadDataByConfig()
@@ -90,13 +86,6 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
         lotteryData.reloadData(parameters.dictionaryValue("lottery"), config.lottery);
         (isUnlock, period) = (parameters.boolValue("isUnlock"), parameters.intValue("period"));
     }
-}
-
-/// <summary>The categories of their exchange that have cards of their own.</summary>
-public static class FlowerExchangeCategory
-{
-    public const int New = 1;
-    public const int TicketExchange = 4;
 }
 
 /// <summary>One for each entry of the configuration; that of entry 1 is the running event.</summary>

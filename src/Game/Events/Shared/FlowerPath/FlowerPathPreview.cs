@@ -15,7 +15,7 @@ public abstract class FlowerPathPreview : EventPreview
         Step("seven stops on", () =>
         {
             Tree().ClaimStops(7); // without the hub, which would want to tell the server his score
-            Path().lotteryData.Milestones.add(7);
+            Path().lotteryData.Milestones.addCompletionCount(7);
         });
         Step("its tasks", () =>
         {

@@ -30,6 +30,8 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public abstract string redPointKey { get; }
 
+    public string redPointTaskTabKey => redPointKey + "TaskTab";
+
     public int configId => id;
 
     public string name => config.name;

@@ -38,7 +38,9 @@ public abstract class EventTaskPage : EventPage<ITaskEvent>
     {
         var tasks = Event.Tasks.OrderBy(getTaskDataSortingOrder)
             .Select(task => EventRow.Of<HDTaskCellNode>(HDTaskCellNode.URL, cell => cell.reload(educationNode, task, Guides)));
-        EventRow.Fill(GetChild<UIList>("taskList")!, [.. Above, .. tasks, .. Below]);
+        var list = GetChild<UIList>("taskList")!;
+        EventRow.Fill(list, [.. Above, .. tasks, .. Below]);
+        ShowRest(list);
     }
 }
 

@@ -43,7 +43,7 @@ partial class EducationData
 
     /// <returns>All that is due for the tasks of the run; none if there is nothing.</returns>
     public SimpleRewardListConfig? claimTicketTaskMilestones(ITicketEvent data) =>
-        data.IsClaimable && data.taskData.Milestones?.claimAll() is { } reward ? GiveOfEvent(data, reward) : null;
+        data.IsClaimable && data.taskData.Milestones?.claimAllCompletionReward() is { } reward ? GiveOfEvent(data, reward) : null;
 
     /// <summary>A costume, portrait or title that he has already.</summary>
     public bool isOwned(LimitedCell<ExchangeCellConfig> cell) => cell.config.rewards is { count: 1 } only && isPlayerOwnReward(only[0]);
@@ -103,10 +103,10 @@ partial class EducationData
         });
         foreach (var data in LiveEvents.WithTickets)
         {
-            if (data.RemindsOfExchange)
+            if (data.exchangeData.RemindsAlways)
                 data.exchangeData.showRedPoint = canExchangeAny(data);
             Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
-            SellByPrefix(data.ProductType, (_, product) =>
+            SellByPrefix(data.packData.ProductType, (_, product) =>
             {
                 if (data.packData.getPackDataByShopProductId(product.ProductId) is not { } pack)
                     return false;

@@ -1,13 +1,11 @@
 namespace Game.Events;
 
-/// <summary>How an event's exchange says what is left of a ware, and its shop how often a pack comes back.</summary>
+/// <summary>How an event's exchange says what is left of a ware.</summary>
 /// <param name="Daily">Before the number of one that comes back every day.</param>
 /// <param name="Weekly">The same for every seven days.</param>
 /// <param name="Once">The same for one that never does.</param>
 /// <param name="TellsLimit">Wares that come back also say how many there were.</param>
-/// <param name="WeeklyPack">Before the limit of a pack that comes back every seven days.</param>
-public sealed record ExchangeWords(
-    string SoldOut, string Daily, string Weekly, string Once, bool TellsLimit = false, string WeeklyPack = "七日")
+public sealed record ExchangeWords(string SoldOut, string Daily, string Weekly, string Once, bool TellsLimit = false)
 {
     public static ExchangeWords Usual { get; } = new("已兑完", "本日限购:", "7日限购:", "剩余数量:", TellsLimit: true);
 

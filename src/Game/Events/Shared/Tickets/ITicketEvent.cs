@@ -15,26 +15,6 @@ public interface ITicketEvent : IPointEvent
     /// <summary>The tickets that its exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
-    /// <summary>
-    /// Each start of the game and each change of its tickets marks its exchange again, also while he looks at it. The others mark only what he
-    /// has not seen.
-    /// </summary>
-    bool RemindsOfExchange { get; }
-
-    /// <summary>How large the exchange shows something.</summary>
-    ExchangeCard CardOf(ExchangeCellConfig cell);
-
-    ExchangeWords ExchangeWords { get; }
-
-    /// <returns>How the exchange says what is left of it; empty where it does not.</returns>
-    string LimitOf(LimitedCell<ExchangeCellConfig> cell);
-
-    /// <summary>Its packs at the till are the products whose type begins so.</summary>
-    string ProductType { get; }
-
-    /// <summary>How statistics call the tea break for a pack; the pack's id follows.</summary>
-    string PackScene { get; }
-
     /// <summary>How statistics call the event.</summary>
     string? StatActName { get; }
 
@@ -71,19 +51,4 @@ public interface ITicketEvent : IPointEvent
 
     /// <summary>The tickets of the tasks have become more or fewer.</summary>
     void TellCount();
-}
-
-/// <summary>The kinds of card in an exchange.</summary>
-public enum ExchangeCard
-{
-    Ware,
-
-    /// <summary>For two kinds of ticket.</summary>
-    Treasure,
-
-    /// <summary>The best thing of the run.</summary>
-    Costume,
-
-    /// <summary>One kind of ticket for another, in a number to choose.</summary>
-    Swap,
 }

@@ -39,12 +39,6 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public abstract IReadOnlyList<int> ExchangeTickets { get; }
 
-    public virtual bool RemindsOfExchange => false;
-
-    public abstract string ProductType { get; }
-
-    public abstract string PackScene { get; }
-
     public abstract string? StatActName { get; }
 
     public virtual bool CatchesUpDaily => false;
@@ -68,16 +62,6 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     public virtual bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
     public virtual bool IsClaimable => isOpen;
-
-    public virtual ExchangeWords ExchangeWords => ExchangeWords.Usual;
-
-    protected virtual ShopKeys ExchangeKeys => new("exchangeCellDataDic", "buyCount");
-
-    protected virtual ShopKeys PackKeys => new("packsDataDic", "purchasedCount");
-
-    public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
-
-    public virtual string LimitOf(LimitedCell<ExchangeCellConfig> cell) => cell.isEndless ? "" : ExchangeWords.LimitOf(cell);
 
     public virtual void StatTaskClaim(string task, IReadOnlyList<double> held)
     {
@@ -121,7 +105,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     public override void initialize()
     {
         base.initialize();
-        (taskData, exchangeData, packData) = (MakeTasks(), new EventExchangeData(ExchangeKeys), new EventPackData(PackKeys));
+        (taskData, exchangeData, packData) = (MakeTasks(), MakeExchange(), MakePacks());
     }
 
     public override Dictionary<string, object?> toCacheData()
@@ -135,6 +119,10 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     }
 
     protected virtual TicketTaskData MakeTasks() => new();
+
+    protected virtual EventExchangeData MakeExchange() => new();
+
+    protected abstract EventPackData MakePacks();
 
     protected virtual void LoadTasks(Dictionary<string, object?>? saved) =>
         taskData.reloadData(saved.dictionaryValue("task"), config.task);

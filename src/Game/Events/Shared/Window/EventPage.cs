@@ -35,6 +35,13 @@ public abstract class EventPage : UIComponent
     /// <summary>Fills the page and listens through <c>Scope</c>. Runs once, when the window opens.</summary>
     protected abstract void Show();
 
+    /// <summary>Below a few rows the drawing "rest" fills the foot of the page, where its layout has one.</summary>
+    protected void ShowRest(UIList list)
+    {
+        if (GetChild("rest") is { } rest)
+            rest.Visible = list.SpareHeight() >= rest.Height;
+    }
+
     /// <summary>Also with false when the window closes on this page.</summary>
     protected virtual void OnSelected(bool isSelected) { }
 }
@@ -56,8 +63,12 @@ public sealed record EventRow(string Url, Action<UIObject> Show)
     });
 
     /// <param name="sentence">A source sentence.</param>
-    public static EventRow Heading(string sentence) =>
-        Of<Label>(HDCommonUI.HDTaskTitleLabel.URL, label => label.Text = LocalizedUtils.StringForKey(sentence));
+    public static EventRow Heading(string sentence, bool isOnPaper = false) =>
+        Of<HDCommonUI.HDTaskTitleLabel>(HDCommonUI.HDTaskTitleLabel.URL, label =>
+        {
+            label.ground.SelectedPage = isOnPaper ? "paper" : "cloth";
+            label.Text = LocalizedUtils.StringForKey(sentence);
+        });
 
     public static void Fill(UIList list, IReadOnlyList<EventRow> rows)
     {

@@ -25,9 +25,13 @@ public sealed partial class EventStoreNode : EventPage
         });
         reloadView();
 
-        void reloadView() => nodeList.Fill(
-            itemDataList.OrderBy(static item => item.cost.limit.inCooldown),
-            (EventPackCellNode row, StoreItemData item) => row.reload(educationNode, item, itemDataList.IndexOf(item)));
+        void reloadView()
+        {
+            nodeList.Fill(
+                itemDataList.OrderBy(static item => item.cost.limit.inCooldown),
+                (EventPackCellNode row, StoreItemData item) => row.reload(educationNode, item, itemDataList.IndexOf(item)));
+            ShowRest(nodeList);
+        }
     }
 }
 

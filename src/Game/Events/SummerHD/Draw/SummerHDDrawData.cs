@@ -16,11 +16,9 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
 
     public int totalDrawRounds { get; private set; }
 
-    public bool SkipsAnimation { get; set; }
+    public bool skipAnimation { get; set; }
 
     public IReadOnlyList<bool> Drawn => drawn;
-
-    public int Rounds => totalDrawRounds;
 
     public IReadOnlyList<IDrawMilestone> Milestones => [.. stackRewards.Values];
 
@@ -60,21 +58,21 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
         cacheData.setDict("slotStatusData", drawn.Index().ToDictionary(static slot => slot.Index, static slot => slot.Item ? 1 : 0));
         cacheData.setDict("stackRewardStatusData", stackRewards.ToDictionary(static one => one.Key, static one => one.Value.state));
         cacheData.setInt("totalDrawRounds", totalDrawRounds);
-        cacheData.setBool("skipAnimation", SkipsAnimation);
+        cacheData.setBool("skipAnimation", skipAnimation);
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (totalDrawRounds, SkipsAnimation) = (0, false);
+        (totalDrawRounds, skipAnimation) = (0, false);
         loadListUserData(null, "poolData", poolData, config.poolList);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (totalDrawRounds, SkipsAnimation) = (parameters.intValue("totalDrawRounds"), parameters.boolValue("skipAnimation"));
+        (totalDrawRounds, skipAnimation) = (parameters.intValue("totalDrawRounds"), parameters.boolValue("skipAnimation"));
         loadListUserData(parameters, "poolData", poolData, config.poolList);
         var (prizes, statuses) = (parameters.intDictValue("slotRewardData"), parameters.intDictValue("slotStatusData"));
         for (var slot = 0; slot < SlotNum; slot++)

@@ -36,7 +36,7 @@ public partial class HeroEquipNode
         Scope.On(page.equipSet.Changed, () => reloadSuit());
         Scope.BindUnlock(educationData.unlockSystemDataRoot.suitSettingUnlockData, isOpen => suitSettingBtn.Visible = isOpen);
         Scope.BindUnlock(educationData.clanUnlockSystemData, isOpen => suitUseBtn.Visible = isOpen);
-        chipEntryBtn.reload(educationNode);
+        chipEntryNode.reload(educationNode);
         Scope.Listen(educationData, it =>
         {
             it.equipEquipmentToSuitAction += onEquipChange;

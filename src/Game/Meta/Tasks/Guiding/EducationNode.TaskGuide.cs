@@ -146,7 +146,7 @@ public partial class EducationNode
         if (!GoToTab(EduTab.Tour))
             return false;
 
-        setGesture(uiNode.tourTabPackageObj.Page!.diceNode.btn);
+        setGesture(uiNode.tourNode!.diceNode.btn);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>A chip run's damage between its level and the next, with a flag at the player's best if that lies on the way.</summary>
+/// <summary>The damage in a chip trial between the current level and the next, with a flag at the player's best if that lies in between.</summary>
 public partial class ChipTrialProgressNode
 {
     public void ShowLevel(ChipTrialStageObject run)

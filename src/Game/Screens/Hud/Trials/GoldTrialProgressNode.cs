@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>Gold that the hero has gathered in a trial.</summary>
+/// <summary>The gold that the hero has collected in a trial.</summary>
 public partial class GoldTrialProgressNode : IStageProgressNode
 {
     public void setTitle(string title) => trialTitleLabel.Text = title;
@@ -20,7 +20,7 @@ public partial class GoldTrialProgressNode : IStageProgressNode
     public void setMaxTime(float time) { }
 }
 
-/// <summary>Foes that he has to beat in time.</summary>
+/// <summary>The number of foes to beat within the time limit.</summary>
 public partial class GoldTrialProgressNode2 : IStageProgressNode
 {
     public void setTitle(string title) => trialTitleLabel.Text = title;
@@ -39,7 +39,7 @@ public partial class GoldTrialProgressNode2 : IStageProgressNode
     public void setMaxTime(float time) => timeNode.Max = time;
 }
 
-/// <summary>Waves that he has to live through.</summary>
+/// <summary>The number of waves to survive.</summary>
 public partial class GoldTrialProgressNode3 : IStageProgressNode
 {
     private const string Wave = "第{0}波";

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The score of an event's trial between its level and the next, with a flag at the player's best.</summary>
+/// <summary>The score in an event's trial between the current level and the next, with a flag at the player's best.</summary>
 public partial class HDTrialProgressNode
 {
     private const int Cut = 999;

@@ -1,16 +1,16 @@
 namespace EducationUI;
 
-/// <summary>The bar over a trial, whichever its kind shows.</summary>
+/// <summary>The progress bar of a trial.</summary>
 public interface IStageProgressNode
 {
     void setTitle(string title);
 
-    /// <param name="value">Foes, waves or stages.</param>
+    /// <param name="value">Foes, waves or stages, depending on the trial.</param>
     void setValue(double value, bool needAni = true);
 
     void setMaxValue(double value);
 
-    /// <param name="time">Seconds that are left. Bars without a clock ignore it.</param>
+    /// <param name="time">Remaining seconds. Bars without a clock ignore it.</param>
     void setTime(float time);
 
     void setMaxTime(float time);

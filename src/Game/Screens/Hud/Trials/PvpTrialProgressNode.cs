@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>The player's points between his rank and the next one, with a flag at the most that he ever had.</summary>
+/// <summary>The player's points between his arena rank and the next one, with a flag at his best score ever.</summary>
 public partial class PvpTrialProgressNode
 {
     private const string Points = "{0}分";
@@ -33,7 +33,7 @@ public partial class PvpTrialProgressNode
             addScoreAni.Play();
     }
 
-    /// <param name="score">Of this fight alone.</param>
+    /// <param name="score">The score of this fight alone.</param>
     public void setCurScore(double score) => curScoreLabel.Text = LocalizedUtils.Format("当前得分:{0:0}", score);
 
     private void updateScore()

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The way through a floor, and the reward at its end, which flies to the hero when he gets there.</summary>
+/// <summary>The progress on a floor, and the reward at its end, which flies to the hero when he arrives.</summary>
 public partial class RoguelikeProgressNode : IStageProgressNode
 {
     private const string Stage = "第{0}关";
@@ -25,7 +25,7 @@ public partial class RoguelikeProgressNode : IStageProgressNode
 
     public void setMaxTime(float time) { }
 
-    /// <param name="callBack">At once while another reward is under way, or when there is none.</param>
+    /// <param name="callBack">Called at once if another reward is still flying, or there is none.</param>
     public void playGetAni(Action? callBack)
     {
         if (inAni || rewardNode.rewardCfg is not { } reward)

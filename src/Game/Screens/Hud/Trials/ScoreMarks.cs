@@ -1,14 +1,14 @@
 namespace EducationUI;
 
-/// <summary>Where a score stands on its bar, and where the flag at the player's best does, both in percent.</summary>
+/// <summary>The positions of the current score and of the best-score flag on a bar, both in percent.</summary>
 public readonly record struct ScoreMarks(double Current, double Best)
 {
-    // The flag keeps clear of the ends, and the bar of the flag.
+    // The flag keeps a distance from the ends, and the bar from the flag.
     private const double FirstFlag = 15;
     private const double LastFlag = 85;
     private const double BeforeFlag = 5;
 
-    /// <param name="hasFlag">The best still lies ahead.</param>
+    /// <param name="hasFlag">Whether the best score is still ahead.</param>
     public static ScoreMarks Of(double score, double best, double from, double to, bool hasFlag)
     {
         var (current, flag) = (Percent(score), Percent(best));

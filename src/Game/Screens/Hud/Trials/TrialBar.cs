@@ -2,13 +2,13 @@ using EducationUI;
 
 namespace Game.Screens;
 
-/// <summary>How the bars of trials move.</summary>
+/// <summary>Shared animations of the trials' bars.</summary>
 internal static class TrialBar
 {
     public const float Quick = 1 / 6f;
     public const float Slow = 2 / 3f;
 
-    /// <summary>The label of the present stage needs room before that of the last one.</summary>
+    /// <summary>Largest fraction at which the current stage's label is shown before that of the last one: further on they would overlap.</summary>
     private const double Crowded = 0.85;
 
     public static void Move(ProgressBar bar, double value, bool needAni, float seconds)
@@ -20,8 +20,8 @@ internal static class TrialBar
             bar.Value = value;
     }
 
-    /// <summary>Only the last stage fills the bar.</summary>
-    /// <param name="format">Makes its label of a number.</param>
+    /// <summary>Shows a stage; only the last one fills the bar.</summary>
+    /// <param name="format">Format of the label, for the stage's number.</param>
     public static void ShowStage(ProgressBar whole, BattleProgressBar current, string format, double stage, bool needAni)
     {
         var isLast = stage >= whole.Max * 0.99f;

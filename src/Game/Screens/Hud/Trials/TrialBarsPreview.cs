@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Screens;
 
-/// <summary>What stands over the field in each kind of trial, and what flies there.</summary>
+/// <summary>The displays above the field in each kind of trial, and the texts that fly there.</summary>
 public sealed class TrialBarsPreview : BattlePreview
 {
     public TrialBarsPreview() : base(MakeChapter((0, 1)))

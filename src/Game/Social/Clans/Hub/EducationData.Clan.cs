@@ -76,9 +76,9 @@ partial class EducationData
         });
 
         var http = HttpUtils.Instance;
-        AskAtStart(AllGet.GetClan, all => TakeFetchedClan(all.ClanData));
+        AskAtStart(AllGet.GetClan, all => clanGetSuccByRequest(all.ClanData));
         Scope.Listen(http?.clanGetRequest, it => it.packDataEvent += _ => isClanFetchOvertaken = false);
-        OnAnswer(http?.clanGetRequest, request => TakeFetchedClan(request.answer.Data));
+        OnAnswer(http?.clanGetRequest, request => clanGetSuccByRequest(request.answer.Data));
         OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanQuitRequest, OnClanQuitAnswered);
@@ -112,7 +112,7 @@ partial class EducationData
             SendUnlessOut(HttpUtils.Instance?.clanGetRequest);
     }
 
-    private void TakeFetchedClan(ClanModel? model)
+    private void clanGetSuccByRequest(ClanModel? model)
     {
         if (!isClanFetchOvertaken)
             TakeClan(model);

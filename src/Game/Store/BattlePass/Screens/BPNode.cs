@@ -27,7 +27,7 @@ public partial class BPNode : IBPNode
         });
         Scope.Listen(Pass.active, it =>
         {
-            it.addCountAction += _ => trackList.Refresh();
+            it.addCountAction += _ => rewardList.Refresh();
             it.levelupAction += _ => playLevelUpAni();
         });
         Scope.Listen(Pass, it =>
@@ -35,7 +35,7 @@ public partial class BPNode : IBPNode
             it.startAction += reloadView;
             it.anyRewardStateChangeEvent += ShowPurchase;
         });
-        Scope.BindResource(Resource.Gem, trackList.Refresh);
+        Scope.BindResource(Resource.Gem, rewardList.Refresh);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
             "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(Pass.RemainTime)));
         claimAllRewardButton.reload(educationNode, Pass);
@@ -56,12 +56,12 @@ public partial class BPNode : IBPNode
     public void removeFocus()
     {
         inFocus = false;
-        trackList.SkipAni();
+        rewardList.SkipAni();
     }
 
     protected override void OnCreated()
     {
-        (trackList.Progress, trackList.Decorate) = (() => Pass.active.Progress, OfferLevel);
+        (rewardList.Progress, rewardList.Decorate) = (() => Pass.active.Progress, OfferLevel);
         tab.Changed.Add(playLevelUpAni);
         paidBtn.Clicked.Add(OfferPass);
         cliamAllTaskBtn.Clicked.Add(
@@ -74,8 +74,8 @@ public partial class BPNode : IBPNode
     {
         ShowPurchase();
         activeNode.reload(educationNode, Pass.active);
-        trackList.ShownLevel = Pass.active.prevLevel;
-        trackList.reload(educationNode, Pass);
+        rewardList.ShownLevel = Pass.active.prevLevel;
+        rewardList.reload(educationNode, Pass);
         reloadTaskList();
     }
 
@@ -94,7 +94,7 @@ public partial class BPNode : IBPNode
             return;
 
         Hub.updateBattlePassPrevLevel();
-        trackList.playLevelUpAni(Pass.active.level, AniScrollSpeed);
+        rewardList.playLevelUpAni(Pass.active.level, AniScrollSpeed);
     }
 
     private void OfferPass()
@@ -109,7 +109,7 @@ public partial class BPNode : IBPNode
     private void OfferLevel(TrackRowNode cell, ITrackRow row)
     {
         var (button, cost) = (cell.levelPurchaseBtn, Pass.config.levelPurchaseCost);
-        button.Visible = trackList.ShownLevel >= 1 && row.id == trackList.ShownLevel + 1;
+        button.Visible = rewardList.ShownLevel >= 1 && row.id == rewardList.ShownLevel + 1;
         button.Text = BPLevelPurchaseWindow.PriceText(cost, Hub);
         button.Clicked.Add(OpenLevelPurchase);
     }

@@ -39,7 +39,8 @@ public partial class StoreGuaranteeNode
         itemNode.hideLabel.SelectedIndex = 1;
         itemNode.reload(next.reward.MaxBy(static one => one.rewardType != SimpleRewardType.Resource)!);
         var prize = StringConvert.colorString(itemNode.nameLabel.Text, "#FFA135");
-        descLabel.Text = LocalizedUtils.Format("再开{0}次得{1}", IntConvert.colorString(next.stage - drawn, "#FFE08A"), prize);
+        descLabel.Text = LocalizedUtils.Format(
+            "已抽取{0}次，再抽取{1}次得{2}", drawn, IntConvert.colorString(next.stage - drawn, "#FFE08A"), prize);
         (progressBar.Max, progressBar.Value) = (next.stage, drawn);
         lockLabel.Text = guaranteeData.unlockSystemData?.config is { type: UnlockSystemType.Stage } unlock
             ? LocalizedUtils.Format("通过{0}关后\n每{1}抽获得{2}",

@@ -5,9 +5,9 @@ namespace StoreUI;
 /// <summary>The merchant's page. Until he opens, it tells when that will be.</summary>
 public sealed partial class StoreDashuPageNode : StorePageNode
 {
-    public override void reload(EducationNode educationNode, StoreTabData tabData)
+    public override void Begin(EducationNode educationNode, StoreTabData tabData)
     {
-        base.reload(educationNode, tabData);
+        base.Begin(educationNode, tabData);
         var unlockData = educationData.unlockSystemDataRoot.daShuData;
         lockLabel.Text = tabData.name;
         lockLabel.descLabel.Text = unlockData.getLockDesc(educationData, containsName: false);

@@ -1,9 +1,9 @@
 namespace CommonUI;
 
-/// <summary>What a reward cell shows for one kind of reward. It serves one cell after another.</summary>
+/// <summary>The content of a reward cell for one kind of reward. It is reused in several cells.</summary>
 public interface IItemContentNode
 {
-    /// <summary>Forgets the reward before.</summary>
+    /// <summary>Removes everything of the previous reward.</summary>
     void reset();
 }
 

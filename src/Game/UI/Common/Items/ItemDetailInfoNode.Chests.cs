@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>What a chest or a lucky box may give, and at which odds.</summary>
+/// <summary>The possible contents of a chest or a lucky box, with their chances.</summary>
 public partial class ItemDetailInfoNode
 {
     private static string Odds(ChestConfig chest, ChestPoolConfig pool, string format) =>
@@ -41,7 +41,7 @@ public partial class ItemDetailInfoNode
             : LocalizedUtils.Format("  {0}几率获得{1}", Odds(chest, pool, "{0:0}%"), Local(pool.desc))));
     }
 
-    /// <summary>Such a pool pays multiples of what a reset would pay now.</summary>
+    /// <summary>For pools whose amounts are multiples of the reward of a reset now.</summary>
     private string WorthOfReset(ChestPoolConfig pool)
     {
         var now = educationData.getResetReward(educationData.resetData.count + 1, educationData.chapterData?.maxStageOfCurRun ?? 0);

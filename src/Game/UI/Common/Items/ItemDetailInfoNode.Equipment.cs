@@ -1,10 +1,10 @@
 namespace CommonUI;
 
-/// <summary>Equipment and its chips: what it gives, a weapon's skills, the cap of a piece of gear, and its set.</summary>
+/// <summary>Describes equipment and its chips: properties, a weapon's skills, the cap of a piece of gear, and its set.</summary>
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
-    /// <summary>So many skill cells have room at their full size.</summary>
+    /// <summary>Number of skill cells that fit at their full size.</summary>
     private const float SkillsInARow = 4.75f;
     private const float NotReached = 0.4f;
 
@@ -36,7 +36,7 @@ public partial class ItemDetailInfoNode
         DescribeGear(data, piece);
     }
 
-    /// <summary>How many it may come to, or what they make and how many are needed.</summary>
+    /// <summary>The possible amounts, or the piece that the chips make and their required number.</summary>
     private void DescribeChips(EquipmentData data, List<NSCountConfig>? counts)
     {
         objName = data.chipName;
@@ -102,7 +102,7 @@ public partial class ItemDetailInfoNode
     private void ShowLevel(int level, long most) =>
         (levelLabel.Text, levelRow.Visible) = (LocalizedUtils.Format("等级{0}/{1}", level, most), true);
 
-    /// <summary>Counts in the loadout that has most of it. The bonus that this brings is lit.</summary>
+    /// <summary>Counts the set's pieces in the loadout that has most of them. Active bonuses are highlighted.</summary>
     private void ShowSuit(EquipmentSuitData suit)
     {
         extraType.SelectedPage = "suit";

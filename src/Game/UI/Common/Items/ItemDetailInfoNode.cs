@@ -3,7 +3,7 @@ using EducationUI;
 namespace CommonUI;
 
 /// <summary>
-/// Tells in words what a reward, a resource or a skill is and does: one text, or a list of lines. It is as high as they are.
+/// Describes a reward, a resource or a skill: as one text, or as a list of lines. Its height follows the content.
 /// </summary>
 public partial class ItemDetailInfoNode
 {
@@ -14,7 +14,7 @@ public partial class ItemDetailInfoNode
     private SimpleRewardConfig? cfg;
     private string desc = "";
 
-    /// <summary>The name of what it describes.</summary>
+    /// <summary>The name of the described item.</summary>
     public string objName { get; private set; } = "";
 
     public void reload(EducationNode educationNode, SimpleRewardConfig cfg)
@@ -54,7 +54,7 @@ public partial class ItemDetailInfoNode
 
     private static void itemRenderer(ItemInfoDescLabel row, string line) => (row.Text, row.dot.Visible) = (line, !line.StartsWith(' '));
 
-    /// <summary>Nothing stays of what it has described before.</summary>
+    /// <summary>Removes everything of the previous description.</summary>
     private void Begin(EducationNode educationNode, SimpleRewardConfig? subject)
     {
         (educationData, cfg, objName, desc) = (educationNode.mainData, subject, "", "");
@@ -176,7 +176,7 @@ public partial class ItemDetailInfoNode
             descList.Add(LocalizedUtils.Format("穿戴作用:{0}", cap.actualDesc));
     }
 
-    /// <summary>The props from 10000 are never owned. They explain a <see cref="UserDefineObject.HalfCostLabel"/>.</summary>
+    /// <summary>The props from 10000 on are never owned: they only contain the description of a <see cref="UserDefineObject.HalfCostLabel"/>.</summary>
     private string? DescribeBoost(int propId) => propId switch
     {
         10000 => LocalizedUtils.Format("接下来升级的{0}件2星武器/防具，升级时花费陨铁-50%", educationData.getPropCount(PropType.X2SJ)),

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CommonUI;
 
-/// <summary>Chests and buckets in the cell: the stars tell what they hold.</summary>
+/// <summary>Chests and buckets in the cell. The stars show the quality of their contents.</summary>
 public partial class ItemNode
 {
     private void reloadChest(ChestConfig chestCfg, SimpleRewardConfig cfg)
@@ -41,7 +41,7 @@ public partial class ItemNode
 
     private static string? Own(string? label) => string.IsNullOrEmpty(label) ? null : LocalizedUtils.StringForKey(label);
 
-    /// <summary>The first of them gives the picture: the last pool of a kind of chips, or else the first chip that is named.</summary>
+    /// <summary>The chips in the chest. The first one gives the picture: from the last pool of a kind of chips, or else the first chip that is named.</summary>
     private static List<EquipmentChip> ChipsIn(ChestConfig chest)
     {
         var ofKinds = chest.poolList.Where(static pool => pool.type == ChestPoolType.EquipmentChip)

@@ -1,11 +1,11 @@
 namespace CommonUI;
 
-/// <summary>How each kind of reward looks in the cell.</summary>
+/// <summary>Shows each kind of reward in the cell.</summary>
 public partial class ItemNode
 {
     private const int Cut = 999;
 
-    /// <summary>The props that spare a tea break.</summary>
+    /// <summary>The props that replace a tea break.</summary>
     private const int ResetTicket = 10, BreakthroughTally = 11;
 
     private const string BestStage = "best stage";
@@ -18,7 +18,7 @@ public partial class ItemNode
         nameLabel.Text = LocalizedUtils.StringForKey(skillConfig.name);
     }
 
-    /// <summary>A row of the object table, without an amount.</summary>
+    /// <summary>Shows a row of the object table, without an amount.</summary>
     public void reloadObject(ObjectConfig? objectConfig) =>
         ShowThing(PictureOf(objectConfig), LocalizedUtils.StringForKey(objectConfig?.Title), "");
 
@@ -133,7 +133,7 @@ public partial class ItemNode
         (content.countLabel.Text, nameLabel.Text) = (Short(count), data.name);
     }
 
-    /// <summary>The tag tells how long it lasts. What has none is counted.</summary>
+    /// <summary>The label shows a prop's duration, or the amount if it has none.</summary>
     private void reloadProp(int id, int cnt)
     {
         var thing = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Prop, id);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace CommonUI;
 
-/// <summary>What stands in the cell on the colour of its quality, with stars: equipment, its chips, and costumes.</summary>
+/// <summary>Rewards on the colour of their quality, with stars: equipment, its chips, and costumes.</summary>
 public partial class ItemNode
 {
-    /// <summary>Values that are given are shown in place of those that it has.</summary>
+    /// <summary>Given values replace those of the piece.</summary>
     public void reloadEquipment(EquipmentInstance instance, int cnt = 1, int quality = -1, int level = -1, int smithLevel = -1)
     {
         var icon = ShowStarred(instance.name, Times(cnt)).weaponNode;
@@ -38,7 +38,7 @@ public partial class ItemNode
         content.showChip.SelectedIndex = 1;
     }
 
-    /// <summary>Chips that become any piece of their kind.</summary>
+    /// <summary>For chips that make any piece of their kind.</summary>
     private WeaponItemNode ShowChips(EquipmentChip chip, string count)
     {
         var content = ShowStarred(chip.name, count);

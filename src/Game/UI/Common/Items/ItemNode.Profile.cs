@@ -9,7 +9,7 @@ public partial class ItemNode
         nameLabel.Text = avatarData.RewardName;
     }
 
-    /// <param name="count">Minutes; -1 for ever.</param>
+    /// <param name="count">Minutes; -1 for unlimited.</param>
     private void reloadTitle(PlayerTitleData titleData, double count)
     {
         var seconds = (int)(count * PlayerTitleData.TimeUnit);

@@ -3,8 +3,8 @@ using EducationUI;
 namespace CommonUI;
 
 /// <summary>
-/// The one cell for every reward. It borrows the content that fits the kind, and passes its own pages on to it. A tap tells what the
-/// thing is.
+/// The cell for all kinds of rewards. It takes a content object for the reward's kind from a pool, and passes its own pages on to it. A tap
+/// opens the description.
 /// </summary>
 public partial class ItemNode
 {
@@ -36,7 +36,7 @@ public partial class ItemNode
 
     private EducationData educationData => educationNode!.mainData;
 
-    /// <summary>The first of them.</summary>
+    /// <summary>Shows the first reward of the list.</summary>
     public void reload(SimpleRewardListConfig? cfg)
     {
         if (cfg is { count: > 0 })
@@ -56,7 +56,7 @@ public partial class ItemNode
         Display(cfg);
     }
 
-    /// <summary>A bonus to "attack" or "health", as a share.</summary>
+    /// <summary>Shows a bonus to "attack" or "health", as a fraction.</summary>
     public void reload(string property, double count)
     {
         var content = loadContentNode<CommonItemNode>(CommonItemNode.URL);
@@ -92,7 +92,7 @@ public partial class ItemNode
             controller.Changed.Add(onControllerChange);
     }
 
-    /// <summary>Lists fill their cells while they scroll, so a content of the right kind stays.</summary>
+    /// <summary>Lists fill their cells while they scroll, so a content object of the right kind is kept.</summary>
     private T loadContentNode<T>(string url) where T : UIComponent, IItemContentNode
     {
         if (contentNode is not T content)
@@ -136,7 +136,7 @@ public partial class ItemNode
     }
 }
 
-/// <summary>A reward that can be ticked off.</summary>
+/// <summary>A reward that can be marked as done.</summary>
 public partial class ItemNode1
 {
     public void reload(SimpleRewardListConfig? cfg) => node.reload(cfg);

@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>A skill with its name. A finger on it shows what it does.</summary>
+/// <summary>A skill with its name. Touching it shows the description.</summary>
 public partial class ItemSkillCellNode
 {
     public IEquipmentSkillConfig? skillConfig { get; private set; }

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>Every kind of reward in its cell, and what a tap on it tells.</summary>
+/// <summary>Every kind of reward in its cell, with its description.</summary>
 public sealed class ItemsPreview : PlayerPreview
 {
     private static readonly string[] Keys =

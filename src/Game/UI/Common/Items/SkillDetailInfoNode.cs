@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>The one bubble that tells what a skill does. It stands over the finger until any touch ends.</summary>
+/// <summary>The bubble with a skill's description. It stays above the finger until any touch ends.</summary>
 public partial class SkillDetailInfoNode : Bubble
 {
     public static SkillDetailInfoNode? Instance { get; private set; }

@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>The icon of a skill, ability or cap, with its name and level where its pages show them.</summary>
+/// <summary>The icon of a skill, ability or cap, with name and level on some of its pages.</summary>
 public partial class SkillIconNode
 {
     public IEquipmentSkillInstance? skillInstance { get; private set; }

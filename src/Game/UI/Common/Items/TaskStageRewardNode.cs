@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>The one or two things that a stage of tasks gives. Any other number leaves it as it was.</summary>
+/// <summary>The one or two rewards of a stage of tasks. For any other number it stays unchanged.</summary>
 public partial class TaskStageRewardNode
 {
     public EducationNode? mainNode { get; private set; }

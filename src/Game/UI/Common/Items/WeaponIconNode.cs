@@ -18,7 +18,7 @@ public partial class WeaponIconNode
     public void reload(EquipmentConfig? config) =>
         reload(config == null ? null : EquipmentDataHandler.Instance.dataRoot?.getData(config.id));
 
-    /// <summary>Any piece of that kind; none leaves the cell empty.</summary>
+    /// <summary>Shows a kind of piece; null leaves the cell empty.</summary>
     public void reload(EquipmentData? data)
     {
         if (data == null)
@@ -27,7 +27,7 @@ public partial class WeaponIconNode
             Show(data, null);
     }
 
-    /// <summary>One that the player owns: it keeps the colour that it came with, and shows the stars that it has now.</summary>
+    /// <summary>Shows a piece of the player, with its original colour and its current stars.</summary>
     public void reload(EquipmentInstance? instance)
     {
         if (instance?.equipmentData is { } kind)
@@ -36,7 +36,7 @@ public partial class WeaponIconNode
             Clear();
     }
 
-    /// <summary>A heap of equal pieces: their number stands in place of the name.</summary>
+    /// <summary>Shows a stack of equal pieces, with their number instead of the name.</summary>
     public void reload(EquipmentInstance instance, int cnt)
     {
         reload(instance);
@@ -55,7 +55,7 @@ public partial class WeaponIconNode
 
     public void reload(ObjectConfig config, int quality) => ShowCostume(config.ShowUrl, config.Title, quality);
 
-    /// <param name="count">The quality: 0 is one star.</param>
+    /// <param name="count">The quality: 0 for one star.</param>
     public void setStar(int count)
     {
         page.SelectedIndex = count + 1;
@@ -78,7 +78,7 @@ public partial class WeaponIconNode
         updateStarList();
     }
 
-    /// <summary>A range such as "4-5" in place of the stars; none shows the stars.</summary>
+    /// <summary>Shows a range such as "4-5" instead of the stars; null shows the stars.</summary>
     public void ShowStarLabel(string? range) =>
         (starLabel.Text, starListType.SelectedPage) = (range ?? "", string.IsNullOrEmpty(range) ? "normal" : "special");
 

@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>Stands above the finger, on top of everything, until any touch ends.</summary>
+/// <summary>A bubble above the finger, on top of everything, until any touch ends.</summary>
 public abstract class Bubble : UIComponent
 {
     private const float AboveFinger = 150;

@@ -3,11 +3,11 @@ using EducationUI;
 namespace CommonUI.UserDefineObject;
 
 /// <summary>
-/// Beside a cost or a reward: how many tickets for half the price are left, or how long a boost still runs. A tap explains it.
+/// A label beside a cost or a reward with the number of tickets for half the price, or the remaining time of a boost. A tap explains it.
 /// </summary>
 public abstract class HalfCostLabel : Label
 {
-    /// <summary>The page of the layout, and the prop whose description explains it.</summary>
+    /// <summary>The page of the layout, and the prop whose description is shown.</summary>
     private static readonly Dictionary<int, (int Page, string Entry)> Kinds = new()
     {
         [PropType.X2SJ] = (0, "prop10000"),
@@ -42,7 +42,7 @@ public abstract class HalfCostLabel : Label
             reloadView();
     }
 
-    /// <summary>Beside one of the merchant's shelves.</summary>
+    /// <summary>For one of the merchant's shelves.</summary>
     public void reload(EducationNode educationNode, StoreModuleData moduleData)
     {
         reload(educationNode, PropType.RYSDSPBJ);
@@ -50,7 +50,7 @@ public abstract class HalfCostLabel : Label
         ShowShelf(moduleData.isHalfCost);
     }
 
-    /// <summary>For the merchant's slate: whether the shelf beside it sells at half the price.</summary>
+    /// <summary>For the merchant's slate: whether the shelf beside it sells at half price.</summary>
     public void ShowShelf(bool isHalfCost)
     {
         isShelfAtHalfCost = isHalfCost;

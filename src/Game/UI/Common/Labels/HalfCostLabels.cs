@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-// The three looks of the label.
+// The label's three layouts.
 public sealed partial class HalfCostLabel : UserDefineObject.HalfCostLabel;
 
 public sealed partial class HalfCostLabel2 : UserDefineObject.HalfCostLabel;

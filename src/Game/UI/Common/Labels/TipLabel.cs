@@ -1,12 +1,12 @@
 namespace CommonUI;
 
-/// <summary>The one bubble for a few words of explanation.</summary>
+/// <summary>The bubble for a short explanation.</summary>
 public partial class TipLabel : Bubble
 {
     public static TipLabel? Instance { get; private set; }
 
     /// <param name="clickPos">In the root's space.</param>
-    /// <param name="width">Where the text wraps; at -1 it is as wide as its longest line.</param>
+    /// <param name="width">The width at which the text wraps; with -1 it has the width of its longest line.</param>
     public static void Show(string title, string desc, Vector2 clickPos, float width = -1)
     {
         if (Instance is not { IsDisposed: false })

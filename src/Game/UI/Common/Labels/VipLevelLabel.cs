@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>The player's VIP level, once there are such levels for him.</summary>
+/// <summary>The player's VIP level, once that feature is unlocked.</summary>
 public abstract class VipLevelLabel : Label
 {
     public void reload(EducationNode educationNode)
@@ -24,7 +24,7 @@ public abstract class VipLevelLabel : Label
 
 public partial class VipLabel : VipLevelLabel;
 
-/// <summary>The bare number, for a row: it takes no room while it is hidden.</summary>
+/// <summary>The bare number, for a row: it takes no space while it is hidden.</summary>
 public partial class VipLabel2 : VipLevelLabel
 {
     private const float Margins = 40;

@@ -2,7 +2,7 @@ using GameIntroduceUI;
 
 namespace Game.UI;
 
-/// <summary>Tells a new player where he is, letter by letter, and lets the first battle wait for his tap.</summary>
+/// <summary>The introduction for a new player, shown letter by letter. The first battle waits for his tap.</summary>
 public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, GameIntroduceNode>
 {
     private const int FramesBeforeTyping = 5;
@@ -30,7 +30,7 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
         base.CloseBtnEvent();
     }
 
-    /// <summary>However it closes, the battle goes on.</summary>
+    /// <summary>Lets the battle go on, however the window closes.</summary>
     public override void HideImmediately()
     {
         var goOn = HasMainScreen ? callback : null;
@@ -101,7 +101,7 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
     }
 }
 
-/// <summary>A short pause, typing, waiting for the tap, closed.</summary>
+/// <summary>The window's states: a short pause, typing, waiting for the tap, closed.</summary>
 public static class GameIntroduceWindowStatus
 {
     public const int Prepare = 1, Stay = 2, Anim = 3, Over = 4;

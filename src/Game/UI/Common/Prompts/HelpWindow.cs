@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>After a defeat: the ways to grow stronger, each with a button that takes the player there.</summary>
+/// <summary>Lists the ways to grow stronger after a defeat, each with a button that leads there.</summary>
 public sealed class HelpWindow : PopupWindow<HelpMainNode, HelpNode>
 {
     protected override void OnInit()

@@ -2,8 +2,8 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>News that the server has for everybody, before the game begins.</summary>
-/// <param name="callback">Called once, when the player has read it.</param>
+/// <summary>A notice of the server to all players, shown before the game begins.</summary>
+/// <param name="callback">Called once, when the player has closed it.</param>
 public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode, NoticeNode>
 {
     private const float MostSpare = 800;
@@ -31,7 +31,7 @@ public sealed class NoticeWindow(string title, string notice, Action? callback) 
         viewNode.okBtn.Clicked.Add(CloseBtnEvent);
     }
 
-    /// <summary>While the game loads, links lead nowhere.</summary>
+    /// <summary>Links do nothing while the game loads.</summary>
     private void FollowLink(EventContext link)
     {
         if (HasMainScreen && link.Data is string { Length: > 0 } href)

@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>The windows that speak to the player unasked: help after a defeat, the rating, the introduction.</summary>
+/// <summary>Windows that open by themselves: help after a defeat, the rating, the introduction.</summary>
 public sealed class PromptsPreview : PlayerPreview
 {
     public PromptsPreview() : base(SamplePlayer.Mid)

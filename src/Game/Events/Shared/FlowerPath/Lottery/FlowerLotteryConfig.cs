@@ -15,9 +15,6 @@ public abstract class FlowerLotteryConfig
     /// <summary>For all stops that he has taken in the run.</summary>
     public abstract MilestoneTable completionRewardConfig { get; }
 
-    /// <summary>How many milestones the player sees beyond the next one.</summary>
-    public virtual int MilestonesAhead => 1;
-
     /// <summary>By claim mode: whether the question before a claim is skipped until the player chooses himself.</summary>
     public MapField<string, bool> windowDefaultHidePreferences => ((IFields)this).WindowDefaultHidePreferences;
 
@@ -33,9 +30,6 @@ public abstract class FlowerLotteryConfig
 /// <summary>The stops of the path in their order, the gifts that end a round, and the bags from which both draw their prizes.</summary>
 public abstract class FlowerTreeConfig
 {
-    /// <summary>What messages and saves call a stop: "lhj" or "mhj".</summary>
-    public abstract string StopType { get; }
-
     public Dictionary<int, LotteryPoolConfig> rewardPools { get; } = [];
 
     /// <summary>The stop at index i lies at location i + 1.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player on the path: his round, how far he has walked in all, and which claims he wants to be asked about.</summary>
-public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
+public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 {
     /// <summary>The gift where the player stands.</summary>
     public const string SingleExitGiftClaimMode = "singleExitGift";
@@ -32,19 +32,17 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     public override void initialize()
     {
         base.initialize();
-        treeData = new FlowerTreeData();
+        treeData = MakeTree();
         treeData.updateStatusEvent += CheckBadge;
         treeData.redPointStatusChangeAction += CheckBadge;
         (hideWindowPreferences, autoSelectedHideWindowPreferences) = ([], []);
     }
 
-    /// <summary>The next stop: "singleLhj" or "singleMhj".</summary>
-    public string SingleStopClaimMode => "single" + Stop;
+    /// <summary>The next stop.</summary>
+    public abstract string SingleStopClaimMode { get; }
 
-    private string MilestonesKey => config.treeConfig.StopType + "CompletionData";
-
-    /// <summary>"Lhj" or "Mhj".</summary>
-    private string Stop => char.ToUpperInvariant(config.treeConfig.StopType[0]) + config.treeConfig.StopType[1..];
+    /// <summary>Where the milestones stand in the save.</summary>
+    protected abstract string MilestonesKey { get; }
 
     public string checkClaimMode(FlowerNodeData node) => (node.config.isExitGift, treeData.nodeDistance(node)) switch
     {
@@ -94,6 +92,10 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
         return base.toCacheData();
     }
 
+    protected abstract FlowerTreeData MakeTree();
+
+    protected abstract EndlessMilestones MakeMilestones();
+
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
@@ -111,7 +113,7 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     private void Load(Dictionary<string, object?>? saved)
     {
         treeData.reloadData(saved.dictionaryValue("treeData"), config.treeConfig);
-        Milestones = new EndlessMilestones($"total{Stop}ClaimCount", "completionRewardClaimCount", config.MilestonesAhead);
+        Milestones = MakeMilestones();
         Milestones.reloadData(saved.dictionaryValue(MilestonesKey), config.completionRewardConfig);
         Milestones.countChangeEvent += CheckBadge;
         Milestones.claimRewardEvent += CheckBadge;

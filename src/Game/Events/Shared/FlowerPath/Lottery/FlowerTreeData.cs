@@ -4,7 +4,9 @@ namespace Game.Events;
 /// One round on the path: the player takes its stops one after another, a ticket each. A gift ends the round, pays the stops before it
 /// as well, and deals new prizes.
 /// </summary>
-public sealed class FlowerTreeData : UnitSimpleData<FlowerTreeConfig>
+/// <param name="claimCountKey">Where <see cref="ClaimCount"/> stands in the save.</param>
+/// <param name="stopsKey">The same for the stops.</param>
+public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : UnitSimpleData<FlowerTreeConfig>
 {
     private bool _redPointStatus;
 
@@ -98,8 +100,8 @@ public sealed class FlowerTreeData : UnitSimpleData<FlowerTreeConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("treeRound", treeRound);
-        cacheData.setInt(ClaimCountKey, ClaimCount);
-        cacheData[StopsKey] = Saved(Stops);
+        cacheData.setInt(claimCountKey, ClaimCount);
+        cacheData[stopsKey] = Saved(Stops);
         cacheData["exitGiftNodes"] = Saved(exitGiftNodes);
         cacheUserDataByDict("rewardPools", rewardPools);
         cacheData.setBool("redPointStatus", redPointStatus);
@@ -120,15 +122,11 @@ public sealed class FlowerTreeData : UnitSimpleData<FlowerTreeConfig>
         Load(parameters);
     }
 
-    private string ClaimCountKey => config.StopType + "ClaimCount";
-
-    private string StopsKey => config.StopType + "Nodes";
-
     private void Load(Dictionary<string, object?>? saved)
     {
-        (treeRound, ClaimCount) = (saved.intValue("treeRound"), saved.intValue(ClaimCountKey));
+        (treeRound, ClaimCount) = (saved.intValue("treeRound"), saved.intValue(claimCountKey));
         _redPointStatus = saved.boolValue("redPointStatus");
-        loadListUserData(saved, StopsKey, Stops, config.Stops);
+        loadListUserData(saved, stopsKey, Stops, config.Stops);
         loadListUserData(saved, "exitGiftNodes", exitGiftNodes, config.exitGiftNodes);
         loadUserDataByDict(saved, "rewardPools", rewardPools, config.rewardPools);
     }

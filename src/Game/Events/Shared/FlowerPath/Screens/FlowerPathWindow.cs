@@ -1,5 +1,4 @@
 using FlowerPathUI;
-using TicketUI;
 
 namespace Game.Events;
 
@@ -8,20 +7,13 @@ public abstract class FlowerPathWindow : TicketWindow
 {
     protected FlowerPathWindow(FlowerPathData data, string? tab) : base(data, tab) => AddPackages("FlowerPathUI");
 
+    public override string PackHeading => "经典返场";
+
     protected override bool ClosesWithRun => ((FlowerPathData)Event).EndsWithRun;
 
     protected override string BadgeOf(string module) => FlowerPathBadges.KeyOf((FlowerPathData)Event, module);
 
-    protected override EventPage? MakePage(string module)
-    {
-        if (module == HDModule.Roulette)
-            return MakePath();
-
-        var page = base.MakePage(module);
-        if (page is TicketPackNode packs)
-            packs.Heading = "经典返场";
-        return page;
-    }
+    protected override EventPage? MakePage(string module) => module == HDModule.Roulette ? MakePath() : base.MakePage(module);
 
     protected abstract FlowerPathPage MakePath();
 }

@@ -20,14 +20,6 @@ public abstract class LimitedCellConfig : NSConfigObject
     public SimpleRewardListConfig rewards { get; protected set; } = [];
 
     public static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
-
-    /// <summary>Two words for one thing: "reset" and "refresh", "sevenDay" and "week".</summary>
-    protected static int ResetOf(Dictionary<string, object?>? parameters) => parameters.stringValue("refresh", null) switch
-    {
-        null => EventResetType.getResetType(parameters.stringValue("reset", null)),
-        "week" => EventResetType.SevenDay,
-        var refresh => EventResetType.getResetType(refresh),
-    };
 }
 
 /// <summary>Something to get for an event's tickets.</summary>
@@ -47,7 +39,7 @@ public class ExchangeCellConfig : LimitedCellConfig
         int Order { get; }
     }
 
-    public int categoryId { get; private set; }
+    public int categoryId { get; protected set; }
 
     public int order { get; protected set; }
 
@@ -67,9 +59,9 @@ public class ExchangeCellConfig : LimitedCellConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         (name, order) = (parameters.stringValue("name", "")!, parameters.intValue("order"));
-        categoryId = parameters.intValue("categoryId", parameters.intValue("groupId"));
+        categoryId = parameters.intValue("categoryId");
         limit = parameters.intValue("maxExchangeCnt") is >= 0 and var most ? most : int.MaxValue;
-        resetType = ResetOf(parameters);
+        resetType = EventResetType.getResetType(parameters.stringValue("reset", null));
         costs = parameters.objectValue<SimpleRewardListConfig>("cost");
         rewards = parameters.objectValue<SimpleRewardListConfig>("reward");
         if (name != "")
@@ -119,7 +111,8 @@ public class EventPackConfig : LimitedCellConfig
         (name, desc) = (parameters.stringValue("name", "")!, parameters.stringValue("desc", "")!);
         (vipPoint, shopProductId) = (parameters.intValue("vipPoint"), parameters.intValue("shopProductId"));
         limit = parameters.intValue("maxPurchaseCnt");
-        (purchaseType, resetType) = (EventPackType.getPackType(parameters.stringValue("type", null)), ResetOf(parameters));
+        purchaseType = EventPackType.getPackType(parameters.stringValue("type", null));
+        resetType = EventResetType.getResetType(parameters.stringValue("reset", null));
         rewards = parameters.objectValue<SimpleRewardListConfig>("reward");
     }
 }

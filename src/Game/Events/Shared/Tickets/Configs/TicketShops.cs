@@ -53,10 +53,12 @@ public class TicketExchangeConfig : TicketTable
     /// <summary>Its pages from left to right; one without a name where the event knows no pages.</summary>
     public IReadOnlyList<ExchangePage> pages { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => Read<ExchangeCellConfig>(parameters, "categories");
+
+    protected void Read<TCell>(Dictionary<string, object?>? parameters, string categoriesKey) where TCell : ExchangeCellConfig, new()
     {
-        var names = parameters.dictionaryValue("categories") ?? parameters.dictionaryValue("groups") ?? [];
-        cells = parameters.objectDictValueByDict<ExchangeCellConfig>("cells");
+        var names = parameters.dictionaryValue(categoriesKey) ?? [];
+        cells = parameters.objectDictValueByDict<TCell>("cells").As<TCell, ExchangeCellConfig>();
         pages = [new("", [.. names.Select(entry => Category(
             ObjectConvert.toInt(entry.Key), (entry.Value as Dictionary<string, object?>).stringValue("name", "")!))])];
     }

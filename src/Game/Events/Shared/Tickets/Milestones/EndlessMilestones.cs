@@ -4,8 +4,10 @@ namespace Game.Events;
 /// An event's rewards for a total that only grows. The save holds two numbers; the row follows from them, and is continued as the player
 /// comes to its end.
 /// </summary>
+/// <param name="totalKey">Where <see cref="totalCount"/> stands in the save.</param>
+/// <param name="claimedKey">The same for <see cref="claimedCount"/>.</param>
 /// <param name="ahead">How many milestones are shown beyond the next one.</param>
-public sealed class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>
+public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>
 {
     private int nextRepeat;
 
@@ -26,7 +28,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
 
     public List<RuntimeCompletionReward> runtimeCompletionRewards { get; } = [];
 
-    public void add(int count)
+    public void addCompletionCount(int count)
     {
         totalCount += count;
         Reach();
@@ -36,7 +38,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
     public bool hasClaimableReward() => runtimeCompletionRewards.ElementAtOrDefault(claimedCount) is { state: MilestoneState.Claimable };
 
     /// <returns>Everything that was reached, in its order; none if there is nothing.</returns>
-    public SimpleRewardListConfig? claimAll()
+    public SimpleRewardListConfig? claimAllCompletionReward()
     {
         SimpleRewardListConfig claimed = [];
         for (; hasClaimableReward(); claimedCount++)

@@ -40,8 +40,8 @@ public abstract class ExchangeCardNode : UIComponent
             var isOwned = hub.isOwned(cell);
             price.Touchable = cell.canTake && !isOwned;
             GetController("isDone")!.SelectedIndex = price.Touchable ? 0 : 1;
-            GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : data.ExchangeWords.SoldOut);
-            GetChild<TextField>("limitLabel")!.Text = data.LimitOf(cell);
+            GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : data.exchangeData.Words.SoldOut);
+            GetChild<TextField>("limitLabel")!.Text = data.exchangeData.LimitOf(cell);
             price.Show(hub, cell.config.costs);
             GetController("redPoint")!.SelectedIndex = data.exchangeData.showRedPoint && hub.canExchange(cell) ? 1 : 0;
         }
@@ -54,7 +54,7 @@ public abstract class ExchangeCardNode : UIComponent
             educationNode.onClaimReward(given);
         else
         {
-            var told = data.CardOf(cell.config) == ExchangeCard.Ware ? int.MaxValue : 1;
+            var told = data.exchangeData.CardOf(cell.config) == ExchangeCard.Ware ? int.MaxValue : 1;
             foreach (var lacking in educationNode.mainData.getLackingTicketIds(cell, times).Take(told).ToList())
                 educationNode.ResourceNotEnough(lacking);
         }

@@ -23,7 +23,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
     public string Limit => (pack.config.resetType switch
     {
         EventResetType.Day => LocalizedUtils.StringForKey("每日"),
-        EventResetType.SevenDay => LocalizedUtils.StringForKey(data.ExchangeWords.WeeklyPack),
+        EventResetType.SevenDay => LocalizedUtils.StringForKey(data.packData.Weekly),
         _ => "",
     }) + LocalizedUtils.Format("限购：{0}/{1}", pack.remainCount, pack.config.limit);
 
@@ -43,7 +43,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
 
     public void OfferTea(Scope scope, Button button)
     {
-        var tea = scope.AddAds($"{data.PackScene}{pack.id}", rested =>
+        var tea = scope.AddAds($"{data.packData.TeaScene}{pack.id}", rested =>
         {
             if (rested)
                 hub.takeTicketPack(data, pack);

@@ -46,7 +46,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 
     protected override void OnSelected(bool isSelected)
     {
-        Exchange.isSeen = isSelected && !Event.RemindsOfExchange;
+        Exchange.isSeen = isSelected && !Exchange.RemindsAlways;
         if (isSelected)
             educationData.checkExchangeRedPoint(Event);
     }
@@ -62,7 +62,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 
     private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)
     {
-        var card = Event.CardOf(cell.config);
+        var card = Exchange.CardOf(cell.config);
         if (card == ExchangeCard.Swap)
             return EventRow.Of<TicketSwapCell>(TicketSwapCell.URL, row => row.reload(educationNode, Event, cell));
 

@@ -7,16 +7,10 @@ namespace TicketUI;
 /// <summary>The packs of an event with tickets.</summary>
 public sealed partial class TicketPackNode : EventPage<ITicketEvent>
 {
-    /// <summary>Stands over them, as a source sentence; none for most events.</summary>
-    public string? Heading { get; set; }
-
-    /// <summary>When the window opens, what can't be had any more stands below the others. Otherwise the packs keep the order of their ids.</summary>
-    public bool SinksSoldOut { get; set; }
-
     protected override void Show()
     {
-        List<EventRow> rows = Heading == null ? [] : [EventRow.Heading(Heading)];
-        var packs = Event.packData.cellList.Index().OrderBy(entry => SinksSoldOut && !entry.Item.canTake);
+        List<EventRow> rows = ((TicketWindow)window).PackHeading is { } heading ? [EventRow.Heading(heading)] : [];
+        var packs = Event.packData.cellList.Index().OrderBy(entry => Event.packData.SinksSoldOut && !entry.Item.canTake);
         rows.AddRange(packs.Select(entry =>
         {
             var (place, pack) = entry;

@@ -3,18 +3,12 @@ namespace TicketUI;
 /// <summary>The tasks of an event with tickets, under the day's stages if it has any.</summary>
 public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 {
-    /// <summary>An item of the event's package that stands over the tasks and scrolls with them; none for most.</summary>
-    public string? PictureUrl { get; set; }
-
-    /// <summary>
-    /// Why the day's tasks are worth it, as a source sentence. It stands over their stages, in two lines, or else right over the tasks.
-    /// </summary>
-    public string? Hint { get; set; }
-
     /// <summary>Where the next task of a fixed order stands in the list.</summary>
     private int? nextRow;
 
     private TicketTaskData Tasks => Event.taskData;
+
+    private TicketWindow Window => (TicketWindow)window;
 
     /// <summary>Fills the list anew, and brings the next task of a fixed order on the screen.</summary>
     public void ShowNext()
@@ -32,7 +26,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             it.ticketResetEvent += Follow;
         });
         head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
-        hintLabel.Text = LocalizedUtils.StringForKey(Hint);
+        hintLabel.Text = LocalizedUtils.StringForKey(Window.TaskHint);
         if (Tasks.Milestones is { } milestones)
             milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
         ShowNext();
@@ -52,9 +46,9 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 
     private void reloadView()
     {
-        List<EventRow> rows = PictureUrl == null ? [] : [new(PictureUrl, static _ => { })];
-        if (Hint != null && Tasks.stageList.Count == 0)
-            rows.Add(EventRow.Heading(Hint));
+        List<EventRow> rows = Window.TaskPicture is { } picture ? [new(picture, static _ => { })] : [];
+        if (Window.TaskHint is { } hint && Tasks.stageList.Count == 0)
+            rows.Add(EventRow.Heading(hint));
         nextRow = null;
         foreach (var section in Tasks.Sections)
         {
@@ -130,7 +124,7 @@ public sealed partial class TicketTaskCell
             educationNode.onClaimReward(given, itemNode: rewardNode);
             claimed();
         });
-        Scope.On(goBtn.Clicked, () => educationNode.doHDTaskGuideAction(task.taskType));
+        Scope.On(moveBtn.Clicked, () => educationNode.doHDTaskGuideAction(task.taskType));
         ShowProgress();
 
         void ShowProgress()

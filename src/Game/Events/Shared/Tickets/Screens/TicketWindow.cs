@@ -10,12 +10,20 @@ public abstract class TicketWindow : EventWindow
 
     protected override string RulesTitle => "活动规则";
 
-    /// <summary>Why the day's tasks are worth it, as a source sentence; some have none.</summary>
-    protected virtual string? TaskHint => null;
+    /// <summary>An item that stands over the tasks and scrolls with them; none for most.</summary>
+    public virtual string? TaskPicture => null;
+
+    /// <summary>
+    /// Why the day's tasks are worth it, as a source sentence. It stands over their stages, in two lines, or else right over the tasks.
+    /// </summary>
+    public virtual string? TaskHint => null;
+
+    /// <summary>Stands over the packs, as a source sentence; none for most.</summary>
+    public virtual string? PackHeading => null;
 
     protected override EventPage? MakePage(string module) => module switch
     {
-        HDModule.Task => MakeTasks(),
+        HDModule.Task => TicketTaskNode.CreateInstance(),
         HDModule.Exchange => TicketExchangeNode.CreateInstance(),
         HDModule.Pack => TicketPackNode.CreateInstance(),
         _ => null,
@@ -29,11 +37,4 @@ public abstract class TicketWindow : EventWindow
     }
 
     protected override string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}";
-
-    private TicketTaskNode MakeTasks()
-    {
-        var page = TicketTaskNode.CreateInstance()!;
-        page.Hint = TaskHint;
-        return page;
-    }
 }

@@ -15,8 +15,8 @@ public partial class BonusPageNode
         Scope.Renew(educationNode);
         (this.bonus, this.product) = (bonus, product);
         remainTimeLabel.Text = LocalizedUtils.StringForKey("距离结束剩余：");
-        trackList.Progress = Progress;
-        trackList.reload(educationNode, bonus);
+        rewardList.Progress = Progress;
+        rewardList.reload(educationNode, bonus);
         claimAllButton.reload(educationNode, bonus);
         Scope.On(buyBtn.Clicked, () => buy());
         Scope.Listen(bonus, it => it.anyRewardStateChangeEvent += ShowState);

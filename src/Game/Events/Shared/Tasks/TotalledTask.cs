@@ -1,0 +1,28 @@
+namespace Game.Events;
+
+/// <summary>A task that no timer starts over. Its save also holds a total for the whole run.</summary>
+public abstract class TotalledTask : ChainedTask
+{
+    public double totalCount { get; protected set; }
+
+    protected override bool HasResetTimer => false;
+
+    public override void reset(int index = 0, bool cleanup = true, bool cleanLastLoginTime = false)
+    {
+        if (cleanup)
+            totalCount = 0;
+        base.reset(index, cleanup, cleanLastLoginTime);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setDouble("tc", totalCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        totalCount = parameters.doubleValue("tc");
+    }
+}

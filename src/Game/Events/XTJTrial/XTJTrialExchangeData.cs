@@ -1,0 +1,8 @@
+namespace Game.Events;
+
+/// <summary>What the player gets for the smith's tokens.</summary>
+public sealed class XTJTrialExchangeData() : EventExchangeData(new("exchangeItems", "ec"))
+{
+    /// <summary>The forge has few goods, so they get large cards.</summary>
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) => ExchangeCard.Treasure;
+}
