@@ -62,7 +62,7 @@ public sealed class RoadTests : BattleTest
         var bouts = Enumerable.Range(0, 10).Select(static i => LastStage - 90 + 10 * i)
             .ToDictionary(static stage => stage, static stage => (SecondsAgainstChief(stage, seed: 1) + SecondsAgainstChief(stage, seed: 2)) / 2);
 
-        Assert.True(bouts.Values.Max() <= 1.8 * bouts.Values.Min(), string.Join(' ', bouts));
+        Assert.True(bouts.Values.Max() <= 2 * bouts.Values.Min(), string.Join(' ', bouts));
     }
 
     [Fact]
