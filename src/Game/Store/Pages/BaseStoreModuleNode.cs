@@ -15,7 +15,7 @@ public abstract class BaseStoreModuleNode : UIComponent
 
     protected EducationData educationData => educationNode.mainData;
 
-    /// <summary>The list of cards that is seen.</summary>
+    /// <summary>The visible list of cards.</summary>
     protected abstract UIList Cards { get; }
 
     public virtual void reload(EducationNode educationNode, StoreModuleData moduleData)
@@ -74,7 +74,7 @@ public abstract class BaseStoreModuleNode : UIComponent
         itemNodeList.Add(card);
     }
 
-    /// <summary>How many keys he has for that cost; 0 if it takes none that count.</summary>
+    /// <summary>The player's number of keys for that cost; 0 if it needs none that count.</summary>
     internal static int KeysFor(EducationData hub, StoreItemCostData cost, bool goldOnly) =>
         cost.isKeyCost && (!goldOnly || Resource.isGoldKey(cost.resourceType))
         && hub.resourceShowCount(cost.resourceType) is var keys && double.IsFinite(keys)

@@ -7,7 +7,7 @@ public partial class StoreThemeModuleNode : BaseStoreModuleNode
 
     protected override UIList Cards => themes[tab.SelectedIndex].List;
 
-    /// <summary>Turns to the theme for which he has the most keys.</summary>
+    /// <summary>Selects the theme for which the player has most keys.</summary>
     public override void getFocus()
     {
         if (!GuideDataHandler.Instance.IsGuiding && moduleData.itemList.Where(item => Keys(item) > 0).MaxBy(Keys) is { } best)
