@@ -24,11 +24,19 @@ public abstract class BaseStoreModuleNode : UIComponent
         (this.educationNode, this.moduleData) = (educationNode, moduleData);
         Scope.Listen(moduleData, it =>
         {
-            it.refreshItemEvent += _ => reloadView();
+            it.refreshItemEvent += _ =>
+            {
+                reloadView();
+                while (FillMore()) { }
+            };
             it.updateEvent += reloadTimeLabel;
         });
         reloadView();
     }
+
+    /// <summary>Fills another part of a long shelf.</summary>
+    /// <returns>False if it is complete.</returns>
+    public virtual bool FillMore() => false;
 
     public virtual void getFocus() { }
 

@@ -4,6 +4,7 @@ namespace StoreUI;
 public partial class StoreThemeModuleNode : BaseStoreModuleNode
 {
     private (string Name, UIList List, StoreThemeModuleTabBtn Button)[] themes = [];
+    private int filled;
 
     protected override UIList Cards => themes[tab.SelectedIndex].List;
 
@@ -16,6 +17,19 @@ public partial class StoreThemeModuleNode : BaseStoreModuleNode
         int Keys(StoreItemData item) => KeysFor(educationData, item.getCurCost(educationData), goldOnly: true);
     }
 
+    public override bool FillMore()
+    {
+        if (filled == themes.Length)
+            return false;
+
+        var (theme, cards, button) = themes[filled++];
+        var items = moduleData.itemList.FindAll(item => item.config.theme == theme);
+        ShowCards(cards, items);
+        Scope.Fresh(theme).BindBadges(items.Select(static item => RedPointKey.StoreItem + item.id), button.isRedPoint);
+        reloadHeight();
+        return true;
+    }
+
     protected override void OnCreated()
     {
         themes = [("fist", list1, tabBtn1), ("sword", list2, tabBtn2), ("blade", list3, tabBtn3), ("stick", list4, tabBtn4)];
@@ -24,12 +38,8 @@ public partial class StoreThemeModuleNode : BaseStoreModuleNode
 
     protected override void reloadList()
     {
-        foreach (var (theme, cards, button) in themes)
-        {
-            var items = moduleData.itemList.FindAll(item => item.config.theme == theme);
-            ShowCards(cards, items);
-            Scope.Fresh(theme).BindBadges(items.Select(static item => RedPointKey.StoreItem + item.id), button.isRedPoint);
-        }
+        filled = 0;
+        FillMore();
     }
 }
 
