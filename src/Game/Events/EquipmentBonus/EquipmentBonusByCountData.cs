@@ -11,9 +11,9 @@ public sealed class EquipmentBonusByCountData : UnitSimpleData<EquipmentBonusByC
 
     public SimpleRewardListConfig RewardOn(RewardTrack track) => On(track)?.reward ?? [];
 
-    public bool IsClaimed(RewardTrack track) => On(track) is null or { status: EquipmentBonusRewardData.StatusClaimed };
+    public bool isClaimed(RewardTrack track) => On(track) is null or { status: EquipmentBonusRewardData.StatusClaimed };
 
-    public bool MarkClaimed(RewardTrack track) => On(track)?.MarkClaimed() ?? false;
+    public bool claim(RewardTrack track) => On(track)?.claimReward() ?? false;
 
     public override Dictionary<string, object?> toCacheData()
     {

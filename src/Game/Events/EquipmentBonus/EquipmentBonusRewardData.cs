@@ -13,7 +13,7 @@ public sealed class EquipmentBonusRewardData : UnitSimpleData<SimpleRewardListCo
 
     public bool unlockReward() => status == StatusLocked && Become(StatusUnlocked);
 
-    public bool MarkClaimed() => Become(StatusClaimed);
+    public bool claimReward() => Become(StatusClaimed);
 
     public void reset() => Become(StatusLocked);
 

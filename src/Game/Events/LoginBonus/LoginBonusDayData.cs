@@ -13,9 +13,9 @@ public sealed class LoginBonusDayData : UnitSimpleData<LoginBonusDayConfig>, ITr
 
     public SimpleRewardListConfig RewardOn(RewardTrack track) => config.rewardsInEachType.GetValueOrDefault(NameOf(track)) ?? [];
 
-    public bool IsClaimed(RewardTrack track) => claimedRewardTypes.Contains(NameOf(track));
+    public bool isClaimed(RewardTrack track) => claimedRewardTypes.Contains(NameOf(track));
 
-    public bool MarkClaimed(RewardTrack track)
+    public bool claim(RewardTrack track)
     {
         if (!claimedRewardTypes.Add(NameOf(track)))
             return false;

@@ -18,9 +18,9 @@ public sealed class TrialBonusRewardGroupData : UnitSimpleData<TrialBonusRewardC
 
     public SimpleRewardListConfig RewardOn(RewardTrack track) => On(track)?.config.reward ?? [];
 
-    public bool IsClaimed(RewardTrack track) => On(track) is null or { status: StatusClaimed };
+    public bool isClaimed(RewardTrack track) => On(track) is null or { status: StatusClaimed };
 
-    public bool MarkClaimed(RewardTrack track) => Move(one => one == On(track) ? StatusClaimed : one.status);
+    public bool claim(RewardTrack track) => Move(one => one == On(track) ? StatusClaimed : one.status);
 
     public void refreshOpenState(bool isLuxuryBought) => Move(one => one switch
     {

@@ -1,7 +1,8 @@
 namespace Game.Events;
 
 /// <summary>The player's packs of one event.</summary>
-public abstract class EventPackData(ShopKeys? keys = null) : LimitedShop<TicketPackConfig, EventPackConfig>(keys ?? new("packsDataDic", "purchasedCount"))
+public abstract class EventPackData(ShopKeys? keys = null)
+    : LimitedShop<TicketPackConfig, EventPackConfig>(keys ?? new("packsDataDic", "purchasedCount"))
 {
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     public abstract string ProductType { get; }

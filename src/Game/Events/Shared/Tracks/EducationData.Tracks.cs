@@ -6,7 +6,7 @@ partial class EducationData
     /// <summary>Marks a reward as taken, if it can be taken. The caller gives it in the same frame.</summary>
     public bool ClaimOnTrack(ITrackOwner owner, ITrackRow row, RewardTrack track)
     {
-        if (!owner.CanClaim(row, track) || !row.MarkClaimed(track))
+        if (!owner.CanClaim(row, track) || !row.claim(track))
             return false;
 
         addCacheData(owner.module);

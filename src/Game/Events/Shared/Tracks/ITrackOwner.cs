@@ -34,14 +34,14 @@ public interface ITrackRow : IRewardSource
 
     SimpleRewardListConfig RewardOn(RewardTrack track);
 
-    bool IsClaimed(RewardTrack track);
+    bool isClaimed(RewardTrack track);
 
     /// <summary>Only marks: the caller checks and gives. False when it was marked before.</summary>
-    bool MarkClaimed(RewardTrack track);
+    bool claim(RewardTrack track);
 
     bool IRewardSource.hasClaimableReward(IRewardSourceRoot root) => ((ITrackOwner)root).HasReady(this);
 
     IEnumerable<SimpleRewardListConfigWithCallback> IRewardSource.findAllClaimableReward(IRewardSourceRoot root) =>
         ((ITrackOwner)root).ReadyTracks(this)
-            .Select(track => new SimpleRewardListConfigWithCallback(RewardOn(track), () => MarkClaimed(track)));
+            .Select(track => new SimpleRewardListConfigWithCallback(RewardOn(track), () => claim(track)));
 }

@@ -16,11 +16,11 @@ public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
     public SimpleRewardListConfig RewardOn(RewardTrack track) =>
         track switch { RewardTrack.Free => config.free, RewardTrack.Paid => config.paid, _ => config.paid2 };
 
-    public bool IsClaimed(RewardTrack track) => track switch { RewardTrack.Free => free, RewardTrack.Paid => paid, _ => paid2 };
+    public bool isClaimed(RewardTrack track) => track switch { RewardTrack.Free => free, RewardTrack.Paid => paid, _ => paid2 };
 
-    public bool MarkClaimed(RewardTrack track)
+    public bool claim(RewardTrack track)
     {
-        if (IsClaimed(track))
+        if (isClaimed(track))
             return false;
 
         free |= track == RewardTrack.Free;

@@ -8,7 +8,7 @@ public static class TrackRules
     public static bool Owns(this ITrackOwner owner, RewardTrack track) => track == RewardTrack.Free || owner.HasBought(track);
 
     public static TrackStatus StatusOf(this ITrackOwner owner, ITrackRow row, RewardTrack track) =>
-        row.IsClaimed(track) ? TrackStatus.Claim : row.unlock && owner.Owns(track) ? TrackStatus.Unlock : TrackStatus.Lock;
+        row.isClaimed(track) ? TrackStatus.Claim : row.unlock && owner.Owns(track) ? TrackStatus.Unlock : TrackStatus.Lock;
 
     public static bool CanClaim(this ITrackOwner owner, ITrackRow row, RewardTrack track) =>
         owner.TakesClaims && owner.StatusOf(row, track) == TrackStatus.Unlock;
@@ -27,7 +27,7 @@ public static class TrackRules
         from row in owner.Rows
         where row.unlock || alsoUnreached
         from track in owner.Tracks()
-        where owner.Owns(track) && !row.IsClaimed(track)
+        where owner.Owns(track) && !row.isClaimed(track)
         from reward in row.RewardOn(track)
         select reward);
 
