@@ -7,7 +7,9 @@ namespace Engine.Assets;
 
 /// <summary>What a loader gets to make an asset from: an entry of a container, or a single packaged file.</summary>
 /// <param name="File">The container, for assets that consist of several entries; null for a single file.</param>
-/// <param name="ReadAgain">Reads the same bytes once more at any later time, so that <paramref name="Bytes"/> need not be kept. Null if they are gone.</param>
+/// <param name="ReadAgain">
+/// Reads the same bytes once more at any later time, so that <paramref name="Bytes"/> need not be kept. Null if they are gone.
+/// </param>
 /// <param name="ReadPart">Fills the memory with the bytes from the given position on. False if they are gone.</param>
 public sealed record AssetEntry(
     string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null)

@@ -286,7 +286,9 @@ public sealed class AutoPlayer : Component
         return Touch.At(aim.Place);
     }
 
-    /// <summary>Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs.</summary>
+    /// <summary>
+    /// Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs.
+    /// </summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
         var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
