@@ -29,8 +29,10 @@ public static class AssetTypes
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
         [typeof(Texture)] = ("texture", entry => Texture.Decode(
             entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.OfSheet(entry.ReadAgain))),
+
+        // Captures and tests wait until the pictures are decoded.
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
-            entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)), // captures and tests wait
+            entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)),
         [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart, entry.Length)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
