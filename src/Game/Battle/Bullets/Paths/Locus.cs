@@ -2,7 +2,8 @@ namespace Game.Battle;
 
 /// <summary>
 /// A path: it moves its unit, and tells the unit when it has arrived. Start it with
-/// <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() { ["locus"] = data })</c>. It runs until the unit leaves the field.
+/// <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() { ["locus"] = data })</c>. It runs until the unit leaves
+/// the field.
 /// </summary>
 public abstract class Locus : UnitBaseSkill
 {
