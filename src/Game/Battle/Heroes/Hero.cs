@@ -21,7 +21,7 @@ public partial class Hero : HealthUnit
 
     public HeroConfig heroConfig => ins.data.config;
 
-    public HeroChargeObject? chargeObj { get; private set; }
+    public HeroChargeObject? chargeObject { get; private set; }
 
     /// <summary>How far he moves by himself; 0 for shadows that only strike.</summary>
     public float moveRate { get; set; } = 1;
@@ -237,7 +237,7 @@ public partial class Hero : HealthUnit
         updateName();
         dialogueObj?.update(dt);
         updateDaodiAtk(dt);
-        chargeObj?.enableUpdate(dt);
+        chargeObject?.enableUpdate(dt);
     }
 
     public override void lateUpdate(float dt)
@@ -311,13 +311,13 @@ public partial class Hero : HealthUnit
 
     private void startCharge()
     {
-        chargeObj = new HeroChargeObject();
-        chargeObj.startWithUnit(this);
+        chargeObject = new HeroChargeObject();
+        chargeObject.startWithUnit(this);
     }
 
     private void stopCharge()
     {
-        chargeObj?.stop();
-        chargeObj = null;
+        chargeObject?.stop();
+        chargeObject = null;
     }
 }

@@ -3,7 +3,7 @@ using TourUI;
 namespace Game.Modes;
 
 /// <summary>
-/// The tab of the board. While it is shown, the top bar counts silver and shields, and new dice light no badge.
+/// The tour's page. While it is shown, the top bar counts silver and shields, and new dice light no badge.
 /// </summary>
 public sealed class TourTabPackageObj : EduTabPackageObj
 {

@@ -60,7 +60,7 @@ public partial class EducationUINode
         AddTab(equipmentTabBtn, RedPointKey.EquipmentEduTab, unlocks.equipmentUnlockData);
         AddTab(storeTabBtn, RedPointKey.StoreEduTab, unlocks.storeUnlockData);
         Scope.Listen(mainData, it => it.resetBeginEvent += onResetBegin);
-        LoadPages();
+        startPagePackage();
         stageInfoNode.educationNode = mainNode;
         if (mainNode.battleObject != null)
             onAwakeOver();
@@ -115,7 +115,7 @@ public partial class EducationUINode
             updatePropertySnapShot();
         var before = eduTab;
         type.SelectedIndex = (int)next;
-        ShowPage(before, next);
+        reloadPagePackage(before, next);
         TellTutorial(next);
         PauseFor(next);
         var told = prevEduTab;

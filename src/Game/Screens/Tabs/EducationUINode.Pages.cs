@@ -36,7 +36,7 @@ public partial class EducationUINode
 
     public EduTabPackageObj? GetPage(EduTab tab) => packageObjDict.GetValueOrDefault(tab);
 
-    private void LoadPages()
+    private void startPagePackage()
     {
         trialTabPackageObj = Start<TrialTabPackageObj>(EduTab.Trial);
         trainingTabPackageObj = Start<TrainingTabPackageObj>(EduTab.Training);
@@ -69,7 +69,7 @@ public partial class EducationUINode
             page.stop();
     }
 
-    private void ShowPage(EduTab before, EduTab next)
+    private void reloadPagePackage(EduTab before, EduTab next)
     {
         GetPage(before)?.hide();
         GetPage(next)?.show();

@@ -143,7 +143,7 @@ public sealed class AbilityCourseTests : AbilityBench
     {
         Begin(2404);
         Calm();
-        PlayUntil(() => Hero.chargeObj!.chargeLayer == 3);
+        PlayUntil(() => Hero.chargeObject!.chargeLayer == 3);
         Provoke("fight");
         Play(7.5f);
         Assert.True(Hero.isJinGang);

@@ -95,8 +95,8 @@ public sealed class FormAbilityTests : WeaponRange
         while (Hero.currentState is not HeroHold)
             Spar(0.01f);
         Spar(seconds);
-        Hero.chargeObj!.prepareEndCharge();
-        Hero.chargeObj.endCharge(false);
+        Hero.chargeObject!.prepareEndCharge();
+        Hero.chargeObject.endCharge(false);
     }
 
     /// <returns>His dodge, so far right of the field's middle.</returns>

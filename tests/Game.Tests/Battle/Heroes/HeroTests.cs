@@ -79,7 +79,7 @@ public sealed class HeroTests : BattleTest
     [Fact]
     public void He_gathers_strength_while_he_stands_and_spends_it_with_the_next_strike()
     {
-        var charge = Hero.chargeObj!;
+        var charge = Hero.chargeObject!;
         charge.effectObj.result = true;
         Fight.autoAttacking = false;
         var layers = new List<int>();

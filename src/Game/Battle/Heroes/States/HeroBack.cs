@@ -41,7 +41,7 @@ public sealed class HeroBack : HeroBaseState
         distance = hero.aiMoveDistance;
         Enter(Phase.Move);
         GameSoundManager.playSFX("Retreat");
-        hero.chargeObj?.prepareEndCharge();
+        hero.chargeObject?.prepareEndCharge();
     }
 
     public override void Update(float dt)
@@ -63,7 +63,7 @@ public sealed class HeroBack : HeroBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
-        hero.chargeObj?.endCharge(false);
+        hero.chargeObject?.endCharge(false);
         phase = Phase.None;
         elapsed = 0;
     }

@@ -95,7 +95,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         sound = skinIns.config.skinOther?.sound.GetValueOrDefault(hero.atkAniIndex);
         playAttackSound();
         Enter(Phase.Anime);
-        hero.chargeObj?.prepareEndCharge();
+        hero.chargeObject?.prepareEndCharge();
     }
 
     public override void Update(float dt)
@@ -109,7 +109,7 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
-        hero.chargeObj?.endCharge(false);
+        hero.chargeObject?.endCharge(false);
         if (sound is { stopWhenExit: true })
             GameSoundManager.stopSFX(sound.sound);
         CurrentPhase = Phase.None;
@@ -232,7 +232,7 @@ public abstract class HeroBaseAttack : HeroBaseState
     {
         var hit = new UnitHurtParameters(hurtType) { sourceUnit = hero };
         hit.addCrit(hero.finalCritChance, hero.critDamageRate);
-        if (hero.chargeObj is { inCharge: true })
+        if (hero.chargeObject is { inCharge: true })
             hit.addHurtType(UnitHurtType.Charge);
         return hit;
     }

@@ -41,12 +41,12 @@ public sealed class HeroBreakthrough : HeroSceneState
         mainData.breakthroughStartEvent += OnFurther;
         battleObject.breakthroughOverEvent += OnOver;
         base.DidEnter(previous);
-        hero.chargeObj?.prepareEndCharge();
+        hero.chargeObject?.prepareEndCharge();
     }
 
     public override void WillExit(State? next, bool disposed)
     {
-        hero.chargeObj?.endCharge(false);
+        hero.chargeObject?.endCharge(false);
         battleObject.breakthroughOverEvent -= OnOver;
         mainData.breakthroughStartEvent -= OnFurther;
         base.WillExit(next, disposed);

@@ -50,12 +50,12 @@ public sealed class HeroReset : HeroSceneState
         room.bgOverEvent += OnPlaceOver;
         battleObject.resetRewardStartEvent += OnRewardShown;
         base.DidEnter(previous);
-        hero.chargeObj?.prepareEndCharge();
+        hero.chargeObject?.prepareEndCharge();
     }
 
     public override void WillExit(State? next, bool disposed)
     {
-        hero.chargeObj?.endCharge(false);
+        hero.chargeObject?.endCharge(false);
         battleObject.resetRewardStartEvent -= OnRewardShown;
         if (battleObject.room?.roomNode is { } room)
         {

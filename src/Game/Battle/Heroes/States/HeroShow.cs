@@ -27,6 +27,6 @@ public sealed class HeroShow : HeroBaseState
             stateOver();
     }
 
-    private bool WantsToCharge() => hero.chargeObj is { effectObj.result: true }
+    private bool WantsToCharge() => hero.chargeObject is { effectObj.result: true }
         && battleObject is { autoAttacking: false, battleStatus: BattleStatus.WaveStay };
 }

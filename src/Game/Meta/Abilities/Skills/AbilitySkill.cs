@@ -79,5 +79,5 @@ public abstract class AbilitySkillByNormalAttackCount : AbilitySkill
 /// <summary>While it runs, the hero gathers strength whenever the player lets him stand.</summary>
 public abstract class AbilitySkillByIdle : AbilitySkill
 {
-    protected override void Begin() => Scope.Defer(new BoolObjectUnitQuote(hero.chargeObj!.effectObj) { result = true }.Dispose);
+    protected override void Begin() => Scope.Defer(new BoolObjectUnitQuote(hero.chargeObject!.effectObj) { result = true }.Dispose);
 }

@@ -3,7 +3,7 @@ using TrialUI.UserDefineObject;
 
 namespace TrialUI;
 
-/// <summary>All trials in their groups: the normal ones on one page, the mysteries on the other.</summary>
+/// <summary>The menu with all trials in groups: the normal ones on one page, the mysteries on the other.</summary>
 public partial class TrialMenuNode
 {
     private EducationNode educationNode = null!;
@@ -54,7 +54,7 @@ public partial class TrialMenuNode
 
     private void ShowModule(TrialMenuModuleNode group, TrialModuleObject module) => group.reload(educationNode, module);
 
-    /// <summary>Who leaves the tab has seen every trial on it.</summary>
+    /// <summary>Marks all trials as seen when the player leaves the tab.</summary>
     private void onEduTabChange(EduTab prevTab, EduTab eduTab)
     {
         if (selected == (eduTab == EduTab.Trial))

@@ -7,8 +7,8 @@ public partial class RankCellNode
 {
     public RankGetUserModel? model { get; private set; }
 
-    /// <param name="inRank1">Among the best, where the first three have medals.</param>
-    /// <param name="unit">The sentence around a score that is shown short; none for points in full.</param>
+    /// <param name="inRank1">Whether it is in the list of the best, where the first three have medals.</param>
+    /// <param name="unit">The format around a shortened score; null shows the full points.</param>
     public void reload(EducationData educationData, RankGetUserModel o, bool inRank1, string? unit = null)
     {
         model = o;
@@ -21,7 +21,7 @@ public partial class RankCellNode
         player.ShowIn(userName, avatarNode, titleNode, hasTitle);
     }
 
-    /// <summary>The player's own row, apart from the list. Without a place it shows "-"; a tap does nothing.</summary>
+    /// <summary>The player's own row, below the list. Without a place it shows "-"; a tap does nothing.</summary>
     public void ShowOwn(EducationData educationData, int no, double score, string unit)
     {
         ShowPlayer(ListedPlayer.Own(educationData), no, Short(score, unit));
@@ -29,7 +29,7 @@ public partial class RankCellNode
             rankNode.Text = "-";
     }
 
-    /// <summary>A row whose place and score are not the player's own claim. A tap does nothing.</summary>
+    /// <summary>A row whose place and score were computed by the server. A tap does nothing.</summary>
     public void ShowPlayer(ListedPlayer player, int no, string score)
     {
         model = null;

@@ -21,7 +21,7 @@ public partial class ItemNode
     private void ShowTitle(PlayerTitleData titleData, string time)
     {
         var content = loadContentNode<TitleItemNode>(TitleItemNode.URL);
-        content.titleNode.reloadTitle(titleData);
+        content.plateNode.titleNode.reloadTitle(titleData);
         content.showTimeLabel.SelectedIndex = time == "" ? 0 : 1;
         (content.timeLabel.Text, nameLabel.Text) = (time, titleData.RewardName);
     }

@@ -21,7 +21,7 @@ public sealed class WeaponScenesPreview : PlayerPreview
             Wear(4401);
             Fight.autoAttacking = false;
         });
-        Expect("two layers are charged", static () => Fight.hero.chargeObj!.chargeLayer >= 2);
+        Expect("two layers are charged", static () => Fight.hero.chargeObject!.chargeLayer >= 2);
         Step("the stance", static () => Fight.autoAttacking = true);
         Show("the moon lake", 1403, seconds: 12);
         Show("the crater", 3405, seconds: 16);

@@ -29,7 +29,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
     {
         base.startWithUnit(unit);
         glow = new ChargeGlow(hero, layer => KeepFigure(figure, layer), crouchSpeed);
-        if (hero.chargeObj is not { } charge)
+        if (hero.chargeObject is not { } charge)
             return;
 
         Scope.Listen(hero, it => it.enterDeathAction += enterDeathAction);
@@ -53,7 +53,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
     public override void update(float dt)
     {
         base.update(dt);
-        if (status == ChargeStanceStatus.Stay && Phase.Clock.Passed(dt) && hero.chargeObj is not { inCharge: true })
+        if (status == ChargeStanceStatus.Stay && Phase.Clock.Passed(dt) && hero.chargeObject is not { inCharge: true })
             status = ChargeStanceStatus.Over;
         glow.Update(dt);
     }

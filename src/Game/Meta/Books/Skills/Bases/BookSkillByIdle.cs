@@ -6,7 +6,7 @@ public abstract class BookSkillByIdle : BookSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        var charging = new BoolObjectUnitQuote(hero.chargeObj!.effectObj) { result = true };
+        var charging = new BoolObjectUnitQuote(hero.chargeObject!.effectObj) { result = true };
         Scope.Defer(charging.Dispose);
     }
 }
