@@ -329,6 +329,7 @@ public sealed class AutoPlayer : Component
     {
         var marked = Sight.Marked(view)
             .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
+            .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
