@@ -1,19 +1,19 @@
 namespace Game.State;
 
-/// <summary>The store's shelves and offers: keeps them fresh, and switches packs on as the game opens up.</summary>
+/// <summary>The store's shelves and offers: refreshes them, and activates packs with the player's progress.</summary>
 public partial class EducationData
 {
-    /// <summary>Who starts the store beyond this stage needs no pointer at the chests.</summary>
+    /// <summary>Beyond this stage, a player who sees the store for the first time gets no hints at the chests.</summary>
     private const int StageWithoutChestHints = 100;
 
     public StoreDataRoot storeDataRoot => StoreDataHandler.Instance.dataRoot;
 
-    /// <summary>His best stage, on which goods and prices depend.</summary>
+    /// <summary>The player's best stage, on which contents and prices depend.</summary>
     internal int StoreStage => chapterData?.maxStage ?? 0;
 
     public void saveStore() => addCacheData("store");
 
-    /// <summary>Before the chapters are there, the refresh waits for the first battle.</summary>
+    /// <summary>Without loaded chapters, the refresh waits for the first battle.</summary>
     public void refreshStoreModuleImmediate(StoreModuleData module)
     {
         if (chapterObj != null)
@@ -26,7 +26,7 @@ public partial class EducationData
             saveStore();
     }
 
-    /// <summary>Puts it on sale.</summary>
+    /// <summary>Puts an item on sale.</summary>
     /// <returns>Whether it was off.</returns>
     public bool activateStoreItem(StoreItemData item)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Store;
 
-/// <summary>Writes a perk's number into its sentence, for VIP levels and patron cards.</summary>
+/// <summary>Fills the value of a perk into its sentence, for VIP levels and patron cards.</summary>
 public static class PerkText
 {
     /// <summary>Fills "[value]", "[valueCount]", "[value%]", "[value0.0%]" and "[valueTime]", or the same with another name.</summary>

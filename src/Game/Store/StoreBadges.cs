@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Marks shelves with news, tea breaks that are ready, chests that the player can open, and the first gift.</summary>
+/// <summary>Badges for shelves with news, available tea breaks, affordable chests, and the gift for the first purchase.</summary>
 public sealed class StoreBadges : BadgeWatcher
 {
     private StoreDataRoot Root => educationData.storeDataRoot;

@@ -1,11 +1,11 @@
 namespace Game.Store;
 
-/// <summary>All that the store sells, and where it stands.</summary>
+/// <summary>The items of the store, with their shelves, tabs and pools.</summary>
 public sealed class StoreConfigRoot : SimpleConfigRoot<StoreItemConfig>
 {
     private const int DashuTabId = 4;
 
-    // Items written inside the merchant's pools get ids from these numbers on.
+    // The first ids of items that are defined within the merchant's pools.
     private const int PoolItemIds = 100_000_000, RankItemIds = 200_000_000;
 
     public Dictionary<int, StoreGuaranteeConfig> guarantee { get; private set; } = [];

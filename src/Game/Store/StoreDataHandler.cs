@@ -7,7 +7,7 @@ public sealed class StoreDataHandler : SimpleDataHandler<StoreConfigRoot, StoreD
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    // Not in the data root: a second root is made to look at another account's save, and that one must not tick.
+    // Not in the data root: a second root is created to look at another account's save, and that one must not be updated.
     protected override void OnLoadUserData()
     {
         base.OnLoadUserData();

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The player's side of the store: a state for every item, shelf and tab.</summary>
+/// <summary>The player's data for every item, shelf and tab of the store.</summary>
 public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, StoreItemData, StoreConfigRoot>, IUpdateTimeObject
 {
     public event Action? unlockFirstPayEvent, claimFirstPayEvent;
@@ -26,7 +26,7 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     /// <summary>Server time of the last start; 0 before the first.</summary>
     public int lastLoginTime { get; private set; }
 
-    /// <summary>Fires when a day begins, also one that began while the game was closed.</summary>
+    /// <summary>Fires when a day begins, or has begun while the game was closed.</summary>
     public UpdateTimeObject timeObject { get; private set; } = null!;
 
     public void setLastLoginTime(int time) => lastLoginTime = time;

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>Every page of the store, and its windows.</summary>
+/// <summary>All pages of the store, and its windows.</summary>
 public sealed class StorePreview : PlayerPreview
 {
     private const int GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201;

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Sample players have opened some gold chests, so their guarantees are under way.</summary>
+/// <summary>Gives sample players some opened gold chests, so that their guarantees have made progress.</summary>
 public sealed class StoreSample : SampleShare
 {
     private const int GoldGearChest = 3, GoldWeaponChest = 4;
@@ -11,7 +11,7 @@ public sealed class StoreSample : SampleShare
         Book(GoldWeaponChest, player.Between(mid: 14, late: 52));
         hub.saveStore();
 
-        // Only the count: what was in them is part of the equipment's share.
+        // Only counts the chests: their contents are added with the equipment.
         void Book(int id, int chests) => hub.storeDataRoot.datas[id].purchase(hub.storeDataRoot.datas[id].cost, chests);
     }
 }

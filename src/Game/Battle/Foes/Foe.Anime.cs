@@ -3,25 +3,25 @@ using System.Globalization;
 namespace Game.Battle;
 
 /// <summary>
-/// What a foe's figure plays in which situation. Each answers with the seconds that it takes, by which states go. Configuration can give a
-/// figure another animation for each, and kinds of foes override the names.
+/// The animations of a foe's skeleton, by situation. The play methods return the animation's length in seconds, which states use
+/// as their duration. Configuration can name other animations for each situation, and subclasses override the names.
 /// </summary>
 public partial class Foe
 {
     private const float LongestFloatStep = 0.5f;
 
-    /// <summary>Figures that can float in the air.</summary>
+    /// <summary>Characters whose skeletons have the animations for floating in the air.</summary>
     private static readonly HashSet<int> HitFloatCharacters = [FoeCharacter.Normal, FoeCharacter.Archer, FoeCharacter.Fat, FoeCharacter.Sword];
 
     private Dictionary<string, bool>? _animes;
 
-    /// <summary>It plays one of its steps.</summary>
+    /// <summary>A step animation is playing: walk, run or away.</summary>
     public bool isMoveAni { get; private set; }
 
-    /// <summary>It can flinch without standing still.</summary>
+    /// <summary>The skeleton has "walkhurt", a hit reaction that doesn't interrupt its steps.</summary>
     public bool hasMoveHurtAni { get; private set; }
 
-    /// <summary>So many strikes take turns.</summary>
+    /// <summary>How many attack animations ("atk1", "atk2", ...) take turns.</summary>
     public int atkMax { get; set; }
 
     public int currentAtkIndex { get; set; }
@@ -130,7 +130,7 @@ public partial class Foe
         return base.playAnime(anime, loop);
     }
 
-    /// <summary>What the figure calls that animation in the foe's current stage.</summary>
+    /// <summary>The skeleton's own name for an animation, in the foe's current stage.</summary>
     public override string getAnimeString(string key)
     {
         var named = getAnimeObject(key, ins.stage);
@@ -139,7 +139,10 @@ public partial class Foe
         return named.Face ? base.getAnimeString(named.Name) : named.Name;
     }
 
-    /// <summary>The first stage stands in for the others, unless its name is for itself only.</summary>
+    /// <summary>
+    /// The animation that configuration names for a stage. Without an entry, stage 1 counts, unless that entry is marked
+    /// <c>Self</c>.
+    /// </summary>
     public UnitAnimeObject? getAnimeObject(string? key, int stage)
     {
         if (string.IsNullOrEmpty(key) || ins.foeConfig.basic.anime?.Anime.TryGetValue(key, out var stages) != true)
@@ -173,7 +176,7 @@ public partial class Foe
         base.stopAnime();
     }
 
-    /// <summary>Each attack has the next strike of the figure.</summary>
+    /// <summary>Chooses the next of the attack animations, which take turns.</summary>
     public virtual void reloadAtkAniName()
     {
         if (currentAtkIndex > atkMax)

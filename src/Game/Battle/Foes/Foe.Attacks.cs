@@ -1,27 +1,27 @@
 namespace Game.Battle;
 
-/// <summary>Whether a foe may move and attack, what it shoots, and who hears of its attacks.</summary>
+/// <summary>Whether a foe may move and attack, its timed shots, its dialogue, and the events of its attacks.</summary>
 public partial class Foe
 {
     private ExtendList<FoeCreateAttackBulletObject>? _createBulletObjects;
 
     public event Action? attackStateOverEvent;
 
-    /// <summary>Told when the foe has rested after an attack.</summary>
+    /// <summary>Called when the pause after an attack is over.</summary>
     public Action<Foe>? dullStateOverAction { get; set; }
 
-    // It strikes back.
+    // Begin, wind-up and end of each attack, for skills that watch this foe.
     public event Action<FoeAttackSkillObject>? counterStartEvent;
     public event Action<FoeAttackSkillObject>? counterPrepareEvent;
     public event Action? counterStopEvent;
 
-    /// <summary>It may go over to another stage now.</summary>
+    /// <summary>Whether the foe may enter another stage now. Its states vote on that.</summary>
     public BoolObject canConvertObj { get; private set; } = null!;
 
-    /// <summary>None for a foe that has nothing to say.</summary>
+    /// <summary>Null for a foe without dialogue.</summary>
     public FoeDialogue? dialogueObj { get; private set; }
 
-    /// <summary>The timed shots that it runs, its own and those of its likenesses.</summary>
+    /// <summary>The timed shots that this foe runs: its own, and those that its avatars leave to it.</summary>
     public FoeCreateAttackBulletObject[] createBulletObjects => _createBulletObjects?.Array ?? [];
 
     public bool canTeamMove => ins.teamObj?.canMove(this) ?? true;
@@ -30,14 +30,16 @@ public partial class Foe
 
     public virtual bool canMove => canTeamMove;
 
-    /// <summary>Its turn has come. Some kinds have no attack.</summary>
+    /// <summary>
+    /// The cooldown is over, the foe's team lets it attack, and no dialogue holds the fight. Some kinds have no attack.
+    /// </summary>
     public virtual bool canAttack =>
         currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null
             && dialogueObj is not { stopHeroMove: true };
 
     public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
 
-    /// <summary>The state of a foe without health.</summary>
+    /// <summary>The state that a foe without health enters: split or death.</summary>
     public string deactiveStateType => canSplitWhenDeath ? ins.splitStateType : ins.deathStateType;
 
     public void triggerAttackStateOverEvent() => attackStateOverEvent.Tell();
@@ -76,8 +78,8 @@ public partial class Foe
 
     public void beginContactWithEdge(Contact2D contact) => stateMachine.beginContactWithEdge(contact);
 
-    /// <summary>Says what it has to say in that situation.</summary>
-    /// <param name="callBack">At once: its states don't wait for words.</param>
+    /// <summary>Starts the foe's dialogue for an occasion, such as "prepare1" or "dead".</summary>
+    /// <param name="callBack">Called at once: states don't wait for the end of the dialogue.</param>
     public void startDialogue(string key, Action? callBack)
     {
         if (dialogueObj != null)

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Foes that belong to another one: its likenesses and its parts. <see cref="FoeAvatarHealthType"/> says how they share their
-/// health.
+/// A foe's avatars: other foes that belong to it, such as its illusions and the parts that it split into.
+/// <see cref="FoeAvatarHealthType"/> says how they share their health.
 /// </summary>
 public partial class Foe
 {
@@ -20,7 +20,7 @@ public partial class Foe
     /// <summary>One of <see cref="FoeAvatarHealthType"/>.</summary>
     public int avatarHealthType { get; private set; }
 
-    /// <summary>From the foe that it belongs to.</summary>
+    /// <summary>An avatar's place, counted from its main foe.</summary>
     public Vector2 avatarOffset { get; set; }
 
     public ExtendList<Foe> avatarFoes { get; private set; } = [];
@@ -80,7 +80,7 @@ public partial class Foe
         changeAvatarMainFoeEvent.Tell();
     }
 
-    /// <summary>It follows them when they die.</summary>
+    /// <summary>Remembers the other foes of its wave until they die.</summary>
     public void addRelevanceFoes(IEnumerable<Foe> foes)
     {
         foreach (var foe in foes)
@@ -92,14 +92,14 @@ public partial class Foe
         }
     }
 
-    /// <param name="role">Such as <see cref="State.Move"/>.</param>
+    /// <param name="role">A role of states, such as <see cref="State.Move"/>.</param>
     public bool Does(string role) => currentState?.sourceStateType == role;
 
     public bool AllOfCompanyDo(string role) => CountOfCompany(role) == avatarFoes.Count;
 
     public bool AnyOfCompanyDoes(string role) => CountOfCompany(role) > 0;
 
-    /// <summary>Each of them vanishes as soon as it can, until it is called back.</summary>
+    /// <summary>Makes all avatars vanish, each as soon as its state allows, until they are called back.</summary>
     public void SendCompanyAway()
     {
         foreach (var foe in avatarFoes.Array)
@@ -109,7 +109,7 @@ public partial class Foe
         }
     }
 
-    /// <param name="foe">None for all of them.</param>
+    /// <param name="foe">Null for all avatars.</param>
     public void triggerIncreaseAvatarStage(Foe? foe) => increaseAvatarStageEvent.Tell(foe);
 
     public void triggerDecreaseAvatarStage(Foe? foe) => decreaseAvatarStageEvent.Tell(foe);
@@ -136,7 +136,9 @@ public partial class Foe
         avatarUnitOnAttackEvent = null;
     }
 
-    /// <summary>Its death is that of others, too.</summary>
+    /// <summary>
+    /// Lets others die with this foe where <see cref="FoeAvatarHealthType"/> says so: its avatars, or its main foe.
+    /// </summary>
     private void TriggerAvatarDeaths()
     {
         if (healthUnit is not Foe dead)

@@ -1,13 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Whether blows can knock a foe into the air, and how it flies. The flight itself is a state, <see cref="FoeHitFly"/>.</summary>
+/// <summary>
+/// Whether hits can launch a foe into the air, and the values of its flight. The flight itself is the state
+/// <see cref="FoeHitFly"/>.
+/// </summary>
 public partial class Foe
 {
     private const float FlightHeight = 4.5f;
     private const float RiseTime = 2 / 3f;
     private const float FallTime = 0.5f;
 
-    /// <summary>So often a foe in the air can be knocked up once more. Nobody can do that yet.</summary>
+    /// <summary>How often a foe that is still in the air can be launched again. 0, because no ability does that yet.</summary>
     private const int LongestAgain = 0;
 
     private bool _disableHitFlyByState;
@@ -21,7 +24,7 @@ public partial class Foe
 
     public bool disableHitFly { get; set; }
 
-    /// <summary>So many forbid it.</summary>
+    /// <summary>How many callers forbid launching the foe into the air.</summary>
     public int disableHitFlyCount
     {
         get => _disableHitFlyCount;
@@ -32,7 +35,7 @@ public partial class Foe
         }
     }
 
-    /// <summary>The vote of its current state.</summary>
+    /// <summary>The current state forbids launching the foe. Counts as one caller in <see cref="disableHitFlyCount"/>.</summary>
     public bool disableHitFlyByState
     {
         get => _disableHitFlyByState;
@@ -48,14 +51,14 @@ public partial class Foe
 
     public int hitflyAgainCount { get; set; }
 
-    /// <summary>It can be found and hit again as soon as it falls.</summary>
+    /// <summary>The foe can be targeted and hit again as soon as it begins to fall.</summary>
     public bool canNextHitflyAgain { get; set; }
 
     public FoeHitflySpeedObject speedUpObj { get; private set; } = null!;
 
     public FoeHitflySpeedObject speedDownObj { get; private set; } = null!;
 
-    /// <summary>The ground below its flight.</summary>
+    /// <summary>The y of the ground below the flying foe.</summary>
     public float hitflyY { get; set; }
 
     public BoolObject canBeAgainHitflyObj { get; private set; } = null!;
@@ -76,18 +79,18 @@ public partial class Foe
 
     public float canTriggerDaodiAtkDelay { get; private set; }
 
-    /// <summary>It lies so much longer the next time.</summary>
+    /// <summary>Seconds that the foe lies longer after its next landing, because it was stunned.</summary>
     public float extraStunTime { get; set; }
 
-    /// <summary>It sees stars when it lands.</summary>
+    /// <summary>The foe shows the stars of a stun when it lands.</summary>
     public bool hitflyStun { get; set; }
 
-    /// <summary>It lies so much longer the next time, without being stunned.</summary>
+    /// <summary>Seconds that the foe lies longer after its next landing, without being stunned.</summary>
     public float extraDaodiTime { get; set; }
 
     public void StunOnLanding(float seconds) => (extraStunTime, hitflyStun) = (Math.Max(seconds, extraStunTime), true);
 
-    /// <summary>One that flies or lies cannot be stunned: it stays down for longer.</summary>
+    /// <summary>Stuns the foe. One that flies or lies can't be stunned: it stays down longer instead.</summary>
     public void StunNowOrOnLanding(float seconds)
     {
         var time = Math.Max(seconds, extraStunTime);
@@ -141,7 +144,9 @@ public partial class Foe
         base.stopHitFly();
     }
 
-    /// <summary>It was knocked into the air. After so many times that can't happen for a while.</summary>
+    /// <summary>
+    /// Counts a launch. After <c>ignoreHitFlyCount</c> of them the foe can't be launched for <c>ignoreHitFlyDelay</c> seconds.
+    /// </summary>
     public void triggerHitFly()
     {
         if (_ignoreHitFly || ++_currentHitFlyCount < _ignoreHitFlyCount)
@@ -165,7 +170,8 @@ public partial class Foe
             canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.None;
     }
 
-    /// <summary>The hero strikes it in the air.</summary>
+    /// <summary>Launches the foe once more when the hero hits it in the air.</summary>
+    /// <returns>False, and nothing happens, when it can't be launched again.</returns>
     public virtual bool checkAgainHitfly()
     {
         if (!canBeAgainHitflyObj || !isAir || hitflyAgainCount >= LongestAgain)

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>What a hit on a foe brings with it: numbers, gold, sounds, and the death of the foe.</summary>
+/// <summary>What follows a hit on a foe: damage numbers, gold, sounds, and the foe's death.</summary>
 public partial class Foe
 {
     private const float CritScale = 0.8f;
 
-    /// <summary>There the numbers show what a hit would have done.</summary>
+    /// <summary>
+    /// Trials whose damage numbers show <see cref="UnitHurtParameters.originRealChange"/>, the damage before others changed it.
+    /// </summary>
     private static readonly string[] OriginTrials = ["trialHD", "swordChipTrial", "fistChipTrial", "stickChipTrial", "bladeChipTrial"];
 
     private string? TrialKey => (battleObject.chapterData as TrialData)?.dataRoot.trialKey;
@@ -94,7 +96,7 @@ public partial class Foe
 
     private string TextOf(UnitHurtParameters parameters) => ObjectConvert.toMPNString(ChangeOf(parameters));
 
-    /// <summary>Some shed their gold little by little.</summary>
+    /// <summary>Some foes drop gold with each hit, in proportion to the health that they lose.</summary>
     private void DropGold(UnitHurtParameters parameters, double before)
     {
         var gold = ins.foeConfig.hurt.gold;

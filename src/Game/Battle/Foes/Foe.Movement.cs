@@ -3,7 +3,7 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// How a foe moves: its state moves it step by step, or it finds its way around others to a place that its state names
+/// How a foe moves: either its state moves it step by step, or it finds its own way around others to a place that its state names
 /// (<see cref="FoeMoveType"/>).
 /// </summary>
 public partial class Foe
@@ -14,7 +14,10 @@ public partial class Foe
     private const float ShortestStep = 0.0001f;
     private const float UsualStep = 0.02f;
 
-    /// <summary>Of its width: props and cloth are wider than the body, and a row of foes shall not look like one.</summary>
+    /// <summary>
+    /// Share of its width that a foe keeps free of others. Props and cloth are wider than the body, so foes would hide each
+    /// other.
+    /// </summary>
     private const float RoomToBeSeen = 0.65f;
 
     private int _foeMoveType;
@@ -44,7 +47,7 @@ public partial class Foe
         }
     }
 
-    /// <summary>Although its state moves it, it slides out of others who stand inside it.</summary>
+    /// <summary>The foe slides out of others that overlap it, even while its state moves it.</summary>
     public bool MakesRoom
     {
         get => makesRoom;
@@ -55,7 +58,7 @@ public partial class Foe
         }
     }
 
-    /// <summary>So many want it to stand still.</summary>
+    /// <summary>How many callers want the foe to stand still.</summary>
     public int disableMoveCount
     {
         get => _disableMoveCount;
@@ -81,7 +84,7 @@ public partial class Foe
         }
     }
 
-    /// <summary>So many allow blows to push it back.</summary>
+    /// <summary>How many callers allow hits to push the foe back.</summary>
     public int moveBackCount
     {
         get => _moveBackCount;
@@ -96,27 +99,27 @@ public partial class Foe
 
     public override bool needMoveBack => canMoveBack;
 
-    /// <summary>Seconds that a foe which hides now and then stays seen.</summary>
+    /// <summary>Seconds that a foe stays visible before it may hide again; 0 for a foe that never hides.</summary>
     public float moveShowTime { get; set; }
 
     public bool canHide => moveShowTime > 0 && moveShowTime <= showTime;
 
-    /// <summary>It may turn to its target while it moves.</summary>
+    /// <summary>The foe may turn to its target while it moves.</summary>
     public bool checkResetDirection { get; set; }
 
-    /// <summary>Where it goes.</summary>
+    /// <summary>The place that the foe goes to.</summary>
     public Vector2 targetVec { get; set; }
 
-    /// <summary>The same, from the unit that it moves with.</summary>
+    /// <summary>The place of the foe's entrance, counted from <see cref="movePendUnit"/>. In a formation only its x is.</summary>
     public Vector2 relativeVec { get; set; }
 
-    /// <summary>The parts of a foe have a goal of their own.</summary>
+    /// <summary>The place that the foe goes to. Parts of a split foe have one of their own.</summary>
     public Vector2 moveTargetVec => splitObj?.targetVec ?? targetVec;
 
-    /// <summary>An unseen node that it finds its way to.</summary>
+    /// <summary>An invisible node at the foe's goal, which the path agent follows.</summary>
     public CCNode? moveTargetNode { get; private set; }
 
-    /// <summary>The way to the hero on which it walks.</summary>
+    /// <summary>The way on which the foe walks up to the hero.</summary>
     public TrackPathObject? pathObj { get; set; }
 
     public void increaseDisableMove() => disableMoveCount++;
@@ -184,9 +187,9 @@ public partial class Foe
             base.refreshLinearVelocity();
     }
 
-    /// <summary>One step of a state that moves the foe itself. It stops where it touches its target.</summary>
+    /// <summary>Moves the foe by one step of its state. It stops where it touches its target.</summary>
     /// <param name="vec">The step.</param>
-    /// <param name="ignoreTarget">It may run past the target.</param>
+    /// <param name="ignoreTarget">The foe may run past the target.</param>
     public void updatePosition(Vector2 vec, HealthUnit? attackTarget, float dt, bool ignoreTarget = false)
     {
         if (attackTarget is not { nodeExist: true })
@@ -200,7 +203,7 @@ public partial class Foe
         velocity = (wanted - foot) / (dt < ShortestStep ? UsualStep : dt);
     }
 
-    /// <summary>Turns round a moment after its target has got behind it.</summary>
+    /// <summary>Turns the foe round a moment after its target has got behind it.</summary>
     public void KeepFacing(Unit target, float dt)
     {
         if (LooksAt(target) || !checkResetDirection || (_currentResetDirectionDelay += dt) < TurnInterval)
@@ -210,7 +213,7 @@ public partial class Foe
         resetDirection();
     }
 
-    /// <summary>Who can't come back onto the field dies, so that nobody waits for him.</summary>
+    /// <summary>Kills a foe that can't get back onto the field, because the stage waits for all its foes.</summary>
     public void updateMoveOutside(float dt)
     {
         if (!visible || !active || isAir || otherData.statDeath)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Where a foe looks, and where it is put.</summary>
+/// <summary>Which way a foe faces, and where it is placed.</summary>
 public partial class Foe
 {
     private HealthUnit? _movePendUnit;
@@ -8,14 +8,14 @@ public partial class Foe
     /// <summary>One of <see cref="FoeResetDirectionType"/>.</summary>
     public int resetDirectionType { get; set; }
 
-    /// <summary>The unit that its place is counted from: its target, unless its entrance names another one.</summary>
+    /// <summary>The unit from which the foe's place is counted: its target, unless its entrance names another one.</summary>
     public HealthUnit? movePendUnit
     {
         get => _movePendUnit ?? targetUnit;
         set => _movePendUnit = value;
     }
 
-    /// <summary>Looks at its target.</summary>
+    /// <summary>Turns the foe to its target.</summary>
     public virtual void resetDirection()
     {
         if (hasTarget)
@@ -61,9 +61,9 @@ public partial class Foe
 
     public Vector2 getResetPos() => getResetPos(out _);
 
-    /// <summary>Where it appears.</summary>
-    /// <param name="relativePos">The same, from the unit that it moves with.</param>
-    /// <param name="atNamedPlace">Where its maker wants it, in whichever stage it is.</param>
+    /// <summary>The place at which the foe appears.</summary>
+    /// <param name="relativePos">The same place, counted from <see cref="movePendUnit"/>.</param>
+    /// <param name="atNamedPlace">Use <see cref="FoeIns.preparePos"/> in every stage, not only in the first one.</param>
     public Vector2 getResetPos(out Vector2 relativePos, bool atNamedPlace = false)
     {
         if (ins.shapeObj is { } shape && targetUnit is { } target)

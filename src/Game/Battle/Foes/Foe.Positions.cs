@@ -5,24 +5,24 @@ public partial class Foe
 {
     private const int LargestFan = 3;
 
-    /// <summary>How many of its entrance's places it has had.</summary>
+    /// <summary>How many places of its entrance configuration the foe has used, which take turns.</summary>
     public int prepareMoveIndex { get; set; }
 
-    /// <summary>"left" or "right" of its target; none leaves it to where it stands.</summary>
+    /// <summary>The side of its target to which the foe keeps, "left" or "right". Null: the side on which it stands.</summary>
     public string? relativeLocation { get; set; }
 
-    /// <summary>"left" or "right" when it runs away; none leaves it to its configuration.</summary>
+    /// <summary>The side to which the foe runs away, "left" or "right". Null: the one in its configuration.</summary>
     public string? leaveDirection { get; set; }
 
-    /// <summary>Its entrance is mirrored.</summary>
+    /// <summary>Mirrors the place of the foe's entrance.</summary>
     public bool flipPrepareX { get; set; }
 
-    /// <summary>The height to which it keeps; 0 for none.</summary>
+    /// <summary>The y to which the foe keeps; 0 for none.</summary>
     public float forceTargetY { get; set; }
 
     private Rect Field => battleObject.edge.moveRect;
 
-    /// <summary>The next place of its entrance. Also sets how long the foe waits before it comes.</summary>
+    /// <summary>The next place of the foe's entrance. Also sets <see cref="FoeIns.prepareDelay"/>.</summary>
     public Vector2 getFoePreparePos()
     {
         var config = ins.prepareConfig;
@@ -50,9 +50,9 @@ public partial class Foe
         return getMovePosition(KeepSpace(pos, point.space, from, target));
     }
 
-    /// <summary>A place at a distance from the target. The foes on one side of it spread into a fan.</summary>
-    /// <param name="resetDirection">Stays within the field's height.</param>
-    /// <param name="groupMove">Goes by itself.</param>
+    /// <summary>A place at a distance from the target. The foes on one side of the target spread into a fan.</summary>
+    /// <param name="resetDirection">Keeps the place within the field's height.</param>
+    /// <param name="groupMove">Leaves the fan out of account.</param>
     /// <param name="loc">"left" or "right" of the target.</param>
     public Vector2 getAwayPos(Unit targetUnit, float range, bool resetDirection = true, bool groupMove = false, string? loc = null)
     {
@@ -79,7 +79,7 @@ public partial class Foe
         return !resetDirection || Field.Contains(pos) ? pos : OntoHeight(Field, target, pos, range);
     }
 
-    /// <summary>The same, on ground that the foe may walk on.</summary>
+    /// <summary>As <see cref="getAwayPos"/>, on ground that the foe may walk on.</summary>
     public Vector2 getAwayTargetPos(Unit targetUnit, float range, bool resetDirection = true, bool groupMove = false)
     {
         var pos = getAwayPos(targetUnit, range, resetDirection, groupMove, relativeLocation);
@@ -101,7 +101,7 @@ public partial class Foe
         return getMovePosition(pos);
     }
 
-    // Texts and marks stand where the figure says, not where a body of its size would have its head.
+    // Texts and marks stand at the skeleton's own points. The body's size doesn't tell where the head is.
     public override Vector2 getHeadXY(UIObject target, Vector2 offset = default) => foeNode.getHeadPos(target) - offset;
 
     public override Vector2 getHeadXY(INode target, Vector2 offset = default) => foeNode.getHeadPos(target) + offset;
@@ -118,7 +118,7 @@ public partial class Foe
 
     private static Vector2 Clamp(Rect rect, Vector2 pos) => Vector2.Clamp(pos, new(rect.X, rect.Y), new(rect.Right, rect.FarY));
 
-    /// <summary>Goes around the target until the place is no longer above or below the ground.</summary>
+    /// <summary>Turns the place around the target until it is no longer above or below the ground.</summary>
     private static Vector2 OntoHeight(Rect ground, Vector2 target, Vector2 pos, float range)
     {
         if (range <= 0)
@@ -131,7 +131,7 @@ public partial class Foe
         return target + range * FloatConvert.toV2(below ? -angle : angle);
     }
 
-    /// <summary>To the side where there is room, and a little up or down.</summary>
+    /// <summary>A place on the side of the target that has room, a little above or below it.</summary>
     private Vector2 OtherSide(Rect ground, Vector2 target, float range)
     {
         var foot = footCenter;
@@ -161,7 +161,7 @@ public partial class Foe
         return config.point[prepareMoveIndex++];
     }
 
-    /// <summary>The first of the units that the entrance names and that is there, and the point that goes with it.</summary>
+    /// <summary>The first of the entrance's units that is on the field, and the point that goes with it.</summary>
     private (FoePointConfig? Point, Unit? Anchor) FindAnchor(FoePrepareConfig config)
     {
         foreach (var named in config.targetBase)
@@ -251,7 +251,7 @@ public partial class Foe
         return right > 0;
     }
 
-    /// <summary>Among the foes on its side of the target, from below.</summary>
+    /// <summary>The foe's place among the foes on that side of the target, counted from below.</summary>
     private (int Place, int Size) PlaceInFan(Vector2 target, bool right)
     {
         var (place, size) = (0, 0);

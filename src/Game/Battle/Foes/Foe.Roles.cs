@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>
-/// How others bring a foe into a state. They name the role; the foe's configuration says which class plays it. Most ask the current state
-/// and say whether it agreed.
+/// Methods that bring a foe into a state. They name the role; the foe's configuration says which class plays it. Most of them ask
+/// the current state first, and return whether it agreed.
 /// </summary>
 public partial class Foe
 {
-    /// <param name="force">Also while it lives.</param>
+    /// <param name="force">Also a foe that still has health.</param>
     public virtual bool enterDeathState(bool force = false) => (!active || force) && End(ins.deathStateType);
 
-    /// <summary>Falls apart, or dies.</summary>
+    /// <summary>Ends a foe that has no health left: it splits, or dies.</summary>
     public bool enterDeactiveState() => End(deactiveStateType);
 
     /// <param name="key">The attack's name.</param>
-    /// <param name="atkIndex">Its number among the attacks of a group.</param>
-    /// <returns>False, and nothing has changed, when it can't attack that way now.</returns>
+    /// <param name="atkIndex">A number that the leader of a group gives to the attack; -1 without one.</param>
+    /// <returns>False, and nothing happens, when the foe can't attack that way now.</returns>
     public virtual bool enterAttackState(FoeAttackType type, string key, int atkIndex = -1)
     {
         if (!active || ins.foeConfig.getAttackConfig(ins.stage, key) is not { } attack)
@@ -31,14 +31,14 @@ public partial class Foe
 
     public bool enterDullState() => active && stateMachine.TryEnter(ins.dullStateType);
 
-    /// <summary>It walks, from the beginning.</summary>
+    /// <summary>Starts the foe's move from its beginning.</summary>
     public virtual bool enterMoveState() => active && stateMachine.TryEnter(ins.moveStateType);
 
     public bool enterPrepareState() => active && stateMachine.TryEnter(ins.prepareStateType);
 
     public bool enterHitBackState() => stateMachine.TryEnter(ins.hitBackStateType);
 
-    /// <returns>Whether a blow could knock it into the air now.</returns>
+    /// <returns>Whether a hit could launch the foe into the air now.</returns>
     public virtual bool checkEnterHitflyState(Unit? unit = null) =>
         !ins.foeConfig.basic.unhitfly && !disableHitFly && stateMachine.CanEnterState(ins.hitFlyStateType);
 
@@ -53,10 +53,11 @@ public partial class Foe
         return Counted(stateMachine.TryEnter(ins.hitFlyStateType));
     }
 
-    /// <summary>Knocked out of the field for good.</summary>
+    /// <summary>Knocks the foe out of the field for good.</summary>
     public virtual bool enterHitoutState() => Counted(stateMachine.TryEnter(ins.hitOutStateType));
 
-    /// <summary>Held in place.</summary>
+    /// <summary>Holds the foe in place.</summary>
+    /// <param name="lockTime">Seconds.</param>
     public virtual bool enterLockState(float lockTime)
     {
         if (!active || isHidden || ins.ignoreLock
@@ -86,7 +87,7 @@ public partial class Foe
 
     public bool enterFollowDisappearState() => stateMachine.TryEnter(ins.followDisappearStateType);
 
-    // A dead foe needn't change any more, so these three succeed with it.
+    // These three return true for a dead foe, which needn't change any more.
     public bool tryEnterTransformState() => !active || stateMachine.TryEnter(ins.transformStateType);
 
     public bool tryEnterRetransformState() => !active || stateMachine.TryEnter(ins.retransformStateType);
@@ -95,7 +96,7 @@ public partial class Foe
 
     public bool tryEnterLeaveState() => stateMachine.TryEnter(ins.leaveStateType);
 
-    /// <summary>It goes away alive, whatever it does now.</summary>
+    /// <summary>Lets the foe leave alive, whatever it does now.</summary>
     public virtual void enterLeaveState()
     {
         if (Knows(ins.leaveStateType))
@@ -108,7 +109,9 @@ public partial class Foe
 
     public bool enterDisappearState() => stateMachine.TryEnter(ins.disappearStateType);
 
-    /// <summary>Gone at once and counted: for a foe that has no state for its end, or one that failed. Nobody may wait for it.</summary>
+    /// <summary>
+    /// Removes the foe at once and counts it as dead: for a foe without a state for its end, or one whose end failed.
+    /// </summary>
     public void Vanish()
     {
         CountAsDead();
@@ -116,7 +119,7 @@ public partial class Foe
         battleObject.triggerBattleFail();
     }
 
-    /// <summary>Tells those who count the stage's foes, unless they know.</summary>
+    /// <summary>Tells everybody who counts the stage's foes, once for each foe.</summary>
     public void CountAsDead()
     {
         if (otherData.statDeath)

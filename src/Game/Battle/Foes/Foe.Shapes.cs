@@ -3,10 +3,10 @@ namespace Game.Battle;
 /// <summary>How a foe goes over to another stage of its fight, or falls apart into several.</summary>
 public partial class Foe
 {
-    /// <summary>With each split its parts are so much smaller.</summary>
+    /// <summary>How much smaller parts become with each split, as a share of the full size.</summary>
     private const float ShrinkPerSplit = 0.12f;
 
-    /// <summary>None for a foe that never falls apart.</summary>
+    /// <summary>How far the foe is with its splits. Null for a foe that neither splits nor is a part of one.</summary>
     public FoeSplitObject? splitObj { get; private set; }
 
     public bool splitWhenDeath => foeConfig.split?.trigger.type == FoeSplitTriggerType.death;
@@ -25,7 +25,9 @@ public partial class Foe
         battleObject.triggerFoeChangeStage(this);
     }
 
-    /// <summary>One of its parts, with a share of the health that it has left. What the part loses, this foe loses.</summary>
+    /// <summary>
+    /// Creates one of the foe's parts, with a share of its current health. Damage to the part also hurts this foe.
+    /// </summary>
     public Foe? createSplitFoe(Vector2 startPos, Vector2 targetPos, int atkIndex)
     {
         if (splitObj is not { indexObjs.Count: > 0 } split || FindKind(split.foeId) is not { } kind)
@@ -47,7 +49,7 @@ public partial class Foe
         return createFoe(parameters, part, avatar: true, FoeAvatarHealthType.HealthSplit);
     }
 
-    /// <summary>One of those who come out of it when it dies.</summary>
+    /// <summary>Creates one of the foes that come out of this one when it dies.</summary>
     public Foe? createDeathSplitFoe(Vector2 startPos, Vector2 targetPos)
     {
         if (splitObj is not { } split || FindKind(split.foeId) is not { } kind)
@@ -69,11 +71,11 @@ public partial class Foe
 
     public void removeSplitFoe(Foe foe) => (avatarType == FoeAvatarType.Avatar ? mainFoe : this)?.removeAvatar(foe);
 
-    /// <summary>Of length 1, or nothing between places that are the same.</summary>
+    /// <summary>The direction from one place to another, of length 1; zero for equal places.</summary>
     internal static Vector2 Heading(Vector2 from, Vector2 to) =>
         Vector2.Distance(from, to) < 1e-5f ? default : Vector2.Normalize(to - from);
 
-    /// <summary>A kind of its own side.</summary>
+    /// <summary>A kind of foe by its id, from the configuration of this foe's own side: foes or allies.</summary>
     internal FoeConfig? FindKind(int id)
     {
         var found = foeConfigRoot?.getConfig(id);
@@ -85,7 +87,9 @@ public partial class Foe
     private static FoeIns PartOf(FoeConfig kind, Vector2 place, int splits) =>
         new() { foeConfig = kind, preparePos = place, scale = 1 - ShrinkPerSplit * splits, isIllusion = true, isSummon = true };
 
-    /// <summary>A part needs its record for its entrance, even if it never falls apart itself.</summary>
+    /// <summary>
+    /// A part gets its record from the foe that split. It needs it for its entrance, even if it never splits itself.
+    /// </summary>
     private void startSplit() => splitObj = config?.GetValueOrDefault("split") as FoeSplitObject
         ?? (foeConfig.split == null ? null : new FoeSplitObject(foeConfig) { targetVec = Field.Center });
 

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The skills that a foe has by its configuration, its properties, and the badges in the row over its head.</summary>
 public partial class Foe
 {
-    /// <summary>By their tags, in the order in which they go.</summary>
+    /// <summary>Tags of the foe's skills, in the order in which they are removed.</summary>
     private static readonly string[] SkillTags =
     [
         Tag.Display, Tag.Dodge, Tag.Convert, Tag.Split, Tag.Leave, Tag.Stun, Tag.Shield, Tag.Dig, Tag.Lock, Tag.Counter, Tag.Rage,
@@ -11,7 +11,7 @@ public partial class Foe
 
     private ExtendList<UnitSaObject>? _saObjs;
 
-    /// <summary>It comes nearer than before. Gets how often that has happened.</summary>
+    /// <summary>The foe keeps a shorter distance than before. Gets how often that has happened.</summary>
     public event Action<FoeRangeConfig?, int>? changeRangeAction;
 
     public static string[] FoePropertyObjs => [BattleProperty.SpeedRate, BattleProperty.Dodge, BattleProperty.MinDodge];
@@ -60,10 +60,10 @@ public partial class Foe
 
     public virtual void triggerInvincibleSkill() => triggerSkillInterval(nameof(FoeInvincibleSkill), Tag.Display);
 
-    /// <summary>Shows its health.</summary>
+    /// <summary>Shows the foe's health bar.</summary>
     public virtual void triggerHealthSkill() => triggerSkillInterval(nameof(FoeHealthSkill), Tag.Display);
 
-    /// <summary>Shows that it is hit.</summary>
+    /// <summary>Shows the effect of a hit on the foe.</summary>
     public virtual void triggerHurtEffect(UnitHurtParameters parameters) => Start("UnitHurtSkill", Tag.Display, "parameters", parameters);
 
     public void triggerFreezeEffect(float effectTime) => Start("UnitFreezeSkill", Tag.Freeze, "effectTime", effectTime, needReset: true);
@@ -76,7 +76,7 @@ public partial class Foe
 
     public void triggerRageSkill() => triggerSkillInterval(nameof(FoeRageSkill), Tag.Rage, needReset: true);
 
-    /// <summary>What goes on hurting those whom it hits that way; nothing without a configuration.</summary>
+    /// <summary>Damage over time for those whom the foe hits, by tag; empty without a configuration.</summary>
     public Dictionary<string, UnitDotCreateObject> MakeDots(DotConfig? dot) => dot == null ? [] : new()
     {
         [Tag.Dot] = new UnitDotCreateObject
@@ -90,7 +90,7 @@ public partial class Foe
         },
     };
 
-    /// <summary>Takes off all that works on it and all that is shown of that: it is done for.</summary>
+    /// <summary>Removes the skills and effects that end with a foe's death, and what shows them.</summary>
     public void ShedAll()
     {
         textObject.clearText();
@@ -134,9 +134,9 @@ public partial class Foe
         return inAttackRange(startVec, target, chosen.damageRange, chosen.attackConfig?.rangeType ?? FoeRangeType.rect, yOffset);
     }
 
-    /// <summary>A badge over its head.</summary>
-    /// <param name="name">Its figure.</param>
-    /// <param name="ani">What that plays.</param>
+    /// <summary>Adds a badge over the foe's head.</summary>
+    /// <param name="name">The badge's skeleton.</param>
+    /// <param name="ani">The animation that it plays.</param>
     public UnitSaObject addSaObj(string name, string ani)
     {
         var badge = new UnitSaObject();

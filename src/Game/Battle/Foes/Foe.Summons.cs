@@ -1,28 +1,28 @@
 namespace Game.Battle;
 
-/// <summary>Others whom a foe brings into the fight.</summary>
+/// <summary>The foes that a foe calls into the fight.</summary>
 public partial class Foe
 {
-    /// <summary>What the maker of a foe says of that one alone: those whom it brings have their own.</summary>
+    /// <summary>Creation parameters for one foe alone, which the foes that it creates don't inherit.</summary>
     private static readonly string[] OwnParameters = ["maxHealth", "health", "healthRate", "remainHealthRate", "split"];
 
     private ExtendList<FoeSummonObject>? _summonObjs;
 
-    /// <summary>Those whom it has called are to come back to it.</summary>
+    /// <summary>The foe calls back those whom it has summoned.</summary>
     public event Action? callSummonBackEvent;
 
     /// <summary>One of <see cref="FoeSummonBackStatus"/>.</summary>
     public int summonBackStatus { get; private set; }
 
-    /// <summary>Tells the one who called this foe a <see cref="FoeSummonMsg"/>.</summary>
+    /// <summary>Sends a <see cref="FoeSummonMsg"/> to the foe that summoned this one.</summary>
     public Action<Foe, int>? uploadSummonAction { get; set; }
 
-    /// <summary>Tells all whom this foe has called a <see cref="FoeSummonMsg"/>.</summary>
+    /// <summary>Sends a <see cref="FoeSummonMsg"/> to all foes that this one has summoned.</summary>
     public Action<int>? distributeSummonAction { get; set; }
 
     public FoeSummonObject[] summonObjs => _summonObjs?.Array ?? [];
 
-    /// <summary>Begins to call others. That goes on whatever the foe does next.</summary>
+    /// <summary>Starts to summon others. That goes on whatever the foe does next.</summary>
     public FoeSummonObject addSummonObject(FoeSummonConfig config, HealthUnit? attackTarget)
     {
         var summon = new FoeSummonObject { unit = this, config = config, attackTarget = attackTarget };
@@ -55,9 +55,9 @@ public partial class Foe
 
     public virtual void SummonObject_DeleteUnitAction(Unit unit) { }
 
-    /// <param name="avatar">It belongs to this foe.</param>
+    /// <param name="avatar">The new foe becomes an avatar of this one.</param>
     /// <param name="avatarHealthType">One of <see cref="FoeAvatarHealthType"/>.</param>
-    /// <param name="index">Its place within its batch.</param>
+    /// <param name="index">The new foe's place within its batch.</param>
     public Foe? createFoe(FoeConfig foeConfig, Vector2 pos, bool avatar, int avatarHealthType, int index = 0)
     {
         var called = new FoeIns
@@ -70,7 +70,7 @@ public partial class Foe
         return createFoe(InheritedParameters(), called, avatar, avatarHealthType);
     }
 
-    /// <summary>One more on this foe's side.</summary>
+    /// <summary>Creates one more foe on this foe's side.</summary>
     public Foe? createFoe(Dictionary<string, object?> parameters, FoeIns ins, bool avatar, int avatarHealthType)
     {
         parameters["config"] = ins.foeConfig;
@@ -92,7 +92,7 @@ public partial class Foe
         return made;
     }
 
-    /// <summary>An illusion of that kind, with this foe's full health. The stage waits for it as for any foe.</summary>
+    /// <summary>Creates an illusion of a kind, with this foe's full health. The stage waits for it as for any foe.</summary>
     public Foe? CreateIllusion(int kind, Vector2 pos)
     {
         if (FindKind(kind) is not { } found)
@@ -114,7 +114,7 @@ public partial class Foe
             removeAvatar(foe);
     }
 
-    /// <summary>It comes on top of the stage's foes, and leaves behind what company leaves.</summary>
+    /// <summary>Adds a summoned foe to the foes that the stage waits for, with the chapter's rewards for summoned foes.</summary>
     public void CountAsCompany(ChapterSummonConfig worth)
     {
         (foeExp, foeGold, foeHonor, foeBattleGold) = (worth.exp, worth.gold, worth.honor, worth.battleGold);
@@ -144,7 +144,7 @@ public partial class Foe
 
     private void startSummon() => summonBackStatus = FoeSummonBackStatus.None;
 
-    /// <summary>Nobody is called into a fight that is over.</summary>
+    /// <summary>No foe is summoned into a fight that is over.</summary>
     private void updateSummon(float dt)
     {
         if (_summonObjs == null || battleObject.battleStatus is < BattleStatus.Start or > BattleStatus.WaveReward)
@@ -157,7 +157,8 @@ public partial class Foe
                 removeSummonObject(summon);
         }
 
-        // Who lives only in those whom it calls goes with the last of them, also when that one took some of its health along.
+        // A foe that has the health of all those whom it summons leaves with the last of them, even if some of that health is
+        // left.
         if (_summonObjs.Count == 0 && active && !ins.isGroupCtrl && Does(State.Prepare)
             && foeConfig.prepareConfig?.summon is { avatarHeathType: FoeAvatarHealthType.HealthClear })
             enterLeaveState();

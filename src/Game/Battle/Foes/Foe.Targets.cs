@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whom a foe is after: the hero, or somebody whom the hero's skills put beside him.</summary>
+/// <summary>Whom a foe attacks: the hero, or a unit that the hero's skills put beside him.</summary>
 public partial class Foe
 {
     private List<HealthUnit>? _targetUnits;
@@ -9,7 +9,7 @@ public partial class Foe
 
     public bool hasTarget => targetUnit is { active: true };
 
-    /// <summary>Seconds since its last attack, and since its pause began.</summary>
+    /// <summary>Seconds that the foe has waited for its next attack, and seconds of its current pause.</summary>
     public float currentAttackDelay { get; set; }
 
     public float currentDullDelay { get; set; }
@@ -30,7 +30,7 @@ public partial class Foe
 
     public virtual HealthUnit? findNearestTarget() => getNearestTargetUnit(float.MaxValue, UnitGroup.Hero);
 
-    /// <summary>The hero, when nobody else is near.</summary>
+    /// <summary>Chooses the nearest target in range, or the hero when there is none.</summary>
     public virtual HealthUnit? getNearestTargetUnit(float range, int targetGroup) =>
         targetUnit = findRangeNearestTarget(targetGroup, range) ?? battleObject?.hero;
 
@@ -71,9 +71,10 @@ public partial class Foe
         return null;
     }
 
-    /// <summary>Those of the hero's side who stand within a cone before the foe. The list is the same one each time.</summary>
-    /// <param name="radianRange">Half the cone.</param>
-    /// <param name="ignoreObj">Who counts although he couldn't be attacked.</param>
+    /// <summary>Units of the hero's side within a cone ahead of the foe. Each call returns the same list, refilled.</summary>
+    /// <param name="radianRange">Half the cone's angle.</param>
+    /// <param name="ignoreObj">Says which units count although they couldn't be attacked, and whether those in the air are left
+    /// out.</param>
     public List<HealthUnit> findFrontRadianTarget(float range, float radianRange, IgnoreObject? ignoreObj = null)
     {
         var found = _targetUnits ??= [];
@@ -103,7 +104,7 @@ public partial class Foe
         unit.assailable && unit != source && (targetGroup == -1 || unit.group == targetGroup)
         && inRange(source, unit, maxRange) && !inRange(source, unit, minRange);
 
-    /// <summary>Somebody who is the only one counts wherever he is, and once more when he is near.</summary>
+    /// <summary>A unit that is the only one counts at any distance, and is returned a second time when it is in range.</summary>
     private static IEnumerable<HealthUnit> InRange(HealthUnit[] all, Unit source, int targetGroup, float maxRange, float minRange)
     {
         if (all is [var only])

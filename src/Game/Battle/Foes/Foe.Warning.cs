@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The ground that a foe is about to strike.</summary>
+/// <summary>Marks the ground that a foe is about to strike.</summary>
 public partial class Foe
 {
     public UnitWarningObject warningObject { get; private set; } = null!;

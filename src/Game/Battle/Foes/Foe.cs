@@ -3,25 +3,28 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// Whoever fights the hero, and, as <see cref="Npc"/>, whoever fights on his side. What a foe does is up to its states: this class is their
-/// means. Here is its life; the other files are one matter each.
+/// A unit that fights the hero, or, as <see cref="Npc"/>, on his side. Its states decide what it does, by means of this class.
+/// This file holds its life cycle; each of the other files holds one subject.
 /// </summary>
 public partial class Foe : HealthUnit
 {
-    /// <summary>A dead foe still takes up the battle after that many seconds: something went wrong with its death.</summary>
+    /// <summary>
+    /// Seconds after which a dead foe that is still on the field is removed by force, because something went wrong with its
+    /// death.
+    /// </summary>
     private const float LongestDeath = 12;
 
-    /// <summary>Its name stands so far over its bars and badges.</summary>
+    /// <summary>Distance of the foe's name from the bars and badges below it.</summary>
     private const float NameGap = 20;
 
-    /// <summary>What works on a foe and ends with it, by the tags of its skills.</summary>
+    /// <summary>Tags of the skills that end with the foe's death.</summary>
     public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
 
     private int _attackCount;
     private float deadTime;
     private bool toldOfLeaving;
 
-    /// <summary>It is there, and may fight.</summary>
+    /// <summary>The foe's entrance is over, and it may fight.</summary>
     public event Action<Foe>? prepareCompleteEvent;
 
     /// <summary>Whether dead foes are used again.</summary>
@@ -33,24 +36,24 @@ public partial class Foe : HealthUnit
 
     public FoeNode foeNode { get; private set; } = null!;
 
-    /// <summary>How strong the stage makes it.</summary>
+    /// <summary>How much stronger the stage makes the foe.</summary>
     public ChapterDifficultyConfig? difficulty { get; private set; }
 
-    /// <summary>What it suffers from the blow that brought it into its state.</summary>
+    /// <summary>Speeds and times of the hit that launched the foe, pushed it back or holds it.</summary>
     public BuffEffectConfig? negativeConfig { get; private set; }
 
     /// <summary>Told when the foe dies or leaves.</summary>
     public Action<Unit>? deathAction { get; set; }
 
-    /// <summary>It has begun to appear.</summary>
+    /// <summary>The foe's entrance has begun.</summary>
     public bool prepareStart { get; private set; }
 
     public bool prepareOver { get; private set; }
 
-    /// <summary>Coins that fly out of it.</summary>
+    /// <summary>The animation of coins that fly out of the foe.</summary>
     public SkeletonAnimation? goldSa { get; private set; }
 
-    // What it leaves behind. Below 0 it is what the stage gives for each foe.
+    // Rewards for this foe. Below 0, the stage's usual reward for each foe counts.
     public float foeExp { get; set; } = -1;
 
     public float foeGold { get; set; } = -1;
@@ -76,11 +79,11 @@ public partial class Foe : HealthUnit
 
     public override float buffHeight => ins.foeConfig.basic.buffHeight;
 
-    /// <summary>On the screen, from the top of its head.</summary>
+    /// <summary>Height of the foe's name over the top of its head, on the screen.</summary>
     public float NameHeight =>
         Math.Max(getHeadHeight(HeadUIOrder.Health), Math.Max(getHeadHeight(HeadUIOrder.Shield), getHeadHeight(HeadUIOrder.Buff))) + NameGap;
 
-    /// <summary>Its name stands over its head.</summary>
+    /// <summary>The foe has a name, which stands over its head.</summary>
     public bool IsNamed => !string.IsNullOrEmpty(ins.foeConfig.basic.displayName);
 
     public virtual bool hasShield => false;
@@ -105,7 +108,10 @@ public partial class Foe : HealthUnit
 
     public virtual FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
 
-    /// <summary>By its body, made stronger by the stage. Parts and likenesses of other foes bring their own.</summary>
+    /// <summary>
+    /// Health and attack of the foe's kind, raised by the stage's difficulty. Parts and illusions get their health from their
+    /// creator.
+    /// </summary>
     public override UnitInsParameters getUnitInsParameter()
     {
         var healthRate = config.doubleValue("healthRate", 1);
@@ -131,9 +137,7 @@ public partial class Foe : HealthUnit
         timeScale = 1;
     }
 
-    /// <summary>
-    /// Those who act as a group are shown and hidden by it. Its likenesses only fade: somebody still has to see where they are.
-    /// </summary>
+    /// <summary>Does nothing for an unseen group leader. The leader's avatars only become transparent or opaque.</summary>
     public override void show()
     {
         if (ins.isGroupCtrl)
@@ -183,7 +187,7 @@ public partial class Foe : HealthUnit
         base.stopInvincible();
     }
 
-    /// <summary>After so many hits in a row nothing hurts it for a while.</summary>
+    /// <summary>Makes the foe invincible for a while after a number of hits, if its configuration says so.</summary>
     public virtual void foe_unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         if (invincible || ins.foeConfig.invincible is not { trigger: { } trigger } config || ++_attackCount < trigger.attackCount)
@@ -238,7 +242,7 @@ public partial class Foe : HealthUnit
         battleObject?.triggerFoePrepareOver(this);
     }
 
-    /// <summary>After every hit: the foe dies of it, and perhaps others with it.</summary>
+    /// <summary>Called after every hit. If it killed the foe, the foe ends, and with it those who die with it.</summary>
     public virtual void triggerHurt(UnitHurtParameters parameters)
     {
         if (parameters is { triggerNegative: true, sourceUnit: Hero hero } && hero.triggerNegative(this))
@@ -389,7 +393,7 @@ public partial class Foe : HealthUnit
         LeaveWhenStuck(dt);
     }
 
-    /// <summary>The name goes with the bar: the dead and the hidden have none.</summary>
+    /// <summary>Shows the foe's name together with its health bar: dead and hidden foes have none.</summary>
     private void PlaceName()
     {
         if (!IsNamed || foeNode.nameLabel is not { Parent: { } layer } label)
@@ -407,7 +411,7 @@ public partial class Foe : HealthUnit
         if (called?.avatarHeathType != FoeAvatarHealthType.HealthClear)
             return HealthOf(ins.foeConfig);
 
-        // It has as much as all those together whom it calls.
+        // The foe has as much health as all the foes together that it summons.
         var sum = 0.0;
         foreach (var each in called.foe)
         {

@@ -8,7 +8,8 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseState : UnitBaseState
 {
-    // As this state wants them. Only the setters tell the foe, so who says no has to say yes again.
+    // This state's votes. Only the setters pass them on to the foe, so a state that votes "no" has to vote "yes" again before it
+    // ends.
     private bool _canBeAttack = true;
     private bool _canBeAttackByNormal = true;
     private bool _canBeFind = true;
@@ -17,7 +18,7 @@ public abstract class FoeBaseState : UnitBaseState
     private bool _canConvert = true;
     private int _originMoveType;
 
-    /// <summary>The number of the current strike. Nobody is hurt twice by the same one.</summary>
+    /// <summary>The id of the current strike. No target is hurt twice by the same one.</summary>
     public int hurtId { get; private set; }
 
     public Foe enemy { get; private set; } = null!;
@@ -32,7 +33,7 @@ public abstract class FoeBaseState : UnitBaseState
 
     public override SkeletonAnimation? sa => enemyNode.sa;
 
-    /// <summary>It can be hurt.</summary>
+    /// <summary>The foe can be hurt in this state.</summary>
     public bool canBeAttack
     {
         get => _canBeAttack;
@@ -45,7 +46,7 @@ public abstract class FoeBaseState : UnitBaseState
         set => Vote(ref _canBeAttackByNormal, value, enemy.canBeAttackByNormalObj);
     }
 
-    /// <summary>Others can choose it as their target.</summary>
+    /// <summary>Others can choose the foe as their target.</summary>
     public bool canBeFind
     {
         get => _canBeFind;
@@ -74,7 +75,7 @@ public abstract class FoeBaseState : UnitBaseState
         }
     }
 
-    /// <summary>It can go over to another stage.</summary>
+    /// <summary>The foe can enter another stage of its fight.</summary>
     public bool canConvert
     {
         get => _canConvert;
@@ -92,16 +93,16 @@ public abstract class FoeBaseState : UnitBaseState
 
     public virtual float attackRange => 0;
 
-    /// <summary>It marks the ground that it strikes.</summary>
+    /// <summary>The state marks the ground that the foe strikes.</summary>
     public virtual bool needWarningObject => false;
 
     /// <summary>One of <see cref="FoeRangeType"/>.</summary>
     public virtual int atkRangeType => FoeRangeType.rect;
 
-    /// <summary>Its animations say when it strikes.</summary>
+    /// <summary>Animation events tell when the foe strikes.</summary>
     public virtual bool needAttackObject => false;
 
-    /// <summary>Its animations say when it moves.</summary>
+    /// <summary>Animation events tell when the foe moves.</summary>
     public virtual bool needMoveObject => false;
 
     public virtual Vector2 speed => Vector2.Zero;
@@ -192,14 +193,14 @@ public abstract class FoeBaseState : UnitBaseState
         }
     }
 
-    /// <summary>Strikes once.</summary>
+    /// <summary>Makes one strike.</summary>
     /// <returns>Whether it hit anybody.</returns>
     public virtual bool FoeAttackAtkObject_TriggerAttackEvent() => false;
 
-    /// <summary>The animation's way is at its end.</summary>
+    /// <summary>Called when the movement of an animation ends.</summary>
     public virtual void FoeMoveObject_SetOver() => enemy.removeLinearVelocity();
 
-    /// <summary>In each step of physics on that way.</summary>
+    /// <summary>Called in each physics step of an animation's movement.</summary>
     public virtual void FoeMoveObject_UpdateStay(float dt) { }
 
     public virtual void atkMoveStart() => _moveObject!.baseStatus = FoeAttackMoveStatus.Prepare;
@@ -210,15 +211,15 @@ public abstract class FoeBaseState : UnitBaseState
             _moveObject.baseStatus = FoeAttackMoveStatus.Over;
     }
 
-    /// <summary>From now on each frame is a strike, until one hits.</summary>
+    /// <summary>Strikes in each frame from now on, until a strike hits.</summary>
     public virtual void eventAttackStart() => _attackObject!.baseStatus = FoeAttackAtkStatus.Stay;
 
     public virtual void eventAttackStop() => _attackObject!.baseStatus = FoeAttackAtkStatus.None;
 
-    /// <summary>One more strike within the blow.</summary>
+    /// <summary>The animation event for a further strike within the same attack.</summary>
     public virtual void eventAtkingTrigger() { }
 
-    /// <summary>The beat of the blow.</summary>
+    /// <summary>The animation event for the strike itself.</summary>
     public virtual void eventAtkTrigger() { }
 
     public virtual UnitHurtParameters getHurtParameters() => new()
@@ -230,7 +231,9 @@ public abstract class FoeBaseState : UnitBaseState
         tag = stateType,
     };
 
-    /// <summary>Where the foe's way to the target ends: each of those who come up to the hero has a place of its own beside him.</summary>
+    /// <summary>
+    /// Where the foe's way to the target ends. Foes that walk up to the hero each have a place of their own beside him.
+    /// </summary>
     protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
         ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
         : to.footCenter;
@@ -242,7 +245,7 @@ public abstract class FoeBaseState : UnitBaseState
         float duration = float.MaxValue, DamageType damageType = DamageType.MultipleOnce, bool isNormal = false, double damageRate = 1) =>
         enemy.createMeleeBullet(duration, damageType, isNormal, damageRate);
 
-    /// <summary>What follows is another strike.</summary>
+    /// <summary>Begins a new strike, which can hurt the same targets again.</summary>
     public void resetHurtId() => hurtId = battleObject.getHurtId();
 
     public void startHurt() => hurtId = 0;
@@ -255,11 +258,11 @@ public abstract class FoeBaseState : UnitBaseState
 
     public void triggerInvincible(FoeInvincibleConfig config) => enemy.triggerInvincible(config.duration);
 
-    /// <summary>Lets the figure's animation take a given time.</summary>
-    /// <param name="length">Seconds that it takes by itself.</param>
+    /// <summary>Changes the speed of an animation so that it takes a given time.</summary>
+    /// <param name="length">Seconds that the animation takes at normal speed.</param>
     protected void FitAnimation(float length, float time) => enemy.timeScaleRate = length > 0 && time > 0 ? length / time : 1;
 
-    /// <summary>Hides the foe, and what is over its head, or takes that back.</summary>
+    /// <summary>Hides the foe and the UI over its head, or shows both again.</summary>
     protected void HideByState(bool hide)
     {
         enemy.hideUIByState = hide;
@@ -273,7 +276,7 @@ public abstract class FoeBaseState : UnitBaseState
         warningObject.showWarning(seconds, width);
     }
 
-    /// <summary>It comes out there: the mark goes, and a target that stands on it is hurt.</summary>
+    /// <summary>The foe comes out of the marked ground: removes the mark, and hurts a target that stands on it.</summary>
     protected void StrikeMarkedGround(float width)
     {
         const float halfBlowHeight = 0.5f;
@@ -282,7 +285,7 @@ public abstract class FoeBaseState : UnitBaseState
             getHurtParameters().hurt();
     }
 
-    /// <summary>Earth flies up where the foe goes in or comes out.</summary>
+    /// <summary>Shows earth flying up where the foe digs itself in or comes out.</summary>
     protected internal void ThrowUpEarth()
     {
         Put("appear_down", SortingLayer.Ground, 1000);
@@ -293,20 +296,20 @@ public abstract class FoeBaseState : UnitBaseState
                 ?.runRemoveActionByAnimationAsINode(anime);
     }
 
-    /// <summary>Nothing can hurt the foe or aim at it, or that is taken back.</summary>
+    /// <summary>While set, nothing can hurt the foe or aim at it.</summary>
     protected void BeUntouchable(bool untouchable) => canBeAttack = canBeFind = canBeAttackByNormal = !untouchable;
 
-    /// <summary>No weapon gets at the foe or knocks it down, or that is taken back.</summary>
+    /// <summary>While set, nothing can aim at the foe, and normal attacks can neither hurt nor launch it.</summary>
     protected void BeOutOfReach(bool away)
     {
         canBeFind = canBeAttackByNormal = !away;
         enemy.disableHitFlyByState = away;
     }
 
-    /// <summary>What may break into anything: death, leaving and changes of shape.</summary>
+    /// <summary>Whether a state may interrupt any other: the foe's death, its leaving, and changes of shape.</summary>
     protected bool EndsOrReshapes(State? next) => next != null && validNextStates.Contains(next.stateType);
 
-    /// <summary>Goes on to another phase when the time is up.</summary>
+    /// <summary>Enters another phase when the time is up.</summary>
     protected void GoOn(ref PhaseTimer phase, float dt, int next)
     {
         if (phase.Passed(dt))

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The numbers of figures that something depends on.</summary>
+/// <summary>Characters, which are the numbers of skeletons, that code refers to.</summary>
 public static class FoeCharacter
 {
     public const int Normal = 1;
@@ -17,6 +17,6 @@ public static class FoeCharacter
     public const int Min = 1;
     public const int Max = 45;
 
-    /// <summary>How large effects are that are drawn on it; 1 for all others.</summary>
+    /// <summary>Scale of effects that are drawn on a character; 1 for all others.</summary>
     public static readonly Dictionary<int, float> ScaleRate = new() { [27] = 1.5f };
 }

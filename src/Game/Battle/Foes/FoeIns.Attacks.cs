@@ -10,10 +10,10 @@ public partial class FoeIns
     /// <summary>The attack that was chosen last.</summary>
     public FoeAttackSkillObject atkSkillObj => attackSkillObjs[attackType];
 
-    /// <summary>So near it comes.</summary>
+    /// <summary>The distance to which the foe comes up to its target.</summary>
     public float moveRange { get; private set; }
 
-    /// <summary>From so far it attacks.</summary>
+    /// <summary>The distance from which the foe attacks.</summary>
     public float attackRange { get; private set; }
 
     /// <summary>Seconds between attacks.</summary>
@@ -21,7 +21,7 @@ public partial class FoeIns
 
     public int cooldownIndex { get; private set; }
 
-    /// <summary>Attacks that were chosen in this stage.</summary>
+    /// <summary>How many attacks the foe has chosen in this stage.</summary>
     public int moveCount { get; private set; }
 
     public int attackCount { get; private set; }
@@ -37,7 +37,7 @@ public partial class FoeIns
         return chosen;
     }
 
-    /// <param name="idx">Of the battle, from 1: each can have attacks of its own.</param>
+    /// <param name="idx">Index of the battle, from 1. Each battle can have attacks of its own.</param>
     public void setAttackByMoveConfig(int idx)
     {
         if (getAttackByMoveConfig(idx) is { Length: > 0 } key)
@@ -104,7 +104,7 @@ public partial class FoeIns
 
     public void stopRage() => ReadAttacksAnew();
 
-    /// <returns>Whether this stun has an effect: for some foes only every so many-th has.</returns>
+    /// <returns>Whether this stun has an effect. For some foes only every <c>stunTriggerCount</c>-th has.</returns>
     public bool triggerStun()
     {
         currentStunCount++;
@@ -117,7 +117,7 @@ public partial class FoeIns
 
     public bool triggerLock() => true;
 
-    /// <summary>Once through the list up to the first entry of the part, then the part over and over.</summary>
+    /// <summary>Index into a list that is used once up to the start of a part, and then repeats that part.</summary>
     internal static int PartIndex(List<int> part, int turn, int count)
     {
         if (part is not [var first, var last, ..] || last < first || turn <= first)

@@ -3,12 +3,12 @@ namespace Game.Battle;
 /// <summary>The shield of the current stage, which takes the hits before the foe does.</summary>
 public partial class FoeIns
 {
-    /// <summary>A hit took something off the shield. Gets what is left, and the type of the hit.</summary>
+    /// <summary>A hit has damaged the shield. Gets what is left of it, and the type of the hit.</summary>
     public event Action<double, int>? changeShieldEvent;
 
     public event Action? changeShieldTypeEvent;
 
-    /// <summary>A strike came to nothing.</summary>
+    /// <summary>The shield has blocked a normal hit.</summary>
     public event Action? blockByShieldEvent;
 
     public FoeShieldConfig? shieldConfig { get; private set; }
@@ -69,7 +69,7 @@ public partial class FoeIns
         }
     }
 
-    /// <summary>The hit that breaks it is spent with it.</summary>
+    /// <summary>Damages the shield. What a hit has left over after breaking it doesn't hurt the foe.</summary>
     private void HurtShield(UnitHurtParameters parameters)
     {
         shield += Math.Min(parameters.realChange, shield);

@@ -1,8 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What a foe is worth in this battle, and what it is about to do: whoever makes a foe fills one in, and the foe's states read and change it.
-/// This file is its life from stage to stage; the others are its attacks, its shield, and the classes that play its roles.
+/// The values of one foe in this battle, and what it is about to do. Whoever creates a foe fills one in; the foe's states read
+/// and change it. This file holds its course from stage to stage; the others its attacks, its shield, and the classes that play
+/// its roles.
 /// </summary>
 public partial class FoeIns : HealthUnitIns
 {
@@ -13,16 +14,16 @@ public partial class FoeIns : HealthUnitIns
     public event Action<int>? increaseStageEvent;
     public event Action<int>? decreaseStageEvent;
 
-    /// <summary>It knows where it goes next.</summary>
+    /// <summary>The foe's next stage was chosen. Gets its number.</summary>
     public event Action<int>? updateNextStageEvent;
 
-    /// <summary>How far it is with the change to another stage, and how far that goes.</summary>
+    /// <summary>Gets the seconds that have passed towards the next stage, and the seconds that it takes.</summary>
     public event Action<float, float>? updateStageEvent;
 
     public event Action<FoeIns>? rageStartEvent;
     public event Action? rageStopEvent;
 
-    /// <summary>Gets the seconds that went by, and when it will rage.</summary>
+    /// <summary>Gets the seconds that have passed, and the seconds after which the foe rages.</summary>
     public event Action<FoeIns, float, float>? rageUpdateEvent;
 
     public FoeConfig foeConfig { get; set; } = Nobody;
@@ -32,21 +33,21 @@ public partial class FoeIns : HealthUnitIns
     /// <summary>One of <see cref="FoeType"/>.</summary>
     public int type { get; private set; }
 
-    /// <summary>Its way of fighting, from 1.</summary>
+    /// <summary>The current stage of the fight, from 1.</summary>
     public int stage { get; private set; }
 
     public int nextStage { get; private set; }
 
-    /// <summary>Its place in the order in which its stages follow each other.</summary>
+    /// <summary>Position in the configured order of stages.</summary>
     public int followupStageIndex { get; set; }
 
-    /// <summary>Goes before the state that would follow.</summary>
+    /// <summary>The state that the foe enters next, in place of the one that would follow.</summary>
     public string? nextStateType { get; set; }
 
-    /// <summary>Where it is to appear; 0,0 leaves that to the foe.</summary>
+    /// <summary>Where the foe appears; 0,0 leaves that to its entrance.</summary>
     public Vector2 preparePos { get; set; }
 
-    /// <summary>Seconds until it appears.</summary>
+    /// <summary>Seconds until the foe appears.</summary>
     public float prepareDelay { get; set; }
 
     public bool ignoreStun { get; set; }
@@ -57,36 +58,36 @@ public partial class FoeIns : HealthUnitIns
 
     public bool ignoreDamageText { get; set; }
 
-    /// <summary>It is company for others.</summary>
+    /// <summary>A foe that others have summoned, or that comes on top of the stage's normal ones.</summary>
     public bool isSummon { get; set; }
 
-    /// <summary>It acts as others tell it, and goes with them.</summary>
+    /// <summary>An unseen leader, which fights by means of the foes that it has summoned.</summary>
     public bool isGroupCtrl { get; set; }
 
     public bool isGroupCtrlFinish { get; set; }
 
-    /// <summary>One of those who make up the stage.</summary>
+    /// <summary>The foe comes from a timeline that the stage's configuration marks as main.</summary>
     public bool mainTimeline { get; set; }
 
-    /// <summary>A part or a likeness of another foe.</summary>
+    /// <summary>A part or an illusion of another foe.</summary>
     public bool isIllusion { get; set; }
 
-    /// <summary>Its place within its batch. Where configuration has lists, each place has its entry.</summary>
+    /// <summary>The foe's place within its batch. Lists in the configuration have an entry for each place.</summary>
     public int foeIndex { get; set; }
 
-    /// <summary>Its number among the attacks of a group.</summary>
+    /// <summary>The foe's number among those that attack together.</summary>
     public int atkIndex { get; set; }
 
-    /// <summary>What it has in common with the other parts of its split.</summary>
+    /// <summary>What all parts of one split share.</summary>
     public FoeSplitIndexObject? splitIndexObj { get; set; }
 
     /// <summary>The formation in which it appears.</summary>
     public ChapterShapeObject? shapeObj { get; set; }
 
-    /// <summary>Says when it may walk and attack.</summary>
+    /// <summary>Says when the foe may walk and attack.</summary>
     public ChapterTeamObject? teamObj { get; set; }
 
-    /// <summary>There once the foe is on the field.</summary>
+    /// <summary>Set once the foe is on the field.</summary>
     public BattleObject? battleObject { get; set; }
 
     /// <summary>The foe itself, while it is on the field.</summary>
@@ -104,7 +105,7 @@ public partial class FoeIns : HealthUnitIns
 
     public bool followupStage => foeConfig.convert is { followup.Count: > 0 };
 
-    /// <summary>It counts for the stage.</summary>
+    /// <summary>The stage counts this foe.</summary>
     public bool statCount => true;
 
     public override double attack => base.attack * (1 + (battleObject == null ? 0
@@ -144,7 +145,7 @@ public partial class FoeIns : HealthUnitIns
         decreaseStageEvent.Tell(stage);
     }
 
-    /// <summary>The change itself comes later, with a state.</summary>
+    /// <summary>Chooses the foe's next stage. The foe enters it later, with a state.</summary>
     public void updateNextStage(int nextStage)
     {
         if (this.nextStage == nextStage)
@@ -156,7 +157,7 @@ public partial class FoeIns : HealthUnitIns
             changed.battleObject.triggerFoeUpdateNextStage(changed);
     }
 
-    /// <summary>It goes alive, but counts as dead.</summary>
+    /// <summary>Takes all health of a foe that leaves alive, so that it counts as dead.</summary>
     public void triggerLeave() => changeHealth(-currentHealth);
 
     public void changeAttackRate(string key, double rate) => attackObj.setBaseRate(key, rate);

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>What is seen of a foe: its figure, dressed as its configuration says, and its name if it has one.</summary>
+/// <summary>The node of a foe: its skeleton, dressed as its configuration says, and its name if it has one.</summary>
 public class FoeNode : UnitContactNode
 {
     private FoeIns? _foeIns;
@@ -14,7 +14,7 @@ public class FoeNode : UnitContactNode
 
     public UnitNameNode? nameLabel { get; private set; }
 
-    /// <summary>The number of its figure.</summary>
+    /// <summary>The number of the foe's skeleton.</summary>
     public int character { get; private set; }
 
     public FoeIns? foeIns
@@ -63,7 +63,7 @@ public class FoeNode : UnitContactNode
         sa = null; // the next foe may wear it before this node is used again
     }
 
-    /// <summary>Puts on what the configuration says.</summary>
+    /// <summary>Gives the skeleton the size and attachments that the configuration names.</summary>
     public void reloadSa()
     {
         if (foeIns is not { foeConfig: { } config } || sa == null)
@@ -84,7 +84,7 @@ public class FoeNode : UnitContactNode
             sa?.setAttachment(worn.slot, null);
     }
 
-    /// <param name="scale">Below 0 it looks to the left.</param>
+    /// <param name="scale">Below 0, the foe faces left.</param>
     public void setDirection(float scale) => scaleX = scale;
 
     public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);

@@ -7,6 +7,6 @@ public static class FoeType
     public const int Elite = 1;
     public const int Boss = 2;
 
-    /// <summary>As configuration calls them.</summary>
+    /// <summary>By their names in configuration.</summary>
     public static readonly Dictionary<string, int> Types = new() { ["minion"] = Minion, ["elite"] = Elite, ["boss"] = Boss };
 }

@@ -58,7 +58,7 @@ public sealed class FoesPreview : BattlePreview
         return blow;
     }
 
-    /// <summary>Pair by pair, ever farther from the foe.</summary>
+    /// <summary>Lets arrows fall in pairs, each farther from the foe.</summary>
     private static void Rain(Foe foe)
     {
         var bullets = BulletDataHandler.Instance.configRoot!;
@@ -78,7 +78,7 @@ public sealed class FoesPreview : BattlePreview
 
     private static bool IsPool(Unit shot) => shot is FoePoisonBullet { status: FoePoisonBulletStatus.Stay };
 
-    /// <param name="attack">One that it would come to only later.</param>
+    /// <param name="attack">An attack that the foe would make only later.</param>
     private void Watch(string what, int kind, Func<Foe, bool> isSeen, string? attack = null)
     {
         Step($"foe {kind} comes", () => Replace(kind, 6));
@@ -110,7 +110,7 @@ public sealed class FoesPreview : BattlePreview
             act(foe);
     }
 
-    /// <param name="share">Of its health.</param>
+    /// <param name="share">Share of the foe's health.</param>
     private void Hit(Foe foe, double share) => new UnitHurtParameters
     {
         sourceUnit = Fight.hero, targetUnit = foe, change = -foe.healthIns.maxHealth * share, needSourceUnitRate = false,

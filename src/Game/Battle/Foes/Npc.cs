@@ -3,7 +3,10 @@ namespace Game.Battle;
 /// <summary>Fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
 public class Npc : Foe
 {
-    /// <summary>Whoever called it may change its shots, or the hit of its blow with that number, before they are made.</summary>
+    /// <summary>
+    /// Called before a shot or a hit of the ally is made, so that its owner can change it. Gets the shot, or the hit and the
+    /// number of its strike.
+    /// </summary>
     public Action<BulletInstanceData?, UnitHurtParameters?, int>? beforeCreateNpcBulletAction { get; set; }
 
     public override string unitType => "Npc";

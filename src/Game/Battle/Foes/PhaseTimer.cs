@@ -1,13 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>The time that one phase of a state or a skill takes. Keep it in a field that isn't read-only.</summary>
+/// <summary>
+/// Counts the time of one phase of a state or skill. It is a struct, so the field that holds it must not be read-only.
+/// </summary>
 public struct PhaseTimer
 {
     private float length;
 
     public float Elapsed { get; private set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Share of the time that has passed, from 0 to 1.</summary>
     public readonly float Progress => length > 0 ? Math.Clamp(Elapsed / length, 0, 1) : 1;
 
     public void Start(float seconds) => (Elapsed, length) = (0, seconds);

@@ -35,7 +35,7 @@ public sealed partial class TDSHDAbilityCellNode
         root = abilityData.config.category == AbilityCategory.ExtraAbility
             ? sect.list.Select(hub.abilityDataRoot.getData).FirstOrDefault(static one => one?.config.category == AbilityCategory.BaseAbility)
             : null;
-        iconNode.Url = abilityData.IconUrl;
+        abilityNode.Url = abilityData.IconUrl;
         quality.SelectedIndex = abilityData.config.quality;
         Scope.Listen(abilityData, it => it.updateUIEvent += _ => reloadView());
         if (root != null)

@@ -12,7 +12,7 @@ public sealed partial class TreeHDRewardNode
         Scope.Renew(EducationUI.EducationNode.Instance!);
         (this.hdData, this.slotData) = (hdData, slotData);
         btn.Text = poorBtn.Text = LocalizedUtils.Format("{0}摘下", slotData.config.cost);
-        costLabel.Text = $"{slotData.config.cost}";
+        resourceLabel.Text = $"{slotData.config.cost}";
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadEnough());
         Scope.Listen(slotData, it =>
         {

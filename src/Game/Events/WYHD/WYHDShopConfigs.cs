@@ -13,7 +13,8 @@ public sealed class WYHDExchangeCellConfig : ExchangeCellConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        (categoryId, resetType) = (parameters.intValue("groupId"), WYHDRefreshType.Of(parameters));
+        categoryId = parameters.intValue("groupId");
+        resetType = WYHDRefreshType.getRefreshType(parameters.stringValue("refresh", null));
     }
 }
 
@@ -22,14 +23,14 @@ public sealed class WYHDPackCellConfig : EventPackConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        resetType = WYHDRefreshType.Of(parameters);
+        resetType = WYHDRefreshType.getRefreshType(parameters.stringValue("refresh", null));
     }
 }
 
 public static class WYHDRefreshType
 {
     /// <returns>One of <see cref="EventResetType"/>.</returns>
-    public static int Of(Dictionary<string, object?>? parameters) => parameters.stringValue("refresh", null) switch
+    public static int getRefreshType(string? val) => val switch
     {
         "day" => EventResetType.Day,
         "week" => EventResetType.SevenDay,

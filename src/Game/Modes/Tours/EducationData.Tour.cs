@@ -1,14 +1,14 @@
 namespace Game.State;
 
 /// <summary>
-/// The tour: rolling, moving, and what the cells pay. Raids, ruins and the friend chest have a file of their own.
+/// The tour: rolling, moving, and the cells' rewards. Raids, ruins and the friend chest have a file of their own.
 /// </summary>
 public partial class EducationData
 {
     private const int SilverStep = 10;
     private const int AddToInteraction = 2;
 
-    /// <summary>A cell has paid this, or offers it in a raid or a ruin that is still to be played.</summary>
+    /// <summary>Raised with the reward that a cell has paid, or that an open raid or ruin can bring.</summary>
     public event Action<TourData, SimpleRewardListConfig>? tourDiceRewardEvent;
 
     public event Action? changeTourRateEvent;
@@ -19,10 +19,10 @@ public partial class EducationData
     public EnergyData tourEnergyData => energyData(Energy.Tour)!;
     public SimpleRewardListConfig? finalBaseReward => tourDataRoot.finalBaseReward;
 
-    /// <summary>Board and houses are configured; tests with tables of their own have neither.</summary>
+    /// <summary>Whether board and houses are configured; some tests have neither.</summary>
     public bool HasTour => tourDataRoot?.dataList.Count > 0 && houseDataRoot?.dataList.Count > 0;
 
-    /// <summary>The highest multiplier that the dice in hand allow.</summary>
+    /// <summary>The highest multiplier for the player's dice.</summary>
     public int MaxTourRate => tourConfigRoot.getDiceMaxRate(totalEnergy(Energy.Tour));
 
     public void saveTour() => addCacheData("tour");
@@ -60,7 +60,7 @@ public partial class EducationData
         saveTour();
     }
 
-    /// <summary>Moves the walker and pays the cell, or opens its raid or ruin.</summary>
+    /// <summary>Moves the hero and pays the cell's reward, or starts its raid or ruin.</summary>
     public void addTourDiceStep(int step)
     {
         var result = tourDataRoot.addStep(step);
@@ -101,7 +101,7 @@ public partial class EducationData
 
     public TourData? getCurTourData() => tourDataRoot.dataList.Find(static cell => cell.status == TourStatus.Stay);
 
-    /// <summary>Shields for which there is no room become dice.</summary>
+    /// <summary>Shields above the limit become dice.</summary>
     public void claimTourReward(TourDiceResult result)
     {
         var cell = result.tourData!;
@@ -147,7 +147,7 @@ public partial class EducationData
         var pay = drawn.rewardList * (cell.rate * (cell.diceRewardType == TourRewardType.debuff ? 1 : tourDataRoot.rate));
         foreach (var one in pay.Where(static one => one.rewardType == SimpleRewardType.Resource))
         {
-            // A penalty takes no more than he has.
+            // A penalty takes no more than the player has.
             one.count = Math.Max(Math.Round(one.count / SilverStep) * SilverStep, 0 - resourceCount(one.rewardId));
         }
 

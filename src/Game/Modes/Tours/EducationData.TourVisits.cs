@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>What the tour does with other players: raids on their silver, ruins of their houses, and the friend chest.</summary>
+/// <summary>The tour's actions with other players: raids, ruins, and the friend chest.</summary>
 public partial class EducationData
 {
     private const float BlockedRuinShare = 0.5f;
@@ -25,7 +25,7 @@ public partial class EducationData
         saveTour();
     }
 
-    /// <summary>Pays the outcome that was drawn on entering, and tells the victim.</summary>
+    /// <summary>Pays the result that was drawn for this visit, and reports the raid to the victim.</summary>
     public SimpleRewardListConfig endRob(TourData cell)
     {
         var rate = VisitRate(cell, cell.diceRewardData!.config.rob?.getRobProbConfig(cell.robId)?.rate ?? 1);
@@ -42,7 +42,7 @@ public partial class EducationData
         return reward;
     }
 
-    /// <param name="ruinSucc">No shield was in the way.</param>
+    /// <param name="ruinSucc">Whether no shield protected the house.</param>
     public SimpleRewardListConfig endRuin(TourData cell, HousePartData part, bool ruinSucc = false)
     {
         var reward = instantiateReward(cell.diceRewardData!.rewardList * VisitRate(cell, ruinSucc ? 1 : BlockedRuinShare));
@@ -53,7 +53,7 @@ public partial class EducationData
         return reward;
     }
 
-    /// <summary>Starts the ruin of an entered cell, against a made-up friend if no real one is given.</summary>
+    /// <summary>Starts the ruin of a cell, against an invented player if no real one is given.</summary>
     public void continueTourEvent(FriendModel? friend, TourData? cell = null)
     {
         if ((cell ?? getCurTourData()) is not { diceRewardType: TourRewardType.ruin } entered)
@@ -63,7 +63,7 @@ public partial class EducationData
         OfferLoot(entered);
     }
 
-    /// <summary>Announces again the raids and ruins that were open when the game ended, with what was drawn for them.</summary>
+    /// <summary>Starts the raids and ruins again that were open when the game ended, with the same results.</summary>
     public void ResumeTourVisits()
     {
         foreach (var cell in OpenVisits())
@@ -83,7 +83,7 @@ public partial class EducationData
         saveTour();
     }
 
-    /// <summary>The pick at which this chest opens; -1 if there is nobody to pick.</summary>
+    /// <summary>The number of the pick that opens this chest; -1 if there are no friends to pick.</summary>
     public int ensureTourChestMinOpenCount(int friendCellCount)
     {
         var chest = tourDataRoot.friendChest;
@@ -123,7 +123,7 @@ public partial class EducationData
 
     private float VisitRate(TourData cell, float share) => share * cell.rate * tourDataRoot.rate;
 
-    /// <summary>Shows the most that the visit can bring. Nothing is paid yet.</summary>
+    /// <summary>Shows the highest possible reward of the visit. Nothing is paid yet.</summary>
     private void OfferLoot(TourData cell)
     {
         var drawn = cell.diceRewardData!;
@@ -139,7 +139,7 @@ public partial class EducationData
             continueTourEvent(friend, cell);
     }
 
-    /// <summary>The player may have rolled on while the server looked for a stranger, so another visit can be open too.</summary>
+    /// <summary>Several visits may be open, since the player can roll on while the server searches a target.</summary>
     private void TakeRuinTarget(FriendModel? stranger)
     {
         foreach (var cell in OpenVisits().Where(static cell => !cell.friend.IsChosen))

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Tells the parts of the board which cell is being presented.</summary>
+/// <summary>Tells the parts of the board which cell is being shown.</summary>
 public partial class EducationNode
 {
     public event Action<TourData>? tourRewardAction;

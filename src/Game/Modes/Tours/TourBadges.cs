@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>Marks new dice, a part of the house that the player can pay for, and what his friends wait for.</summary>
+/// <summary>Badges for new dice, affordable parts of the house, and friends.</summary>
 public sealed class TourBadges : BadgeWatcher
 {
     protected override void Watch()

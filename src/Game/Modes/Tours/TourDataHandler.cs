@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The board that the player travels with dice.</summary>
+/// <summary>The tour: a board game with dice.</summary>
 public sealed class TourDataHandler : SimpleDataHandler<TourConfigRoot, TourDataRoot, TourDataHandler>
 {
     public override string module => "tour";

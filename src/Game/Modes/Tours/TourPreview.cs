@@ -2,7 +2,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The board, a roll, the events on its cells, and the windows for more dice.</summary>
+/// <summary>The board, a roll, the events of its cells, and the windows for more dice.</summary>
 public sealed class TourPreview : PlayerPreview
 {
     public TourPreview() : base(SamplePlayer.Mid)

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>
-/// Sample players have finished some houses, are halfway through the next, and can pay for a little more of it.
+/// Gives sample players some finished houses, a half-built one, and some silver for the next levels.
 /// </summary>
 public sealed class TourSample : SampleShare
 {
@@ -10,7 +10,7 @@ public sealed class TourSample : SampleShare
         if (!hub.HasTour || hub.houseDataRoot.currentHouseData == null)
             return;
 
-        // The houses are built without their chests, which would change what the other shares count on.
+        // The houses' chests are left out, since their contents would change what other shares expect.
         var houses = hub.houseDataRoot;
         foreach (var done in houses.dataList.Take(player.Between(mid: 1, late: 4)))
         {

@@ -3,17 +3,36 @@ using TourUI;
 namespace Game.Modes;
 
 /// <summary>
-/// The tab of the board. While it is shown, the top bar counts silver and shields, and new dice light no badge.
+/// The tour's page. While it is shown, the top bar counts silver and shields, and new dice light no badge.
 /// </summary>
 public sealed class TourTabPackageObj : EduTabPackageObj
 {
+    /// <summary>The dice, the traveller and the chest.</summary>
+    private static readonly string[] Figures = ["eft_ui_13", "eft_ui_14", "eft_ui_31"];
+
     private readonly Scope whileShown = new();
+    private readonly AssetsAhead figures = new();
+    private bool hasReadAhead;
 
     public override string packageName => "TourUI";
 
     public override bool isThere => mainNode.mainData.HasTour;
 
     private TourMainNode? Page => node as TourMainNode;
+
+    /// <summary>Reads the page's figures first, in the background.</summary>
+    public override bool MakeNextPart()
+    {
+        if (isThere && !hasReadAhead)
+        {
+            figures.Expect(Figures, []);
+            return hasReadAhead = true;
+        }
+
+        var isLeft = base.MakeNextPart();
+        figures.Clear();
+        return isLeft;
+    }
 
     public override void show()
     {

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>The trials as the player sees them: in groups, each with what can be entered now.</summary>
+/// <summary>The groups of trials in the menu, each with those that can be entered now.</summary>
 partial class EducationData
 {
-    /// <summary>The trials of a group are others now.</summary>
+    /// <summary>Raised when the trials of a group have changed.</summary>
     public event Action<TrialModuleObject>? changeChapterObjEvent;
 
     /// <summary>The arena.</summary>
@@ -11,10 +11,10 @@ partial class EducationData
 
     public TrialModuleObject trialModuleObject2 { get; set; } = null!;
 
-    /// <summary>Hidden ones that the player has found, the latest first.</summary>
+    /// <summary>The mystery trials that the player has found, the latest first.</summary>
     public TrialModuleObject trialModuleObject3 { get; set; } = null!;
 
-    /// <summary>For pieces of weapons.</summary>
+    /// <summary>The chip trials.</summary>
     public TrialModuleObject trialModuleObject4 { get; set; } = null!;
 
     public List<TrialModuleObject> trialNormalModuleList { get; private set; } = [];
@@ -33,7 +33,7 @@ partial class EducationData
 
     public PTTDataRoot pttDataRoot => PTTDataHandler.Instance.dataRoot;
 
-    /// <summary>The arena's theme that is on; none between two.</summary>
+    /// <summary>The trial of the arena's current theme; null between two themes.</summary>
     public SimpleChapterObject? pttTrialObj => pttDataRoot.currData?.trialObj;
 
     public TrialDataRoot? pvpTrialDataRoot => pttTrialObj?.dataRoot as TrialDataRoot;
@@ -56,7 +56,7 @@ partial class EducationData
         changeChapterObjEvent?.Invoke(moduleObj);
     }
 
-    /// <summary>A mystery has opened: its trial is now fought for that equipment.</summary>
+    /// <summary>Called when a mystery has opened: sets its trial to the stages for that equipment.</summary>
     public void addTrialObjByMystery(MysteryData mysteryData)
     {
         if (getChapterObj(mysteryData.trial)?.dataRoot is not TrialDataRoot root)
@@ -69,8 +69,8 @@ partial class EducationData
 
     public void removeTrialObjByMystery(MysteryData mysteryData) => removeTrialObj(trialModuleObject3, mysteryData.trial);
 
-    /// <summary>Gives a mystery trial the stages of its equipment.</summary>
-    /// <returns>False for an equipment that the game does not know.</returns>
+    /// <summary>Sets a mystery trial to the stages for its equipment.</summary>
+    /// <returns>False for unknown equipment.</returns>
     public bool AimAtMystery(TrialDataRoot root)
     {
         if (equipmentConfigRoot.getConfig(root.equipment) is not { } equipment)
@@ -83,7 +83,7 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>The unlocked ones come first. What is closed today is left out, except the forges, which count down.</summary>
+    /// <summary>Sorts unlocked trials to the front. Those that are closed today are left out, except the forges, which show a countdown.</summary>
     public void reloadNormalTrialObj()
     {
         StopWaitingForTrials();

@@ -1,16 +1,16 @@
 namespace Game.State;
 
-/// <summary>What the trials give, and what raises it.</summary>
+/// <summary>The rewards of trials, with their bonuses.</summary>
 public partial class EducationData
 {
-    /// <summary>Known before the player gets it.</summary>
+    /// <summary>Raised when a reward is known, before the player gets it.</summary>
     public event Action<TrialData, SimpleRewardListConfig>? updateTrialFinalRewardEvent;
 
-    /// <summary>Whatever adds to this trial's reward puts itself on the list.</summary>
+    /// <summary>Raised to collect the sources of a bonus on this trial's reward.</summary>
     public event Action<TrialDataRoot, List<SimpleRewardSource>>? checkTrialAdditionSourceEvent;
 
-    /// <param name="baseRate">How much of it was done.</param>
-    /// <param name="inMenu">It is only shown.</param>
+    /// <param name="baseRate">The completed fraction of the trial.</param>
+    /// <param name="inMenu">Whether it is only displayed.</param>
     /// <returns>Copies, which the caller may change.</returns>
     public SimpleRewardListConfig getTrialReward(TrialData trialData, double baseRate = 1, bool passed = false, bool inMenu = false)
     {
@@ -28,7 +28,7 @@ public partial class EducationData
         return reward;
     }
 
-    /// <summary>What the player is told that a perfect run gives: with the gold of all money boxes, and with a running boost.</summary>
+    /// <summary>The displayed reward of a perfect run: with the gold of all money boxes, and with a running boost.</summary>
     public SimpleRewardListConfig PromisedTrialReward(TrialData trialData)
     {
         var reward = getTrialReward(trialData, inMenu: true);

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Entering and leaving trials, and what is remembered of them.</summary>
+/// <summary>Entering and leaving trials, and their saved results.</summary>
 partial class EducationData
 {
-    /// <summary>The reminder of each day, and the id by which it is cancelled.</summary>
+    /// <summary>The reminder of each weekday, with the id by which it is cancelled.</summary>
     public static readonly Dictionary<DayOfWeek, (int id, string message)> TrialNotificationDict = new()
     {
         [DayOfWeek.Monday] = (2, "剑之试炼已经开放，不来看一看吗？"),
@@ -15,19 +15,19 @@ partial class EducationData
         [DayOfWeek.Sunday] = (8, "刀剑棍拳以及玄铁试炼一起开放了，快来大展身手吧！"),
     };
 
-    /// <summary>Also for a sweep.</summary>
+    /// <summary>Also raised for a sweep.</summary>
     public event Action<TrialDataRoot>? enterTrialEvent;
 
-    /// <summary>With the energy that the run has cost.</summary>
+    /// <summary>Gets the energy that the run has cost.</summary>
     public event Action<TrialDataRoot, int>? exitTrialEvent;
 
-    /// <summary>The trial that the player left last.</summary>
+    /// <summary>The last trial that the player has left.</summary>
     public SimpleChapterObject? prevTrialObj { get; private set; }
 
     /// <param name="level">From 0.</param>
     public void enterTrial(TrialDataRoot root, int level)
     {
-        // The first run must not pass idly while he looks for the switch. Later his own choice holds.
+        // The first run takes over the main line's automatic attack: the hero must not stand idle while the player looks for the switch.
         if (root.enterCount == 0)
             root.setNeedAutoAttack(getNeedAutoAttack(ChapterMode.Normal));
         root.lastEnterLevel = level;
@@ -35,7 +35,7 @@ partial class EducationData
         Save(root);
         enterTrialEvent?.Invoke(root);
 
-        // Tasks count tickets: a level that is not won yet takes one, also while the switch says two.
+        // Tasks count tickets: a level that was not won yet costs one, even if the switch is set to two.
         var times = root.dataList.ElementAtOrDefault(level)?.rewardTime ?? root.rewardTime;
         for (var i = 0; i < times; i++)
             CountEntry(root.trialKey);
@@ -99,7 +99,7 @@ partial class EducationData
         statPVPFS();
     }
 
-    // These four replace the value that was there.
+    // These four replace the previous value.
     public void addTrialScore(double score, TrialData trial) => Change(trial, () => trial.updateTrialScore(score));
 
     public void addTrialStage(int stage, TrialData trial) => Change(trial, () => trial.updateTrialStage(stage));

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The arena, a chip trial and a mystery in the middle of the game: their cards, entrances and explanations.</summary>
+/// <summary>The arena, a chip trial and a mystery for the mid player: their cards, entrances and explanations.</summary>
 public sealed class ScoredTrialPreview : PlayerPreview
 {
     public ScoredTrialPreview() : base(SamplePlayer.Mid, "2027-02-09T09:00")

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>Marks trials that have just opened, up to their tab, and lights that tab when tickets wait.</summary>
+/// <summary>Badges of new trials and of the trial tab while tickets are available.</summary>
 public sealed class TrialBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -9,7 +9,7 @@ public sealed class TrialBadges : BadgeWatcher
         Badge(RedPointKey.TrialTabMystery, under: RedPointKey.TrialEduTab);
         Group(WatchModules).On(educationData, (it, group) => it.changeChapterObjEvent += group.Check);
 
-        // Any ticket lights it at the start, later only a full stock does. Opening the tab puts it out.
+        // At the start any ticket lights the badge, later only a full stock does. Opening the tab puts it out.
         if (educationData.energyBasicData(Energy.Trial) is not { } tickets)
             return;
 

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The trials on a Tuesday in the middle of the game: the menu, the entrances, the windows around a run.</summary>
+/// <summary>The trials on a Tuesday for the mid player: the menu, the entrances, and the windows around a run.</summary>
 public sealed class TrialPreview : PlayerPreview
 {
     public TrialPreview() : base(SamplePlayer.Mid, "2027-02-09T09:00")

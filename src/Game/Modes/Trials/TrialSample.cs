@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>Sample players have won the levels that suit their strength, and have tickets left.</summary>
+/// <summary>Gives sample players won levels that fit their strength, and some tickets.</summary>
 public sealed class TrialSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -11,7 +11,7 @@ namespace Game.Samples;
 /// </summary>
 public sealed class AutoPlayer : Component
 {
-    /// <summary>Seconds between two taps.</summary>
+    /// <summary>Seconds between two looks at the screen.</summary>
     private const float Pace = 0.3f;
 
     /// <summary>How often it taps one marked element in a visit of its window.</summary>
@@ -22,6 +22,9 @@ public sealed class AutoPlayer : Component
 
     /// <summary>Seconds between two trials of events.</summary>
     private const double EventPause = 900;
+
+    /// <summary>Seconds between two looks at all badges.</summary>
+    private const double BadgePause = 2;
 
     /// <summary>Hours without progress after which it enters all kinds of trials in turn.</summary>
     private const double Restlessness = 0.1;
@@ -43,9 +46,9 @@ public sealed class AutoPlayer : Component
 
     private const double PlentyOfIron = 20_000;
 
-    /// <summary>Windows in which it taps nothing, since it could leave its account or the battle.</summary>
+    /// <summary>Windows in which it taps nothing, since it could leave its account or the battle, or put on one set after another.</summary>
     private static readonly HashSet<string> OnlyLooks =
-        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
+        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow", "SuitBonusWindow"];
 
     /// <summary>The tabs to visit after training, one after each fight; with None, marked elements come first.</summary>
     private static readonly EduTab[] Errands =
@@ -54,12 +57,17 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<object, Visit> visits = [];
     private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
+
+    /// <summary>How often it tapped each button that opens a window.</summary>
+    private readonly Dictionary<string, int> doors = [];
+
     private JourneyLog log = null!;
     private int tab;
-    private double played, away, nextEvent, lastLook, fought = FightSeconds, looked;
+    private double played, away, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
+    private string scene = "";
 
     /// <summary>The trial whose entrance it tapped last.</summary>
     private string? door;
@@ -138,6 +146,12 @@ public sealed class AutoPlayer : Component
         log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
+        if (played >= nextLookAtBadges)
+        {
+            nextLookAtBadges = played + BadgePause;
+            log.Look(Main.redPointManager.LitByThemselves);
+        }
+
         var inTrial = !Main.battleObject.isNormalBattle;
         played += seconds;
         away += inTrial ? seconds : 0;
@@ -149,9 +163,11 @@ public sealed class AutoPlayer : Component
 
         // A defeat, or a chief that is not beaten in time, throws the hero back.
         var (stage, resets) = (Main.curStage, Main.mainData.resetCount);
+        if (stage >= reached.Stage && Main.battleObject.canAttack)
+            scene = Scene();
         if (stage < reached.Stage && resets == reached.Resets)
         {
-            Trace?.Invoke("(defeat)");
+            Trace?.Invoke($"(defeat) {scene}");
             log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
             log.Wall = reached.Stage;
 
@@ -163,6 +179,16 @@ public sealed class AutoPlayer : Component
         if (resets != reached.Resets)
             ventured.Clear();
         reached = (stage, resets);
+    }
+
+    /// <summary>Duration of the fight and the health of both sides, to see the cause of a defeat.</summary>
+    private static string Scene()
+    {
+        var fight = Main.battleObject;
+        var foes = Main.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => $"{foe.foeConfig.id} {Life(foe)}");
+        return $"after {fight.stageObj.currentTimeLimit:0} s, hero {Life(fight.hero)}, {string.Join(", ", foes)}";
+
+        static string Life(HealthUnit unit) => $"{unit.healthIns.currentHealth / unit.healthIns.maxHealth:0%}";
     }
 
     private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
@@ -177,7 +203,11 @@ public sealed class AutoPlayer : Component
         // Buttons that only open a window are tapped a few times, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
+        {
             visit.Tries[path] += Patience / 3;
+            doors[path] = doors.GetValueOrDefault(path) + 1;
+        }
+
         if (top is TillWindow && latest is { } bought)
             log.OnSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
         (latest, lastTop) = (null, top);
@@ -189,9 +219,13 @@ public sealed class AutoPlayer : Component
         if (UIRoot.Instance.TopWindow is { } window)
             return InWindow(window);
         if (Main.uiNode.type.SelectedIndex is > 0 and var page)
-            return (looked < MenuSeconds ? TryAll(Main.uiNode.contentNode, VisitOf(page)) ?? Explore(Main.uiNode.contentNode, VisitOf(page)) : null) ?? Tap(TabOf(page));
+            return (looked < MenuSeconds ? OnPage(page, Main.uiNode.contentNode) : null) ?? Tap(TabOf(page));
         return OnField();
     }
+
+    private Touch? OnPage(int page, UIComponent view) => TryAll(view, VisitOf(page))
+        ?? (page == (int)EduTab.Store ? Next(Sight.Tabs(view), VisitOf(page), times: 1) : null) // the merchant may have new wares
+        ?? Explore(view, VisitOf(page));
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
@@ -286,10 +320,15 @@ public sealed class AutoPlayer : Component
         return Touch.At(aim.Place);
     }
 
-    /// <summary>Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs.</summary>
+    /// <summary>
+    /// Marked elements, those that it opened least first, here and on other tabs, then the main buttons, then the same further down in the
+    /// lists, then the other tabs.
+    /// </summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
-        var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        var marked = Sight.Marked(view)
+            .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
+            .ThenBy(aim => doors.GetValueOrDefault(aim.Path)).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)

@@ -43,7 +43,7 @@ public sealed class JourneyLog
     /// <summary>Sittings without progress. Progress is a new best stage, or a hero who is 2 % stronger.</summary>
     public int IdleSittings { get; private set; }
 
-    /// <summary>Badges that were lit at the end of each of the last six sittings, although the player follows every badge.</summary>
+    /// <summary>Badges that did not go out once during the last six sittings, although the player follows every badge.</summary>
     public IEnumerable<string> StuckBadges => leftLit.Where(badge => badge.Value >= 6).Select(static badge => badge.Key).Order();
 
     public double? MinutesTo(int stage) => Stages.FindIndex(reached => reached.Stage >= stage) is >= 0 and var row ? Stages[row].Hours * 60 : null;
@@ -62,16 +62,23 @@ public sealed class JourneyLog
         Stages.Add((Hours, stage));
     }
 
+    /// <summary>Forgets the badges that have gone out meanwhile, even if they soon light up again.</summary>
+    /// <param name="lit">The badges that are lit, without those that only repeat one below them.</param>
+    internal HashSet<string> Look(IEnumerable<string> lit)
+    {
+        var now = lit.ToHashSet();
+        foreach (var key in leftLit.Keys.Where(key => !now.Contains(key)).ToArray())
+            leftLit.Remove(key);
+        return now;
+    }
+
     /// <param name="lit">The badges that are lit, without those that only repeat one below them.</param>
     internal void EndSitting(IEnumerable<string> lit)
     {
         Sittings++;
         IdleSittings += lastProgress < arrival ? 1 : 0;
         arrival = Hours;
-        var now = lit.ToHashSet();
-        foreach (var key in leftLit.Keys.Where(key => !now.Contains(key)).ToArray())
-            leftLit.Remove(key);
-        foreach (var key in now)
+        foreach (var key in Look(lit))
             leftLit[key] = leftLit.GetValueOrDefault(key) + 1;
     }
 }

@@ -6,6 +6,9 @@ namespace EducationUI;
 /// </summary>
 public partial class StageInfoMainNode
 {
+    /// <summary>The font size for a won stage and for a warning.</summary>
+    private const float NewsSize = 150;
+
     private static readonly Color Warning = Color.Parse("FAA05B");
 
     private Action? changeCallback;
@@ -132,7 +135,11 @@ public partial class StageInfoMainNode
     public void HidePlace() => (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = ("", false);
 
     /// <summary>Announces that the stage is won.</summary>
-    public void showPassed(string text) => Write(text, isWarning: false);
+    public void showPassed(string text)
+    {
+        Write(text, isWarning: false);
+        Label.FontSize = NewsSize;
+    }
 
     protected override void OnCreated()
     {
@@ -140,6 +147,7 @@ public partial class StageInfoMainNode
         stageInfoNode.flipAni.SetHook("changeLabelAction", playChangeAction);
         stageInfoNode.flipAni2.SetHook("changeLabelAction", playChangeAction);
         _quickStartAni.SetHook("changeText", playChangeAction);
+        _quickStartAni2.SetHook("warn", WriteWarning);
         foreach (var animation in new[] { _startAni, _startAni2, _quickStartAni, _quickStartAni2, stageInfoNode.flipAni, stageInfoNode.flipAni2 })
             animation.FollowsGameTime = true;
     }
@@ -151,12 +159,18 @@ public partial class StageInfoMainNode
         callback?.Invoke();
         if (isTimeLimitOrBossStage)
         {
-            Write(LocalizedUtils.StringForKey(isTimeLimitStage ? "限时挑战!" : "劲敌来袭!"), isWarning: true);
+            WriteWarning();
             return;
         }
 
         Write(stageText, isWarning: false);
         Label.FontSize = fontSize;
+    }
+
+    private void WriteWarning()
+    {
+        Write(LocalizedUtils.StringForKey(isTimeLimitStage ? "限时挑战!" : "劲敌来袭!"), isWarning: true);
+        Label.FontSize = NewsSize;
     }
 
     private void Remember(string text, bool isBossStage, bool isTimeLimitStage, float fontSize)

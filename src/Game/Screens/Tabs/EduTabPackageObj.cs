@@ -9,13 +9,24 @@ public abstract class EduTabPackageObj : EducationObject
     private const float removeDelay = 2139062144;
 
     private float curRemoveDelay;
+    private UIObject? page;
+    private IEnumerator<UIObject>? parts;
+    private bool isFilling;
 
     public abstract string packageName { get; }
 
     /// <summary>False for a page without content. Its tab shows that it isn't open yet.</summary>
     public virtual bool isThere => true;
 
-    public UIObject? node { get; private set; }
+    /// <summary>The complete page: parts that are still empty are filled first.</summary>
+    public UIObject? node
+    {
+        get
+        {
+            while (FillNextPart()) { }
+            return page;
+        }
+    }
 
     public bool packageLoaded { get; private set; }
 
@@ -55,9 +66,7 @@ public abstract class EduTabPackageObj : EducationObject
     /// <summary>Returns the page; a new one is hidden.</summary>
     public UIObject? preLoadNode()
     {
-        if (node == null && Make() is { } made)
-            made.Visible = false;
-        isHide = false;
+        MakeHidden();
         return node;
     }
 
@@ -65,44 +74,75 @@ public abstract class EduTabPackageObj : EducationObject
     /// <returns>Whether there may be another part.</returns>
     public virtual bool MakeNextPart()
     {
-        preLoadNode();
-        return false;
+        if (page != null)
+            return FillNextPart();
+
+        MakeHidden();
+        return parts != null;
     }
 
     public virtual void show()
     {
-        if ((node ?? Make()) is not { } page)
+        if (page == null)
+            Make();
+        if (node is not { } shown)
             return;
 
-        page.Size = mainNode.uiNode.Size;
+        shown.Size = mainNode.uiNode.Size;
         isHide = false;
-        page.Visible = true;
+        shown.Visible = true;
     }
 
     public virtual void hide()
     {
-        if (node != null)
-            node.Visible = false;
+        page?.Visible = false;
         isHide = true;
     }
 
     /// <summary>Creates the page and fills it.</summary>
     protected abstract UIObject? createNode();
 
-    private UIObject? Make()
+    /// <summary>Fills what <see cref="createNode"/> left empty, one part with each step: all at once would delay the battle.</summary>
+    protected virtual IEnumerable<UIObject> FillParts(UIObject page) => [];
+
+    private void MakeHidden()
+    {
+        if (page == null)
+        {
+            Make();
+            page?.Visible = false;
+        }
+
+        isHide = false;
+    }
+
+    private void Make()
     {
         if (!isThere)
-            return null;
+            return;
 
         addPackage();
-        node = createNode();
-        if (node == null)
-            return null;
+        page = createNode();
+        if (page == null)
+            return;
 
-        mainNode.uiNode.contentNode.AddChild(node);
-        node.Size = mainNode.uiNode.Size;
-        node.SetPosition(0, 0);
-        return node;
+        mainNode.uiNode.contentNode.AddChild(page);
+        page.Size = mainNode.uiNode.Size;
+        page.SetPosition(0, 0);
+        parts = FillParts(page).GetEnumerator();
+    }
+
+    /// <returns>Whether there may be another part. False while a part is being filled, because that part may ask for its page.</returns>
+    private bool FillNextPart()
+    {
+        if (isFilling || parts == null)
+            return false;
+
+        isFilling = true;
+        if (!parts.MoveNext())
+            parts = null;
+        isFilling = false;
+        return parts != null;
     }
 
     private void Advance()
@@ -114,8 +154,8 @@ public abstract class EduTabPackageObj : EducationObject
         if (curRemoveDelay < removeDelay)
             return;
 
-        node?.Dispose();
-        node = null;
+        page?.Dispose();
+        (page, parts) = (null, null);
         RemovePackage();
     }
 }

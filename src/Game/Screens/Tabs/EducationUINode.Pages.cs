@@ -4,7 +4,7 @@ namespace EducationUI;
 public partial class EducationUINode
 {
     /// <summary>Seconds between two parts of pages that are created ahead, so that no frame contains more than one.</summary>
-    private const float PartPause = 0.3f;
+    private const float PartPause = 0.15f;
 
     private readonly Dictionary<EduTab, EduTabPackageObj> packageObjDict = [];
 

@@ -5,14 +5,14 @@ using static Game.Samples.SampleCalls;
 namespace Game.Social;
 
 /// <summary>
-/// Where the other sample players have played, all are in one clan. The first of them founds it, the second is an elder,
-/// and the late player is handed the lead. The others have added to the tasks, hurt the boss and asked for chips.
+/// Puts all sample players on a server into one clan. The first one founds it, the second is an elder,
+/// and the late player becomes the leader. The others contribute to the tasks, damage the boss and request chips.
 /// </summary>
 public sealed class ClanSample : SampleShare
 {
     public const string Name = "聽雨樓";
 
-    /// <summary>The founder has left the game when the others apply, so his answers are sent with his session.</summary>
+    /// <summary>The founder has left the game when the others apply, so his answers are sent with his stored session.</summary>
     private static SampleSession founder;
 
     private static SamplePlayer Founder => SamplePlayer.Others[0];
@@ -21,7 +21,7 @@ public sealed class ClanSample : SampleShare
 
     protected override SampleTurn Turn => SampleTurn.Last;
 
-    /// <summary>For previews and tests without a server: a record of the same clan, with the player in it.</summary>
+    /// <summary>A record of the same clan with the player in it, for previews and tests without a server.</summary>
     public static ClanModel Pretend(SamplePlayer player, EducationData hub, int role = UserClanRole.Admin)
     {
         var now = NTPManager.Instance.time;
@@ -64,7 +64,7 @@ public sealed class ClanSample : SampleShare
         };
     }
 
-    /// <summary>Nothing: a clan lives on the server.</summary>
+    /// <summary>Adds nothing, since clans are stored on the server.</summary>
     public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)

@@ -2,13 +2,13 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The player's friends: the server's answers, sticker gifts, tasks, and the targets that the tour takes.</summary>
+/// <summary>The player's friends: server answers, sticker gifts, tasks, and targets for the tour.</summary>
 public partial class EducationData
 {
     private const int FirstFakeNumber = 9999;
     private const int FakeNumbers = 999;
 
-    /// <summary>Seconds after registering in which following a link counts as having come by it.</summary>
+    /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
     private const int NewcomerTime = 300;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
@@ -19,7 +19,7 @@ public partial class EducationData
 
     public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
 
-    /// <summary>An answer without a model changes nothing, nor does one in a test whose tables have no friends.</summary>
+    /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
     public void updateFriendModel(FriendAllModel? model)
     {
         if (model == null || friendData == null)
@@ -52,7 +52,7 @@ public partial class EducationData
 
     public FriendModel? getRandomFriend() => friendData.model?.List is { Count: > 0 } friends ? friends.getRandomOne() : null;
 
-    /// <summary>Somebody to raid for a player who knows nobody.</summary>
+    /// <summary>An invented player to raid, for a player without friends.</summary>
     public FriendModel getFakeFriend() => new()
     {
         UserAvatarId = 1,

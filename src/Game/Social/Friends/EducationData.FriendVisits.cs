@@ -2,16 +2,16 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>What other players' raids and ruins do to the player. Each is settled on arrival, and only once.</summary>
+/// <summary>Applies other players' raids and ruins to the player. Each is settled on arrival, and only once.</summary>
 public partial class EducationData
 {
-    /// <summary>A raid takes no more than so many base rewards of the tour.</summary>
+    /// <summary>The largest loss by a raid, in base rewards of the tour.</summary>
     private const int MostRaidedRewards = 50;
 
-    /// <summary>A raid or a ruin has just been settled.</summary>
+    /// <summary>Raised when a raid or a ruin has been settled.</summary>
     public event Action<FriendMsgModel>? getReplyMsgAction;
 
-    /// <summary>Applies it, and writes into its content what has happened. One that comes again only gets its content.</summary>
+    /// <summary>Applies a visit, and writes the result into its content. A repeated one only gets its content.</summary>
     /// <returns>Whether it was new.</returns>
     public bool tourReplyMsg(FriendMsgModel message)
     {
@@ -49,14 +49,14 @@ public partial class EducationData
                 getReplyMsgAction?.Invoke(message);
         }
 
-        // Once for all ruins: several calls could overtake each other.
+        // One call for all ruins: several could overtake each other.
         if (resourceCount(Resource.Shield) is var left && left != shields && accountData?.userId is { } userId)
             HttpUtils.Instance?.allInteractSetRequest.request("shield", left, AllInteractCalType.Set, userId);
         if (replies.Count > 0)
             HttpUtils.Instance?.friendReplyMulMsgRequest.request(replies);
     }
 
-    /// <returns>The silver lost, rounded up. A raider from a lesser house takes more.</returns>
+    /// <returns>The lost silver, rounded up. A raider with a lower house takes more.</returns>
     private double SufferRaid(int raiderHouse)
     {
         var share = raiderHouse.CompareTo(houseDataRoot.currentHouse) switch { < 0 => 0.35f, 0 => 0.25f, _ => 0.15f };
@@ -66,7 +66,7 @@ public partial class EducationData
         return Math.Ceiling(loss);
     }
 
-    /// <returns>The levels lost.</returns>
+    /// <returns>The lost levels.</returns>
     private int SufferRuin(FriendMsgModel message, Dictionary<string, object?> content)
     {
         if (resourceCount(Resource.Shield) != 0)
@@ -79,7 +79,7 @@ public partial class EducationData
         if (houseDataRoot.currentHouseData is not { } house || !house.part.TryGetValue(content.intValue("partId"), out var part))
             return 0;
 
-        // Named first, since an open house window shows the attacker as soon as it hears of the ruin.
+        // Set first, since an open house window shows the attacker as soon as it gets the ruin.
         if (house.unlockStatus && part.level > 0)
             (part.ruinUserInfo["nm"], part.ruinUserInfo["aid"]) = (message.UserName, message.UserAvatarId);
         return addHousePartRuinLevel(house, part, levels) ? levels : 0;

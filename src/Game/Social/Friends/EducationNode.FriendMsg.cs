@@ -2,7 +2,7 @@ using Messages;
 
 namespace EducationUI;
 
-/// <summary>Tells the player of each raid and ruin that he suffers, one banner after another.</summary>
+/// <summary>Shows a banner for each raid and ruin by other players, one after another.</summary>
 public partial class EducationNode
 {
     private const int MostWaitingFriendMsgs = 10;

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Shares the link by which somebody becomes the player's friend.</summary>
+/// <summary>Shares the player's invitation link for friends.</summary>
 public partial class EducationNode
 {
     public void inviteByDeeplink()

@@ -1,16 +1,16 @@
 namespace Game.Social;
 
-/// <summary>The limits of friendship.</summary>
+/// <summary>The limits of friendships.</summary>
 public static class Friend
 {
     public const int MaxCount = 20;
     public const int MaxGiveStickerCountByDay = 5;
 
-    /// <summary>The server's answer to a request to somebody who has no room for another friend.</summary>
+    /// <summary>The server's status if the other player has no room for another friend.</summary>
     public const int OtherIsFull = -20002;
 }
 
-/// <summary>The kinds of message between friends.</summary>
+/// <summary>The types of messages between friends.</summary>
 public static class FriendMsg
 {
     public const int GiveSticker = 1;
@@ -18,7 +18,7 @@ public static class FriendMsg
     public const int Ruin = 3;
 }
 
-/// <summary>Whether a request or a message is answered.</summary>
+/// <summary>The status of a request or a message.</summary>
 public static class FriendApplyMsgStatus
 {
     public const int None = 0;

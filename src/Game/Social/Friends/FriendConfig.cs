@@ -20,7 +20,7 @@ public sealed class FriendTaskConfig : NSConfigObject
     public string? desc { get; private set; }
     public double count { get; private set; }
 
-    /// <summary>The threshold of the counting rules that have one.</summary>
+    /// <summary>The threshold, for those counting rules that have one.</summary>
     public double index { get; private set; }
 
     /// <summary>One of <see cref="TaskType"/>.</summary>

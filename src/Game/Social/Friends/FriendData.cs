@@ -2,23 +2,23 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The server's last word on the player's friends, and what he keeps himself: tasks, gifts, settled visits.</summary>
+/// <summary>The server's last record of the player's friends, and his own saved data: tasks, gifts, settled visits.</summary>
 public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
 {
-    /// <summary>More than the server lets wait for an answer.</summary>
+    /// <summary>More than the number of visits that can wait on the server.</summary>
     private const int RememberedVisits = 64;
 
     private Dictionary<string, object?> outcomes = [];
 
     public FriendData() => timeObj.startEvent += startEvent;
 
-    /// <summary>None until the first answer; every answer replaces it.</summary>
+    /// <summary>Null until the first answer; every answer replaces it.</summary>
     public FriendAllModel? model { get; set; }
 
     public Dictionary<int, FriendTaskData> tasks { get; } = [];
     public List<FriendTaskData> taskList { get; private set; } = [];
 
-    /// <summary>Stickers given away today.</summary>
+    /// <summary>Number of stickers given away today.</summary>
     public int giveCount { get; private set; }
 
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
@@ -33,10 +33,10 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
 
     public bool updateByNtpTime(int ntpTime) => timeObj.updateByNtpTime(ntpTime);
 
-    /// <returns>What a raid or a ruin has cost the player, in silver or in levels; none if it is new.</returns>
+    /// <returns>The loss by a raid or a ruin, in silver or in levels; null if it is new.</returns>
     public double? LossBy(FriendMsgModel visit) => outcomes.ContainsKey(KeyOf(visit)) ? outcomes.doubleValue(KeyOf(visit)) : null;
 
-    /// <summary>The server sends a visit again until it has heard the reply, which may get lost.</summary>
+    /// <summary>The server repeats a visit until it has received the reply, which may get lost.</summary>
     public void Remember(FriendMsgModel visit, double loss)
     {
         if (outcomes.Count >= RememberedVisits)
@@ -73,7 +73,7 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
         Global.Instance.addUpdateTime(this, FriendDataHandler.Instance);
     }
 
-    /// <summary>The time tells apart the ids of two servers, and sorts the keys by age.</summary>
+    /// <summary>With the time, ids of two servers differ, and the keys are sorted by age.</summary>
     private static string KeyOf(FriendMsgModel visit) => $"{visit.Timestamp}-{visit.MsgId}";
 
     private void Load(Dictionary<string, object?>? saved)

@@ -5,14 +5,14 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>
-/// How friends, their requests and their messages look on screen. This is worked out once for each: every answer of the server
-/// brings new ones.
+/// Friends, requests and messages in the form in which screens show them. It is computed once for each, since every answer of the server
+/// contains new objects.
 /// </summary>
 public static class FriendEntries
 {
     static readonly ConditionalWeakTable<IMessage, FriendShowObject> shown = [];
 
-    /// <summary>The JSON object of a message or a link. What is none has no keys.</summary>
+    /// <summary>The JSON object of a message or a link; empty if the text is none.</summary>
     public static Dictionary<string, object?> ReadContent(string json) =>
         JsonParse.DeserializeObject<Dictionary<string, object?>>(json) ?? [];
 

@@ -4,7 +4,7 @@ using static Game.Samples.SampleCalls;
 
 namespace Game.Social;
 
-/// <summary>Where the other sample players have played, all are friends, and one of them has sent the player a sticker.</summary>
+/// <summary>Makes all sample players on a server friends, and lets one of them send the player a sticker.</summary>
 public sealed class FriendSample : SampleShare
 {
     private static readonly Dictionary<SamplePlayer, (int Number, SampleSession Session)> Earlier = [];
@@ -53,7 +53,7 @@ public sealed class FriendSample : SampleShare
         };
     }
 
-    /// <summary>Nothing: friendships live on the server.</summary>
+    /// <summary>Adds nothing, since friendships are stored on the server.</summary>
     public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)

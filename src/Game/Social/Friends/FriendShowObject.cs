@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Social;
 
-/// <summary>A friend as the lists show him: is he here, how far has he come, how old is what he wrote?</summary>
+/// <summary>A friend in the lists: whether he is online, his stage, and the age of his message.</summary>
 public sealed class FriendShowObject
 {
     private const int StaysOnline = 300;
@@ -10,7 +10,7 @@ public sealed class FriendShowObject
     private readonly EducationData mainData;
     private readonly int avatarId;
 
-    /// <param name="timestamp">0 for a friend who has written nothing.</param>
+    /// <param name="timestamp">0 for a friend without a message.</param>
     public FriendShowObject(EducationData mainData, string userName, int avatarId, int timestamp, MapField<string, string> infos)
     {
         (this.mainData, this.avatarId) = (mainData, avatarId);

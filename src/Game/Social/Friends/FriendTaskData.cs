@@ -2,7 +2,7 @@ using Game.Events;
 
 namespace Game.Social;
 
-/// <summary>How far the player is with a task of the friends window. It is done once and never starts over.</summary>
+/// <summary>The player's progress in a task of the friends window. Each can be done once.</summary>
 public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
 {
     private DescObject descObj = null!;
@@ -17,7 +17,7 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
     /// <summary>Server time at which a day was last counted; 0 for never.</summary>
     public double lastLoginTime { get; private set; }
 
-    /// <summary>Today's quota of a "moreDay" task is counted.</summary>
+    /// <summary>Whether today's share of a "moreDay" task is counted.</summary>
     public bool moreDayComplete { get; private set; }
 
     public int taskType => config.type;
@@ -102,7 +102,7 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
 
     private bool checkStatCount(TaskParameters ps) => ps.type != TaskType.MRDL || checkTime();
 
-    /// <summary>True once a day, which it notes.</summary>
+    /// <summary>Returns true once a day.</summary>
     private bool checkTime()
     {
         var today = DataTimeConvert.toLocalDateTime(NTPManager.Instance.doubleTime).Date;

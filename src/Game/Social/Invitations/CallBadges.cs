@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Marks an invitation event while its name is missing or an invitee's reward waits.</summary>
+/// <summary>Badges of invitation events: for a missing name, and for rewards of invitees.</summary>
 public sealed class CallBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -22,7 +22,7 @@ public sealed class CallBadges : BadgeWatcher
         Badge(form.SlotsBadge, under: form.Key);
         foreach (var slot in form.Root.setUserList)
         {
-            // Without the word, slot 2 of the first event would have the key of the second event's tab, "callSet2".
+            // Without "Slot", slot 2 of the first event would have the key of the second event's tab, "callSet2".
             Badge($"{form.SlotsBadge}Slot{slot.id}", under: form.SlotsBadge)
                 .Dot(() => slot.status == CallSlotStatus.Unlock)
                 .On(slot, (it, rule) =>
@@ -33,7 +33,7 @@ public sealed class CallBadges : BadgeWatcher
         }
     }
 
-    /// <summary>Tasks may be done before a code is entered. He could not claim them, so their dot would never go out.</summary>
+    /// <summary>Tasks may be completed before a code is entered, but can't be claimed then, so their badge is locked.</summary>
     private void LockTasks(CallForm form)
     {
         if (form.Event.currData is { } content)

@@ -1,18 +1,18 @@
 namespace Game.Social;
 
-/// <summary>The manuals that a player may hand on, and what his invitations pay.</summary>
+/// <summary>The manuals that a player can pass on, and the rewards of his invitations.</summary>
 public sealed class CallConfigRoot : SimpleConfigRoot<CallConfig>
 {
-    /// <summary>By the number of players who have entered his code.</summary>
+    /// <summary>Rewards by the number of players who have entered his code.</summary>
     public Dictionary<int, CallRewardConfig> setRewards { get; private set; } = [];
 
-    /// <summary>The slot of the player whose code he enters.</summary>
+    /// <summary>Rewards for entering another player's code.</summary>
     public Dictionary<int, CallRewardConfig> getRewards { get; private set; } = [];
 
     /// <summary>The stage that invitees must reach for the team reward.</summary>
     public int setMaxStage { get; private set; }
 
-    /// <summary>How many of them must; 0 for an event without a team reward.</summary>
+    /// <summary>The number of invitees who must reach it; 0 for an event without a team reward.</summary>
     public int setMaxStageNum { get; private set; }
 
     public SimpleRewardListConfig setMaxStageReward { get; private set; } = [];
@@ -29,7 +29,7 @@ public sealed class CallConfigRoot : SimpleConfigRoot<CallConfig>
     }
 }
 
-/// <summary>A manual: the theme of the player's card.</summary>
+/// <summary>A manual, which gives the player's card its theme.</summary>
 public sealed class CallConfig : NSConfigObject
 {
     /// <summary>One of <see cref="CallType"/>.</summary>
@@ -49,7 +49,7 @@ public sealed class CallConfig : NSConfigObject
     }
 }
 
-/// <summary>What a manual promises.</summary>
+/// <summary>The types of manuals.</summary>
 public static class CallType
 {
     public const int fortune = 1, enterprise = 2, schoolWork = 3, wealth = 4, love = 5, look = 6, home = 7, funny = 8;

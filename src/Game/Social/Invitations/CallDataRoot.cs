@@ -2,20 +2,20 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The player's code, name, manual and slots in one invitation event. They outlast the event's runs.</summary>
+/// <summary>The player's code, name, manual and slots in one invitation event. They are kept between the event's runs.</summary>
 public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
 {
-    /// <summary>So many players may enter one code.</summary>
+    /// <summary>Number of players who can enter one code.</summary>
     public const int InviteCodeSetLimit = 5;
 
-    /// <summary>So many codes may one player enter.</summary>
+    /// <summary>Number of codes that a player can enter.</summary>
     public const int InviteCodeGetLimit = 1;
 
     public const int CodeLength = 9;
 
     public event Action<string>? updateNameEvent;
 
-    /// <summary>The server's record has been applied.</summary>
+    /// <summary>Raised when the server's record has been applied.</summary>
     public event Action? RecordApplied;
 
     public int currId => currCon?.id ?? 0;
@@ -23,16 +23,16 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
     /// <summary>His manual.</summary>
     public CallConfig? currCon { get; private set; }
 
-    /// <summary>None until he has chosen one.</summary>
+    /// <summary>Null until he has chosen one.</summary>
     public string? name { get; private set; }
 
-    /// <summary>None until the server has sent it.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     public string? code { get; private set; }
 
-    /// <summary>He has entered somebody's code.</summary>
+    /// <summary>Whether he has entered another player's code.</summary>
     public bool unlockTask { get; private set; }
 
-    /// <summary>The slots of those who have entered his code.</summary>
+    /// <summary>The slots of players who have entered his code.</summary>
     public Dictionary<int, CallRewardData> setUserDatas { get; private set; } = [];
 
     /// <summary>The slot of the player whose code he has entered.</summary>
@@ -42,10 +42,10 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
 
     public List<CallRewardData> getUserList { get; private set; } = [];
 
-    /// <summary>His invitees at the last record; 0 after loading.</summary>
+    /// <summary>Number of his invitees in the last record; 0 after loading.</summary>
     public int setUserCount { get; private set; }
 
-    /// <summary>Those of them who have reached the team reward's stage.</summary>
+    /// <summary>Number of invitees who have reached the team reward's stage.</summary>
     public int setMaxStageCount { get; private set; }
 
     public bool setMaxStageClaimReward { get; private set; }
@@ -75,7 +75,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
         updateNameEvent?.Invoke(name);
     }
 
-    /// <summary>Draws a manual of another type. Where there is none, he keeps his own.</summary>
+    /// <summary>Draws a manual of another type. If there is none, he keeps his own.</summary>
     public int refreshCallId()
     {
         currCon = config.configList.FindAll(theme => theme.type != (currCon?.type ?? 0)).getRandomOne() ?? currCon;
@@ -89,7 +89,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
         return currId;
     }
 
-    /// <summary>True once. The caller has looked at <see cref="HasReachedTeamGoal"/>.</summary>
+    /// <summary>Returns true once. The caller has checked <see cref="HasReachedTeamGoal"/>.</summary>
     public bool claimSetMaxStageReward()
     {
         if (setMaxStageClaimReward)
@@ -128,7 +128,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
         getUserList = [.. getUserDatas.Values.OrderBy(static slot => slot.id)];
     }
 
-    /// <summary>A player keeps his slot, and a new one takes the first that is free. One too many is ignored.</summary>
+    /// <summary>A known player keeps his slot, and a new one gets the first free slot. Surplus players are ignored.</summary>
     private static void reloadUsers(IEnumerable<InviteCodeGetUserModel> userModels, List<CallRewardData> rewardDatas)
     {
         foreach (var user in userModels)

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>The invitation events open in a window of their own, and the list asks the server for their news.</summary>
+/// <summary>The invitation events. They open a window of their own, and the event list requests their news from the server.</summary>
 public sealed class CallEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) => CallForm.Loaded.Select(form => HDEvents.EntryOf(form.Event) with

@@ -21,7 +21,7 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
 
     public static IReadOnlyList<CallForm> All { get; } = [First, Second, Third];
 
-    /// <summary>Its tasks count only once the player has entered a code. The others count from the start, but cannot be seen.</summary>
+    /// <summary>Whether its tasks only count once the player has entered a code. Those of the others count from the start, but are hidden.</summary>
     public bool TasksWaitForCode { get; private init; }
 
     public bool ShowsTaskReward { get; private init; } = true;
@@ -43,7 +43,7 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
 
     public HDData Event => HDDataHandler.Instance.dataRoot!.getData(EventId)!;
 
-    /// <summary>Those whose modules are loaded.</summary>
+    /// <summary>The events whose modules are loaded.</summary>
     public static IEnumerable<CallForm> Loaded =>
         All.Where(static form => form.FindRoot() != null && HDDataHandler.Instance.dataRoot?.getData(form.EventId) != null);
 

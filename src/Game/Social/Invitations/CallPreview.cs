@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>An invitation event from the choice of a name to a team of three and an inviter's tasks.</summary>
+/// <summary>An invitation event, from the choice of a name to a team of three and an inviter's tasks.</summary>
 public abstract class CallPreview : EventPreview
 {
     private static readonly string[] Invitees = ["小師妹", "隔壁老王", "一盞茶"];

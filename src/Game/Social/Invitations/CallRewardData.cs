@@ -2,19 +2,19 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The slot of one invitee or inviter, with its reward. It is never emptied.</summary>
+/// <summary>The slot of an invitee or inviter, with its reward. It is never emptied.</summary>
 public sealed class CallRewardData : UnitSimpleData<CallRewardConfig>
 {
     private const int FirstNameNumber = 9999, NameNumbers = 999;
 
     public event Action<CallRewardData>? unlockEvent, claimEvent;
 
-    /// <summary>None while the slot is empty.</summary>
+    /// <summary>Null while the slot is empty.</summary>
     public string? uId { get; private set; }
 
     public string? uNm { get; private set; }
 
-    /// <summary>Only loaded and saved.</summary>
+    /// <summary>Loaded and saved, but not used.</summary>
     public int uaId { get; private set; }
 
     public int maxStage { get; private set; }

@@ -2,10 +2,10 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The invitation events: keeps what the server says of codes and invitees, and pays for them.</summary>
+/// <summary>Invitation events: stores the server's records of codes and invitees, and gives the rewards.</summary>
 partial class EducationData
 {
-    /// <summary>The first is being asked for. An answer does not name its event, so only one call is out at a time.</summary>
+    /// <summary>The waiting requests, with the running one first. An answer does not name its event, so they are sent one at a time.</summary>
     private readonly Queue<CallForm> wantedInviteCodes = new();
 
     public event Action<CallRewardData>? claimCallRewardEvent;
@@ -18,7 +18,7 @@ partial class EducationData
 
     public void saveCall(CallForm form) => addCacheData(form.Key);
 
-    /// <summary>Asks the server for his code, his invitees and his inviter.</summary>
+    /// <summary>Requests the player's code, his invitees and his inviter.</summary>
     public void AskInviteCode(CallForm form)
     {
         if (wantedInviteCodes.Contains(form) || HttpUtils.Instance?.inviteCodeGetRequest is not { } request)
@@ -49,7 +49,7 @@ partial class EducationData
         return true;
     }
 
-    /// <returns>What was given; none when the team reward was taken before.</returns>
+    /// <returns>The rewards; null if the team reward was already claimed.</returns>
     public SimpleRewardListConfig? claimSetMaxStageReward(CallForm form)
     {
         if (!form.Root.claimSetMaxStageReward())

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Sends friend requests to those whose invitation links the player has followed, at most one a second.</summary>
+/// <summary>Sends friend requests for the invitation links that the player has followed, at most one a second.</summary>
 partial class EducationData
 {
     private float currentDeeplinkDelay;
@@ -17,7 +17,7 @@ partial class EducationData
 
         if (link.userId is { } inviter && inviter != accountData?.userId)
         {
-            // The server knows a newcomer's name only from his saved game, and the inviter shall see who asks.
+            // The server reads a new player's name from his saved game, and the inviter should see it.
             UploadNow(_ => HttpUtils.Instance?.friendAddRequest.request(inviter, link.type, link.deeplink));
         }
 

@@ -1,11 +1,11 @@
 namespace Game.Social;
 
-/// <summary>Why the server does not take an invitation code.</summary>
+/// <summary>The server's reasons for refusing an invitation code.</summary>
 public static class InviteRefusal
 {
     public const int OwnCode = -8001, UnknownCode = -8002, CodeFull = -8003, CodeFull2 = -8004, SecondCode = -8005;
 
-    /// <returns>A source sentence; none for any other status.</returns>
+    /// <returns>A source sentence; null for any other status.</returns>
     public static string? TextOf(int status) => status switch
     {
         OwnCode => "需要填写他人的秘籍编号，才可获得秘籍传授噢",

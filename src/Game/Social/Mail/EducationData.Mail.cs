@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Takes in the server's mails, turns some rewards into mails, and opens, claims and deletes them.</summary>
+/// <summary>Receives the server's mails, turns some rewards into mails, and opens, claims and deletes them.</summary>
 partial class EducationData
 {
     private const int StageForGemMailWithoutAccount = 700;
@@ -11,10 +11,10 @@ partial class EducationData
 
     public event Action<MailInstance>? unlockMailAction;
 
-    /// <summary>Before its rewards are given.</summary>
+    /// <summary>Raised before a mail's rewards are given.</summary>
     public event Action<MailInstance>? claimMailAction;
 
-    /// <summary>A reward waits in the mailbox at the start of the battle.</summary>
+    /// <summary>Raised at the start of the battle if a reward waits in the mailbox.</summary>
     public event Action? needPopMailWindowEvent;
 
     public MailDataRoot mailDataRoot => MailDataHandler.Instance.dataRoot;
@@ -40,7 +40,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>What takes effect at once comes as a voucher, so that the player chooses the moment.</summary>
+    /// <summary>A reward that takes effect at once becomes a voucher, so that the player chooses the moment.</summary>
     public void addMailByReward(SimpleRewardConfig reward, int order = 0)
     {
         switch (reward.rewardType)
@@ -65,7 +65,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>One mail with the whole list. The caller gives it its name and text.</summary>
+    /// <summary>One mail with the whole list. The caller sets its name and text.</summary>
     public MailInstance addMailByReward(SimpleRewardListConfig rewards, int order = 0, int? effectDay = null)
     {
         var mail = rewardMailData.addInstanceData();
@@ -78,7 +78,7 @@ partial class EducationData
         return mail;
     }
 
-    /// <summary>For a mail that the player must be able to read, however far he has come.</summary>
+    /// <summary>Unlocks all tabs, for a mail that every player must be able to read.</summary>
     public void OpenEveryMailTab()
     {
         foreach (var tab in mailDataRoot.tabDataList)
@@ -97,11 +97,11 @@ partial class EducationData
         saveMail();
     }
 
-    /// <returns>What he got; none if it was taken before.</returns>
+    /// <returns>The rewards; null if they were already claimed.</returns>
     public SimpleRewardListConfig? claimMail(MailInstance mail) =>
         mail.canClaim() ? claimMailReward(mail, instantiateReward(mail.rewardList)) : null;
 
-    /// <param name="reward">The mail's rewards after his choices and luck.</param>
+    /// <param name="reward">The mail's rewards with the player's choices and random results.</param>
     public SimpleRewardListConfig? claimMailReward(MailInstance mail, SimpleRewardListConfig reward)
     {
         if (!mail.claim())
@@ -121,7 +121,7 @@ partial class EducationData
         saveMail();
     }
 
-    /// <summary>Whether he may take mails with gems. Once he may, it stays so.</summary>
+    /// <summary>Whether he may claim mails with gems. Once true, it stays so.</summary>
     public bool canClaimMailReward()
     {
         if (!mailDataRoot.canClaimReward && (hasBindAccount || chapterData?.maxStage >= StageForGemMailWithoutAccount))

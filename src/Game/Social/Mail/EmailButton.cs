@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the mail, and tells when some is unopened.</summary>
+/// <summary>The button of the mailbox, with a badge for unopened mails.</summary>
 public partial class EmailButton
 {
     private EducationNode educationNode = null!;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Marks unopened mail, on its tab and on the mail button.</summary>
+/// <summary>Badges of unopened mails, on their tab and on the mail button.</summary>
 public sealed class MailBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -11,7 +11,7 @@ public sealed class MailBadges : BadgeWatcher
         Group(WatchMails).On(educationData, (it, group) => it.addMailEvent += group.Check);
     }
 
-    /// <summary>Both boxes count from 1, so the id alone would let two mails share a badge.</summary>
+    /// <summary>Includes the box: ids start at 1 in both boxes, so two mails could share a badge.</summary>
     private static string KeyOf(MailInstance mail) =>
         $"{RedPointKey.MailInstance}{(mail.config.id == MailConfig.Local ? "Local" : "")}{mail.id}";
 

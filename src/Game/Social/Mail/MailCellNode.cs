@@ -1,6 +1,6 @@
 namespace MailUI;
 
-/// <summary>A mail in the list: its envelope, title, first reward, and how long it will stay.</summary>
+/// <summary>A mail in the list: its envelope, title, first reward and remaining time.</summary>
 public partial class MailCellNode
 {
     public MailInstance mailInstance { get; private set; } = null!;

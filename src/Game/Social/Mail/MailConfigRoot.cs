@@ -1,14 +1,14 @@
 namespace Game.Social;
 
-/// <summary>The boxes that mails are kept in, and the tabs that they are listed on.</summary>
+/// <summary>The boxes in which mails are stored, and the tabs on which they are listed.</summary>
 public sealed class MailConfigRoot : SimpleConfigRoot<MailConfig>
 {
     public Dictionary<int, MailTabConfig> tabConfigs { get; private set; } = [];
 
-    /// <summary>Ascending by id.</summary>
+    /// <summary>Sorted by id.</summary>
     public List<MailTabConfig> tabConfigList { get; private set; } = [];
 
-    /// <summary>The mail that the server has for every player.</summary>
+    /// <summary>The mail that every player gets.</summary>
     public WelcomeMailConfig welcome { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -20,7 +20,7 @@ public sealed class MailConfigRoot : SimpleConfigRoot<MailConfig>
     }
 }
 
-/// <summary>One box. Each counts its mails' ids by itself.</summary>
+/// <summary>A box, which numbers its own mails.</summary>
 public sealed class MailConfig : NSConfigObject
 {
     public const int FromServer = 1;
@@ -31,7 +31,7 @@ public sealed class MailTabConfig : NSConfigObject
 {
     public string? name { get; private set; }
 
-    /// <summary>The key of the unlock that opens it; empty for a tab that is always open.</summary>
+    /// <summary>The key of the unlock; empty for a tab that is always unlocked.</summary>
     public string unlockSystem { get; private set; } = "";
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -2,20 +2,20 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The player's boxes and tabs. Lets mails expire.</summary>
+/// <summary>The player's boxes and tabs. It removes expired mails.</summary>
 public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConfigRoot>, IUpdateTimeObject
 {
     private const string Tabs = "tab";
 
-    /// <summary>He may take mails with gems in them.</summary>
+    /// <summary>Whether he may claim mails with gems.</summary>
     public bool canClaimReward { get; set; }
 
     public Dictionary<int, MailTabData> tabDatas { get; private set; } = null!;
 
-    /// <summary>Ascending by id.</summary>
+    /// <summary>Sorted by id.</summary>
     public List<MailTabData> tabDataList { get; private set; } = [];
 
-    /// <summary>Box by box in the order of their arrival, the deleted ones too.</summary>
+    /// <summary>All mails, deleted ones too, box by box in the order of their arrival.</summary>
     public IEnumerable<MailInstance> Mails => dataList.SelectMany(static box => box.instanceDatas);
 
     public override void initialize()
@@ -61,10 +61,10 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
     }
 }
 
-/// <summary>One box of mails.</summary>
+/// <summary>A box of mails.</summary>
 public sealed class MailData : SimpleDataByInstanceByDict<MailConfig, MailInstance>
 {
-    /// <summary>The mail keeps the id that the server gave it.</summary>
+    /// <summary>The mail keeps its id from the server.</summary>
     public MailInstance addInstanceDataByModel(MailGetModel model)
     {
         var mail = new MailInstance();

@@ -2,10 +2,10 @@ using MailUI;
 
 namespace Game.Social;
 
-/// <summary>An opened mail. Its one button claims it, then deletes it; a notice can only be closed.</summary>
+/// <summary>An opened mail. Its button claims it, then deletes it; a notice can only be closed.</summary>
 public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallback) : BattleWindow<MailInfoMainNode, MailInfoNode>
 {
-    /// <summary>Gems that wait for an account, or for a far stage.</summary>
+    /// <summary>Whether the mail contains gems, for which the player needs a bound account or a higher stage.</summary>
     private bool NeedsAccount => mailInstance.canClaim() && mailInstance.containsGemReward && !educationData.canClaimMailReward();
 
     private bool isMyMail => mailInstance.tabIndex == MailInstance.defaultTabIndex;
@@ -23,7 +23,7 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
         Scope.EverySecond(ShowWhatIsMissing);
     }
 
-    /// <summary>So that nobody lets gems lapse without knowing why.</summary>
+    /// <summary>Tells the player why he can't claim the gems, which would otherwise expire.</summary>
     private void ShowWhatIsMissing() => viewNode.accountLabel.Text =
         !NeedsAccount ? ""
         : mailInstance.forever ? LocalizedUtils.StringForKey("信里有宝石，绑定账号后才能领取")

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>One mail: what it says and holds, how long it lasts, and how it is opened, claimed and deleted.</summary>
+/// <summary>A mail: its content and validity, and the steps of opening, claiming and deleting it.</summary>
 public sealed class MailInstance : SimpleInstance<MailConfig>
 {
     public const int defaultTabIndex = 1;
@@ -14,21 +14,21 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
 
     public event Action<MailInstance>? statusChangeEvent;
 
-    /// <summary>It was deleted, has expired, or went with its claim.</summary>
+    /// <summary>Raised when it was deleted, has expired, or disappears with its claim.</summary>
     public event Action<MailInstance>? deleteEvent;
 
-    /// <summary>Every second, with the seconds that are left.</summary>
+    /// <summary>Raised every second with the remaining seconds.</summary>
     public event Action<int>? updateRemainTimeAction;
 
     /// <summary>One of <see cref="MailStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>Once deleted it is still saved whole, and stays in its box.</summary>
+    /// <summary>Whether a deleted mail is still saved completely.</summary>
     public bool notClearByDelete { get; set; }
 
     public bool removeByClaim { get; set; }
 
-    /// <summary>Counts by reward key.</summary>
+    /// <summary>Amounts by reward key.</summary>
     public Dictionary<string, int> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig rewardList { get; private set; } = [];
@@ -39,21 +39,21 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
 
     public string? name { get; set; }
 
-    /// <summary>May hold links.</summary>
+    /// <summary>May contain links.</summary>
     public string? desc { get; set; }
 
-    /// <summary>When it came, in server seconds.</summary>
+    /// <summary>Time of arrival, in server seconds.</summary>
     public int time { get; private set; }
 
-    /// <summary>How many days it lasts from then.</summary>
+    /// <summary>Number of days for which it is valid.</summary>
     public int effectDay { get; private set; }
 
-    /// <summary>Lower ones are listed first.</summary>
+    /// <summary>Lower numbers are listed first.</summary>
     public int order { get; set; }
 
     public bool forever { get; private set; }
 
-    /// <summary>It looks pinned. That does not move it in the list.</summary>
+    /// <summary>Whether it is marked as pinned. That does not change its position.</summary>
     public bool top { get; private set; }
 
     /// <summary>The lowest version of the game that shows it.</summary>
@@ -67,7 +67,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
 
     public int remainTime => endTime - NTPManager.Instance.time;
 
-    /// <summary>There is something in it to take.</summary>
+    /// <summary>Whether it contains rewards to claim.</summary>
     public bool IsWaiting => canClaim() && rewardList.count > 0;
 
     public void reloadByModel(MailGetModel model)
@@ -77,7 +77,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         Hold(new Dictionary<string, int>(model.Rewards));
     }
 
-    /// <summary>Status, time and rewards stay.</summary>
+    /// <summary>Status, time and rewards are kept.</summary>
     public void updateByModel(MailGetModel model)
     {
         if (status == MailStatus.Delete)
@@ -89,7 +89,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         tabIndex = model.TabIndex == 0 ? defaultTabIndex : model.TabIndex;
     }
 
-    /// <summary>A voucher for one thing that takes effect when it is claimed.</summary>
+    /// <summary>Makes it a voucher for a reward that takes effect when it is claimed.</summary>
     /// <param name="key">The reward that the claim gives.</param>
     public void reloadByReward(SimpleRewardConfig con, string key, double cnt = 1)
     {
@@ -105,12 +105,12 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         Hold(new Dictionary<string, int> { [key] = (int)cnt });
     }
 
-    /// <summary>The caller writes title and text.</summary>
+    /// <summary>The caller sets title and text.</summary>
     public void reloadByReward(SimpleRewardListConfig rwd)
     {
         BeginLocal();
         rewardList.add(rwd);
-        // What stands in the list twice has one key in the save.
+        // Equal rewards of the list are merged, since they have the same key in the save.
         var merged = rewardList.deepCopy();
         merged.merge(mergeEquip: true);
         rewards = merged.toIntCacheData();
@@ -127,7 +127,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
 
     public bool checkCanDisplay() => version is null or "" or AnyVersion || !VersionUtils.CompareAppVersion(version);
 
-    /// <summary>Opens it. One without rewards is done with that.</summary>
+    /// <summary>Opens it. A mail without rewards is completed by that.</summary>
     public bool unlock()
     {
         if (status != MailStatus.Lock)
@@ -165,7 +165,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         return true;
     }
 
-    /// <returns>Whether it has expired just now.</returns>
+    /// <returns>Whether it has just expired.</returns>
     public bool updateByNtpTime(int ntpTime)
     {
         if (forever || status == MailStatus.Delete)
@@ -183,7 +183,7 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         return true;
     }
 
-    /// <summary>Of a deleted mail only id and status are kept: enough to know it when the server lists it again.</summary>
+    /// <summary>Of a deleted mail only id and status are saved, so that it is recognised when the server lists it again.</summary>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.Clear();

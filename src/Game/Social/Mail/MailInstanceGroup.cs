@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>The mails over which one list of rewards was split. They share a text, and their titles are numbered.</summary>
+/// <summary>The mails into which one list of rewards was split. They share a text, and their titles are numbered.</summary>
 public sealed class MailInstanceGroup(List<MailInstance> instanceList)
 {
     public List<MailInstance> mailInstance => instanceList;

@@ -1,7 +1,7 @@
 namespace Game.Social;
 
 /// <summary>
-/// Sample players have an unread mail and a notice. Neither is a voucher: that would open the mailbox by itself.
+/// Gives sample players an unread mail and a notice. Neither is a voucher, because the mailbox opens by itself for those.
 /// </summary>
 public sealed class MailSample : SampleShare
 {

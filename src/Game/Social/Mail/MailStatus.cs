@@ -1,12 +1,11 @@
 namespace Game.Social;
 
-/// <summary>How far the player has got with a mail.</summary>
 public static class MailStatus
 {
-    /// <summary>Not opened yet.</summary>
+    /// <summary>Not opened.</summary>
     public const int Lock = 0;
 
-    /// <summary>Opened; its rewards are still in it.</summary>
+    /// <summary>Opened, but not claimed.</summary>
     public const int Unlock = 1;
 
     public const int Claim = 2;

@@ -1,6 +1,6 @@
 namespace MailUI;
 
-/// <summary>A tab of the mailbox, with its lock and its dot.</summary>
+/// <summary>A tab of the mailbox, with lock and badge.</summary>
 public partial class MailTabBtn
 {
     public MailTabData tabData { get; private set; } = null!;

@@ -5,7 +5,7 @@ public sealed class MailTabData : UnitSimpleData<MailTabConfig>
 {
     public event Action<MailTabData>? unlockEvent;
 
-    /// <summary>None for a tab that is always open.</summary>
+    /// <summary>Null for a tab that is always unlocked.</summary>
     public UnlockSystemData? unlockSystemData { get; private set; }
 
     public string name => LocalizedUtils.StringForKey(config.name);

@@ -2,20 +2,20 @@ using MailUI;
 
 namespace Game.Social;
 
-/// <summary>The mailbox: lists the mails of a tab, opens one, and claims or deletes all at once.</summary>
+/// <summary>The mailbox: lists the mails of a tab, opens them, and claims or deletes all at once.</summary>
 public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
 {
     private const int MostRewardsAtOnce = 99;
 
     private MailTabBtn? curTabBtn;
 
-    /// <summary>As they are listed.</summary>
+    /// <summary>In the order of the list.</summary>
     public List<MailInstance> mails { get; private set; } = [];
 
     /// <summary>-1 while no tab is open.</summary>
     public int currTabIndex => curTabBtn?.tabData.id ?? IC.NotFound;
 
-    /// <summary>Gems wait until the game is bound to an account; this leads there.</summary>
+    /// <summary>Gems can't be claimed until the game is bound to an account, which this offers.</summary>
     internal static void OfferBinding(EducationUI.EducationNode educationNode, string text) =>
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.Format("提示"), text, SimpleAlertWindowType.ConfirmBtn, educationNode.tryBindAccount, null,
@@ -95,7 +95,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
 
     private void FollowDeletion(MailInstance mail) => Scope.Listen(mail, it => it.deleteEvent += _ => reloadMailList());
 
-    /// <summary>It goes to the end, so that no row moves under the player's hand.</summary>
+    /// <summary>A new mail is added at the end, so that no row moves under the player's finger.</summary>
     private void onAddMail(MailInstance mail)
     {
         FollowDeletion(mail);
@@ -136,7 +136,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
         }
     }
 
-    /// <summary>Mails with a choice in them are left for the player to open.</summary>
+    /// <summary>Skips mails with a choice, which the player has to open himself.</summary>
     private void claimAll(bool containsGemMail)
     {
         var collected = new SimpleRewardListConfig();

@@ -2,12 +2,12 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>Everybody's first mail. It holds no gems, since a new player may not take those yet.</summary>
+/// <summary>Every player's first mail. It contains no gems, since a new player can't claim those yet.</summary>
 public sealed class WelcomeMailConfig : NSConfigObject
 {
     public const int MailId = 1;
 
-    /// <summary>None when the configuration has no such mail.</summary>
+    /// <summary>Null if the configuration has no such mail.</summary>
     public MailGetModel? Model { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What an entry waits for. The running period knows only the first two, the finished one all others.</summary>
+/// <summary>The steps of an entry. The running period only uses the first two, the finished one all others.</summary>
 public static class RankSelfDataStatus
 {
     public const int None = 0;
@@ -14,7 +14,7 @@ public static class RankSelfDataStatus
     public const int PrepareClaimReward = 6; // the settlement has been asked for
 }
 
-/// <summary>The player's own entry on any board, in one period.</summary>
+/// <summary>The player's own entry on any board, for one period.</summary>
 public abstract class BoardEntry<C> : UnitSimpleData<C>
 {
     /// <summary>His place; 0 for none.</summary>
@@ -30,16 +30,16 @@ public abstract class BoardEntry<C> : UnitSimpleData<C>
     /// <summary>One of <see cref="RankSelfDataStatus"/>.</summary>
     public int status { get; set; }
 
-    /// <summary>What a finished period pays.</summary>
+    /// <summary>The rewards of a finished period.</summary>
     public SimpleRewardListConfig rewards { get; set; } = [];
 
-    /// <summary>What he wore when he made the score.</summary>
+    /// <summary>His equipment when he achieved the score.</summary>
     public List<RankEquipmentQuery> equipments { get; private set; } = [];
 
-    /// <summary>For his card: see <see cref="RankPlayerStats"/>.</summary>
+    /// <summary>Data for his card: see <see cref="RankPlayerStats"/>.</summary>
     public string text { get; set; } = "";
 
-    /// <summary>Replaces what was there.</summary>
+    /// <summary>Replaces the previous equipment.</summary>
     public void addEquipment(IEnumerable<RankEquipmentQuery>? es) => equipments = [.. es ?? []];
 
     public virtual RankSetQuery ToQuery() => new() { Count = count, Equipments = { equipments }, Text = text };

@@ -2,10 +2,10 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The reward of a finished period: fetched, offered until the player takes it, then acknowledged.</summary>
+/// <summary>The reward of a finished period: requested, offered until the player claims it, then acknowledged.</summary>
 partial class EducationData
 {
-    /// <summary>A reward waits to be claimed.</summary>
+    /// <summary>Raised when a reward can be claimed.</summary>
     public event Action<RankData>? rankGetRewardSuccAction;
 
     /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
@@ -27,7 +27,7 @@ partial class EducationData
         saveRank();
     }
 
-    /// <summary>A title won on the board lasts until the running period ends.</summary>
+    /// <summary>A title from the board is valid until the running period ends.</summary>
     private int getRankTitleRemainTime() => Math.Max(0, rankData.curr.deadline - NTPManager.Instance.time);
 
     private void StartRankSettlements()

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Uploads the player's scores to the main boards, fetches their standings and follows their periods.</summary>
+/// <summary>Uploads the player's scores to the main boards, requests their standings and follows their periods.</summary>
 partial class EducationData
 {
     private const float RankRefreshSeconds = 10;
@@ -11,12 +11,12 @@ partial class EducationData
 
     public event Action<RankData>? rankGetSuccAction;
 
-    /// <summary>With the board's type.</summary>
+    /// <summary>Gets the board's type.</summary>
     public event Action<int>? rankGetFailAction;
 
     public event Action<RankData>? rankGetRuleSuccAction;
 
-    /// <summary>The board has entered a new period.</summary>
+    /// <summary>Raised when the board has entered a new period.</summary>
     public event Action<RankData>? rankRefreshAction;
 
     public RankDataRoot rankDataRoot => RankDataHandler.Instance.dataRoot;
@@ -28,14 +28,14 @@ partial class EducationData
 
     public bool isRankUnlock => true;
 
-    /// <summary>No standings have arrived since the start.</summary>
+    /// <summary>Whether no standings have arrived since the start.</summary>
     public bool needRankGetByNext { get; private set; }
 
     public void saveRank() => addCacheData("rank");
 
     public void rankGet(RankData rankData) => HttpUtils.Instance?.rankGetRequest.request(rankData.config.type);
 
-    /// <param name="force">Also a score below his best is sent. The server keeps the better one.</param>
+    /// <param name="force">Also sends a score below his best. The server keeps the better one.</param>
     public void rankSet(RankData rankData, double count, List<RankEquipmentQuery>? es, string text, bool force = false)
     {
         var entry = rankData.curr;
@@ -48,7 +48,7 @@ partial class EducationData
         UploadScores([rankData]);
     }
 
-    /// <summary>Sends what the server has not accepted yet, also an arena score that never reached the board.</summary>
+    /// <summary>Sends all scores that the server has not confirmed, including an arena score that never reached the board.</summary>
     public void rankSetRequestAll()
     {
         if (rankData.curr is { status: RankSelfDataStatus.None } entry && pvpTrialDataRoot is { } arena
@@ -114,7 +114,7 @@ partial class EducationData
             HttpUtils.Instance?.rankGetRequest.request(boards.Select(static board => board.config.type));
     }
 
-    /// <summary>The entries of an answer, without those for boards that this game doesn't have.</summary>
+    /// <summary>The entries of an answer, without those for unknown boards.</summary>
     private List<(RankData Board, T Value)> ByBoard<T>(IDictionary<int, T> byType) =>
         [.. from entry in byType let board = rankDataRoot.OfType(entry.Key) where board != null select (board, entry.Value)];
 
@@ -125,7 +125,7 @@ partial class EducationData
             var period = board.curr.period;
             board.reloadByModel(model, rankRefresh, isSet);
 
-            // Saved in one frame with the lowered tier: a start that found the old period again would lower it once more.
+            // Saved in the same frame as the lowered tier: if the next start found the old period again, it would lower the tier once more.
             if (board.curr.period != period)
                 saveRank();
             rankGetSuccAction?.Invoke(board);
@@ -142,7 +142,7 @@ partial class EducationData
 
     private void RankGetRequest_RequestFailEvent(RankGetHttpRequest request)
     {
-        // A listener may ask again, which refills the request's list.
+        // A listener may repeat the request, which refills its list.
         foreach (var type in request.body.Types_.ToArray())
             rankGetFailAction?.Invoke(type);
     }

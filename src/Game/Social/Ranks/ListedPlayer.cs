@@ -5,7 +5,7 @@ using TitleCommonUI;
 namespace Game.Social;
 
 /// <summary>
-/// Name, portrait and title of somebody on a board. The player sees himself as he is now, not as of his last upload.
+/// Name, portrait and title of a player on a board. The player's own row shows his current data, not those of his last upload.
 /// </summary>
 public sealed record ListedPlayer(bool IsMe, string Name, int AvatarId, PlayerTitleData? Title)
 {

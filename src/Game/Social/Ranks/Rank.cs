@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Social;
 
 /// <summary>
-/// Two whole numbers as one score: the first, a point, how many digits the second has, and those. 123 and 45 are 123.245.
+/// Combines two whole numbers in one score: the first, a point, the number of digits of the second, and the second. 123 and 45 give 123.245.
 /// </summary>
 public static class Rank
 {

@@ -7,21 +7,21 @@ public static class RankType
     public const int PvpTrial = 1;
 }
 
-/// <summary>The main boards and what they pay when a period ends. The server reads the same file.</summary>
+/// <summary>The main boards with their rewards. The server reads the same file.</summary>
 public sealed class RankConfigRoot : SimpleConfigRoot<RankConfig>;
 
 public sealed class RankConfig : NSConfigObject
 {
-    /// <summary>Names the board in every call.</summary>
+    /// <summary>Identifies the board in every call.</summary>
     public int type { get; private set; }
 
-    /// <summary>By theme: one reward for each tier. The range is of points, without its end.</summary>
+    /// <summary>By theme, a reward for each tier. The range is of points, without its end.</summary>
     public Dictionary<int, List<RankRuleConfig>> rules { get; private set; } = [];
 
-    /// <summary>By theme: the rewards for places. The range includes both ends.</summary>
+    /// <summary>By theme, the rewards for places. The range includes both ends.</summary>
     public Dictionary<int, List<RankRuleConfig>> rules1 { get; private set; } = [];
 
-    /// <summary>Both tables as the server tells them.</summary>
+    /// <summary>Both tables in the form of the server's message.</summary>
     public RankGetRuleModel ToModel() => new() { Type = type, Rewards = { Models(rules) }, Rewards1 = { Models(rules1) } };
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -46,12 +46,12 @@ public class RankRuleConfig : NSConfigObject
 {
     public int beginLevel { get; private set; }
 
-    /// <summary>On the boards of events a negative one leaves the range open.</summary>
+    /// <summary>On the boards of events, a negative one means that the range has no end.</summary>
     public int endLevel { get; private set; }
 
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
-    /// <summary>Where the file names no end.</summary>
+    /// <summary>Used if the file has no end.</summary>
     protected virtual int DefaultEnd => 0;
 
     public bool HoldsPlace(int no) => no >= 1 && beginLevel <= no && (no <= endLevel || endLevel < 0);

@@ -7,10 +7,10 @@ public sealed class RankDataRoot : SimpleDataRoot<RankConfig, RankData, RankConf
     public RankData? OfType(int type) => dataList.Find(board => board.config.type == type);
 }
 
-/// <summary>One board: the player's entries in this period and the one before, and what the server said last.</summary>
+/// <summary>A board: the player's entries in this period and the previous one, and the server's last answers.</summary>
 public sealed class RankData : UnitSimpleData<RankConfig>
 {
-    /// <summary>Standings have arrived.</summary>
+    /// <summary>Raised when standings have arrived.</summary>
     public event Action? currNoChangeEvent;
 
     public RankSelfData curr { get; private set; } = null!;
@@ -26,10 +26,10 @@ public sealed class RankData : UnitSimpleData<RankConfig>
 
     public bool isUnlock { get; set; }
 
-    /// <summary>The last period whose reward he has taken.</summary>
+    /// <summary>The last period whose reward he has claimed.</summary>
     public int prevRewardPeriod { get; set; }
 
-    /// <summary>The server's, or those of the configuration until it has answered.</summary>
+    /// <summary>The server's rules, or those of the configuration until it has answered.</summary>
     public RankGetRuleModel Rules => getRuleModel ?? config.ToModel();
 
     public override void initialize()
@@ -38,8 +38,8 @@ public sealed class RankData : UnitSimpleData<RankConfig>
         (curr, prev) = (new RankSelfData(), new RankSelfData());
     }
 
-    /// <param name="callback">Told when a new period has begun, before the score is set back.</param>
-    /// <param name="isSet">It answers an upload.</param>
+    /// <param name="callback">Called when a new period has begun, before the score is reset.</param>
+    /// <param name="isSet">Whether it answers an upload.</param>
     public void reloadByModel(RankGetModel getModel, Action<RankData>? callback, bool isSet)
     {
         if (getModel.Rank is not { Period: >= 1 } own)
@@ -63,13 +63,13 @@ public sealed class RankData : UnitSimpleData<RankConfig>
         currNoChangeEvent?.Invoke();
     }
 
-    /// <returns>Whether a reward now waits to be claimed.</returns>
+    /// <returns>Whether a reward can now be claimed.</returns>
     public bool reloadByGetRewardModel(RankGetRewardModel? getRewardModel)
     {
         if (getRewardModel == null || getRewardModel.Period < prev.period)
             return false;
 
-        // An answer that was on its way while he claimed would pay a second time.
+        // A late answer that arrives after the claim would pay the reward again.
         if (getRewardModel.No >= 1 && getRewardModel.Period == prevRewardPeriod)
             return false;
 
@@ -82,14 +82,14 @@ public sealed class RankData : UnitSimpleData<RankConfig>
 
     public void clearGetRewardModel()
     {
-        // The answer may come late, when the next period already waits for its own settlement.
+        // The answer may be late, when the next period is already being settled.
         if (prev.status == RankSelfDataStatus.NeedAckReward)
             (getRewardModel, prev.status) = (null, RankSelfDataStatus.AckComplete);
     }
 
     public void reloadByGetRuleModel(RankGetRuleModel getRuleModel) => this.getRuleModel = getRuleModel;
 
-    /// <summary>What this place would be paid in the running period, beside the reward for the tier.</summary>
+    /// <summary>The reward for this place in the running period, in addition to that for the tier.</summary>
     public SimpleRewardListConfig getRewardByNo(int curNo) =>
         Rules.ForPlaces(curr.pttId).FirstOrDefault(rule => curNo >= 1 && rule.HoldsPlace(curNo))?.Rewards.ToRewardList() ?? [];
 

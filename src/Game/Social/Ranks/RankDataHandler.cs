@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Who is best.</summary>
+/// <summary>The main boards.</summary>
 public sealed class RankDataHandler : SimpleDataHandler<RankConfigRoot, RankDataRoot, RankDataHandler>
 {
     public override string module => "rank";

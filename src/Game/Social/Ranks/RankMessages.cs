@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What game and server make of the messages that all boards share.</summary>
+/// <summary>Conversions of the boards' messages for game and server.</summary>
 public static class RankMessages
 {
     extension(IDictionary<string, int> rewards)

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>
-/// The board without and with standings, a card with and without numbers, the table of rewards and a settlement.
+/// The board without and with standings, a card with and without detailed data, the table of rewards and a settlement.
 /// </summary>
 public sealed class RankPreview : PlayerPreview
 {

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Game.Social;
 
-/// <summary>Sample players for whom the arena is open stand on its board, with what they wear.</summary>
+/// <summary>Puts sample players with access to the arena on its board, with their equipment.</summary>
 public sealed class RankSample : SampleShare
 {
-    /// <summary>Puts the mid player and the weakest other one into one tier, and the late player and the strongest.</summary>
+    /// <summary>Puts the mid player and the weakest other one into one tier, and the late player and the strongest into another.</summary>
     public static double ScoreOf(SamplePlayer player) => player.Stage * 44;
 
-    /// <summary>Nothing: a score belongs to a period, and only the server knows which one runs.</summary>
+    /// <summary>Adds nothing: a score belongs to a period, and only the server knows the current one.</summary>
     public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)

@@ -7,7 +7,7 @@ public sealed class RankSelfData : BoardEntry<RankConfig>
 {
     public const int NoPeriod = -1;
 
-    /// <summary>What a finished period pays for his place; <c>rewards</c> is for his tier.</summary>
+    /// <summary>The reward of a finished period for his place; <c>rewards</c> is for his tier.</summary>
     public SimpleRewardListConfig rewards1 { get; set; } = [];
 
     // The arena's theme in this period.
@@ -17,7 +17,7 @@ public sealed class RankSelfData : BoardEntry<RankConfig>
 
     public int pttDeadline { get; set; }
 
-    /// <summary>Takes over a period that has ended. Status and rewards stay.</summary>
+    /// <summary>Copies an ended period. Status and rewards are kept.</summary>
     public void TakeOver(RankSelfData ended)
     {
         (no, count, deadline, period, text) = (ended.no, ended.count, ended.deadline, ended.period, ended.text);

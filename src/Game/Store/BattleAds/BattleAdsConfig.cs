@@ -2,20 +2,20 @@ namespace Game.Store;
 
 public sealed class BattleAdsConfigRoot : SimpleConfigRoot<BattleAdsConfig>;
 
-/// <summary>One battle bonus: what it raises, how long it lasts, and how often it is free.</summary>
+/// <summary>A battle bonus: the raised property, the duration, and the number of free uses.</summary>
 public sealed class BattleAdsConfig : NSConfigObject
 {
     public string? name { get; private set; }
 
     public string? desc { get; private set; }
 
-    /// <summary>What a special bonus says while it is off.</summary>
+    /// <summary>The description of a special bonus while it is off.</summary>
     public string? lockDesc { get; private set; }
 
     /// <summary>One of <see cref="BattleAdsActiveType"/>.</summary>
     public string activeType { get; private set; } = BattleAdsActiveType.Normal;
 
-    /// <summary>The hero's property that gains the rate.</summary>
+    /// <summary>The hero's property that is raised.</summary>
     public string? propertyType { get; private set; }
 
     /// <summary>Seconds for a tea break.</summary>
@@ -24,20 +24,20 @@ public sealed class BattleAdsConfig : NSConfigObject
     /// <summary>Seconds for a free use.</summary>
     public float freeDuration { get; private set; }
 
-    /// <summary>Added time stops at so many seconds.</summary>
+    /// <summary>Limit of the remaining time in seconds.</summary>
     public float maxDuration { get; private set; }
 
-    /// <summary>How many normal bonuses a special one needs.</summary>
+    /// <summary>Number of normal bonuses that a special one needs.</summary>
     public int needActiveCount { get; private set; }
 
     public int iconId { get; private set; }
 
     public int freeCount { get; private set; }
 
-    /// <summary>A free use of it is also one of every other bonus that shares.</summary>
+    /// <summary>Whether a free use also counts for all other bonuses that share.</summary>
     public bool shareFree { get; private set; }
 
-    /// <summary>The free uses come back each day.</summary>
+    /// <summary>Whether the free uses are restored each day.</summary>
     public bool resetFree { get; private set; }
 
     public BattleAdsUpgradeConfig upgrade { get; private set; } = new();

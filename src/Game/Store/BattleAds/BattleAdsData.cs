@@ -1,9 +1,9 @@
 namespace Game.Store;
 
-/// <summary>One battle bonus of the player: whether it runs, for how long, and the level that its uses have earned.</summary>
+/// <summary>A battle bonus of the player: its remaining time, and the level that its uses have earned.</summary>
 public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
 {
-    /// <summary>In place of seconds: as long as the configuration says.</summary>
+    /// <summary>Instead of seconds: the configured duration.</summary>
     public const int UsualTime = -1;
 
     public event Action<BattleAdsData>? activeEvent, inactiveEvent, addTimeEvent, timeChangeEvent;
@@ -15,15 +15,15 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
 
     public bool isActive { get; private set; }
 
-    /// <summary>Real seconds; they pass only in battle.</summary>
+    /// <summary>Real seconds, which only count down during battles.</summary>
     public float remainTime { get; private set; }
 
     public int curExp { get; private set; }
 
-    /// <summary>Free uses that are spent.</summary>
+    /// <summary>Number of free uses that were spent.</summary>
     public int freeCount { get; private set; }
 
-    /// <summary>For a special bonus: how many normal ones run.</summary>
+    /// <summary>For a special bonus: the number of running normal ones.</summary>
     public int activeCount { get; private set; }
 
     public BattleAdsUpgradeData upgradeData { get; private set; } = null!;
@@ -50,7 +50,7 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
 
     public bool IsSpecial => config.activeType == BattleAdsActiveType.Special;
 
-    /// <summary>Only a permanent prop gives a day or more.</summary>
+    /// <summary>Only the permanent prop gives a day or more.</summary>
     public bool IsForever => remainTime >= IC.OneDay;
 
     public string TimeText => DateTimeFormatter.ClockMinute.GetFormatString((int)remainTime);
@@ -63,7 +63,7 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
         timeObject.startEvent += BeginDay;
     }
 
-    /// <returns>False if it runs already.</returns>
+    /// <returns>False if it was already running.</returns>
     public bool activate(int duration, bool free)
     {
         if (isActive)
@@ -74,8 +74,8 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
         return true;
     }
 
-    /// <param name="force">Goes beyond the longest time.</param>
-    /// <returns>False if it does not run.</returns>
+    /// <param name="force">Ignores the limit of the remaining time.</param>
+    /// <returns>False if it is not running.</returns>
     public bool addTime(int duration, bool force, bool free)
     {
         if (!isActive)

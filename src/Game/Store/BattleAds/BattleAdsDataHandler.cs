@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Bonuses for the battle, each for a tea break.</summary>
+/// <summary>Battle bonuses, which the player gets for tea breaks.</summary>
 public sealed class BattleAdsDataHandler : SimpleDataHandler<BattleAdsConfigRoot, BattleAdsDataRoot, BattleAdsDataHandler>
 {
     public override string module => "battleAds";

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Sample players have raised their battle bonuses a little. None runs, so their strength is as it was.</summary>
+/// <summary>Gives sample players some levels of battle bonuses. None is running, so their strength doesn't change.</summary>
 public sealed class BattleAdsSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -9,7 +9,7 @@ public abstract class BattleAdsSkill : HeroBaseSkill
 
     protected BattleAdsData battleAdsData { get; private set; } = null!;
 
-    /// <summary>The bonus itself hears of it once a second.</summary>
+    /// <summary>The bonus's own time is updated once a second.</summary>
     private float remainTime { get; set; }
 
     public override void initialize(Dictionary<string, object?>? parameters)
@@ -54,7 +54,7 @@ public abstract class BattleAdsSkill : HeroBaseSkill
         }
     }
 
-    /// <summary>It has begun, or gained time.</summary>
+    /// <summary>Called when it has begun, or gained time.</summary>
     protected virtual void onActive(BattleAdsData data) => remainTime = data.remainTime;
 
     protected virtual void onInactive(BattleAdsData data) { }
@@ -62,7 +62,7 @@ public abstract class BattleAdsSkill : HeroBaseSkill
     protected virtual void onUpgrade(BattleAdsData data) { }
 }
 
-/// <summary>Adds the bonus's rate to one of the hero's properties while it runs.</summary>
+/// <summary>Raises one of the hero's properties while the bonus is running.</summary>
 public abstract class BattleAdsPropertySkill : BattleAdsSkill
 {
     protected override void onActive(BattleAdsData data)
@@ -89,7 +89,7 @@ public sealed class BattleAdsSkill4 : BattleAdsPropertySkill;
 
 public sealed class BattleAdsSkill5 : BattleAdsPropertySkill;
 
-/// <summary>Doubles the battle's speed during auto attack. The permanent prop's switch overrules the time.</summary>
+/// <summary>Doubles the battle's speed during the automatic attack. With the permanent prop, its switch decides instead of the time.</summary>
 public sealed class BattleAdsSkill6 : BattleAdsSkill
 {
     private const float CheckDelay = 0.1f;
@@ -107,7 +107,7 @@ public sealed class BattleAdsSkill6 : BattleAdsSkill
         Decide();
     }
 
-    // At once: a hero who ended before the next check would leave the battle fast for good.
+    // Done at once: if the hero ended before the next check, the battle would stay fast for good.
     protected override void onInactive(BattleAdsData data) => Decide();
 
     private void Decide() => battleObject.speedUp = battleObject.autoAttacking

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The levels of a battle bonus. The cost of a level is counted in uses.</summary>
+/// <summary>The levels of a battle bonus. The cost of a level is a number of uses.</summary>
 public sealed class BattleAdsUpgradeConfig : UnitConfig
 {
     internal static readonly UnitValueType[] Types =

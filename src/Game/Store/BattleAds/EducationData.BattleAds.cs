@@ -1,11 +1,11 @@
 namespace Game.State;
 
-/// <summary>Switches battle bonuses on and off, and keeps the special ones in step with the normal ones.</summary>
+/// <summary>Starts and ends battle bonuses, and updates the special ones with the normal ones.</summary>
 partial class EducationData
 {
     private const int ForeverSeconds = 100 * IC.OneDay;
 
-    /// <summary>A permanent prop counts as so many uses, for levels and tasks.</summary>
+    /// <summary>The number of uses that a permanent prop counts for, in levels and tasks.</summary>
     private const int ForeverUses = 100;
 
     private const int SpeedUpBonus = 6;
@@ -18,7 +18,7 @@ partial class EducationData
 
     public void saveBattleAds() => addCacheData("battleAds");
 
-    /// <summary>What a tea break or a free use does: starts the bonus, or lengthens it.</summary>
+    /// <summary>Starts the bonus, or adds time to it, after a tea break or a free use.</summary>
     public void TakeBattleBonus(BattleAdsData bonus, bool free)
     {
         if (bonus.isActive)

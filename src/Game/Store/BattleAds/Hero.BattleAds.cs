@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Each battle bonus is a skill on the hero, from its first use until he ends.</summary>
+/// <summary>Each battle bonus is a skill of the hero, from its first use until he ends.</summary>
 public partial class Hero
 {
     private void startBattleAds()

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A level that points reach: each level uses up its need, and the rest counts towards the next.</summary>
+/// <summary>The level of a pass by its points. Each level uses up the points that it needs; the rest counts towards the next.</summary>
 public class BPActiveData : PassLevelData
 {
     protected override float ShareOfLevel => (float)count / needCount;

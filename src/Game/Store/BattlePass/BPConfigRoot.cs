@@ -1,11 +1,11 @@
 namespace Game.Store;
 
-/// <summary>The battle pass: a season of tasks whose points reach the levels of a free and a paid track.</summary>
+/// <summary>The battle pass: tasks of a season give points, which unlock the rewards of a free and a paid track.</summary>
 public sealed class BPConfigRoot : PassConfigRoot<BPConfig>
 {
     public static RewardChannel rewardChannel => new(RewardChannel.BattlePass);
 
-    /// <summary>The window of open.json whose periods are the seasons.</summary>
+    /// <summary>The schedule in open.json whose periods are the seasons.</summary>
     public int open { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

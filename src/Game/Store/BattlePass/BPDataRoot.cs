@@ -1,12 +1,12 @@
 namespace Game.Store;
 
-/// <summary>The player's battle pass. Each period of its open window is a season, which starts unpaid and at level 0.</summary>
+/// <summary>The player's battle pass. Each period of its schedule is a season, which starts unpaid and at level 0.</summary>
 public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BPConfigRoot, BPCycleData, BPActiveData>
 {
-    /// <summary>The last moment at which the old season's rows and purchase can be read.</summary>
+    /// <summary>Raised while the old season's rewards and purchase can still be read.</summary>
     public event Action? SeasonEnding;
 
-    /// <summary>The period that the season belongs to; 0 before the first.</summary>
+    /// <summary>The period of the season; 0 before the first.</summary>
     public int period { get; private set; }
 
     public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
@@ -30,7 +30,7 @@ public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BP
         setNextBP();
     }
 
-    /// <summary>Follows the period that the server has named. False when it is the same, or not known yet.</summary>
+    /// <summary>Switches to the server's current period. False if it is the same, or unknown.</summary>
     public bool setNextBP()
     {
         if (openData?.model is not { } model || model.Period == period)

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A task of the battle pass. It runs for the whole season and belongs to no live event.</summary>
+/// <summary>A task of the battle pass. It lasts for the whole season and belongs to no live event.</summary>
 public sealed class BPTaskData : ChainedTask
 {
     public override string redPointKey => RedPointKey.BattlePassTask + id;

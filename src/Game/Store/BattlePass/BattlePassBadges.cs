@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Marks finished tasks and waiting rewards of the battle pass, up to its side button.</summary>
+/// <summary>Badges for completed tasks and available rewards of the battle pass.</summary>
 public sealed class BattlePassBadges : TrackBadges
 {
     protected override void Watch()

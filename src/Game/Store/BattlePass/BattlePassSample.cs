@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Game.Store;
 
-/// <summary>Sample players are some levels into the season, and have bought nothing.</summary>
+/// <summary>Gives sample players some levels of the season, without a purchase.</summary>
 public sealed class BattlePassSample : SampleShare
 {
-    /// <summary>The season comes from the server, and begins at level 0.</summary>
+    /// <summary>Adds nothing, since the season comes from the server and begins at level 0.</summary>
     public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)

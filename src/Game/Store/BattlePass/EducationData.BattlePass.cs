@@ -1,16 +1,16 @@
 namespace Game.State;
 
-/// <summary>Counts the tasks of the battle pass, turns them into points, and sells its paid track.</summary>
+/// <summary>Counts the tasks of the battle pass, converts them to points, and sells the paid track.</summary>
 partial class EducationData
 {
     private readonly Dictionary<int, List<BPTaskData>> bptaskDatas = [];
 
     public event Action<BPTaskData>? bpTaskCompleteEvent, bpTaskClaimEvent;
 
-    /// <summary>With no order when a reward has opened the paid track.</summary>
+    /// <summary>Gets null if the paid track was unlocked by a reward.</summary>
     public event Action<IAPInstance?>? paidBpAction;
 
-    /// <summary>What the purchase gave at once.</summary>
+    /// <summary>Gets the rewards that came with the purchase.</summary>
     public event Action<SimpleRewardListConfig>? claimBPPaidRewardEvent;
 
     public event Action? paidBpFailEvent;
@@ -21,7 +21,7 @@ partial class EducationData
 
     public void saveBattlePass() => addCacheData(EduModule.BattlePass);
 
-    /// <returns>The points that it paid; 0 for a task that is not complete.</returns>
+    /// <returns>The points for the task; 0 if it is not completed.</returns>
     public int claimBPTask(BPTaskData task)
     {
         if (!task.claim())
@@ -35,7 +35,7 @@ partial class EducationData
         return points;
     }
 
-    /// <summary>One step of each task.</summary>
+    /// <summary>Claims one step of each task.</summary>
     public int claimAllBpTask() => bpDataRoot.currData?.taskList.Sum(claimBPTask) ?? 0;
 
     public bool claimBPRewardByFree(BPRewardData row) => ClaimOnTrack(bpDataRoot, row, RewardTrack.Free);
@@ -54,7 +54,7 @@ partial class EducationData
         saveBattlePass();
     }
 
-    /// <returns>False while there is no season to buy.</returns>
+    /// <returns>False while there is no season.</returns>
     public bool paidBP(IAPInstance? order = null)
     {
         if (bpDataRoot.currData is not { } season)
@@ -137,7 +137,7 @@ partial class EducationData
         saveBattlePass();
     }
 
-    /// <summary>A new step that asks for a training level is measured at once.</summary>
+    /// <summary>A new step that requires a training level is checked at once.</summary>
     private void checkNextBPTask(BPTaskData task)
     {
         if (task.taskType == TaskType.XLD)

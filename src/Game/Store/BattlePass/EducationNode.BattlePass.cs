@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Announces finished tasks of the battle pass, and shows what buying it gave.</summary>
+/// <summary>Announces completed tasks of the battle pass, and shows the rewards of its purchase.</summary>
 public partial class EducationNode
 {
-    /// <summary>Where its points fly: to the level bar while that is in view.</summary>
+    /// <summary>The target for flying points: the level bar while that is visible.</summary>
     private UIObject BattlePassPointTarget =>
         UIRoot.Instance.Children.OfType<BPWindow>().FirstOrDefault()?.bpNode?.activeNode.iconNode ?? (UIObject)uiNode.bpBtn;
 

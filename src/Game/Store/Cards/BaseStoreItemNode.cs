@@ -5,19 +5,19 @@ using static Game.Store.StoreItemLimitType;
 namespace StoreUI;
 
 /// <summary>
-/// The card of one item: goods, name, price and limit. It fills the children and controllers that its layout has, by their
-/// names, and skips the others. Price and taps belong to the child "btn"; without one, to the card itself.
+/// The card of an item: contents, name, price and limit. It fills the children and controllers of its layout by their
+/// names, and skips missing ones. Price and taps belong to the child "btn" or, without one, to the card itself.
 /// </summary>
 public abstract class BaseStoreItemNode : UIComponent
 {
-    /// <summary>From this limit on, an item counts as unlimited.</summary>
+    /// <summary>An item with at least this limit counts as unlimited.</summary>
     private const int Plenty = 100;
 
     public event Action? visibleChangeEvent;
 
     public StoreItemData itemData { get; private set; } = null!;
 
-    /// <summary>The way to pay that is shown.</summary>
+    /// <summary>The displayed way to pay.</summary>
     public StoreItemCostData curCost { get; private set; } = null!;
 
     public StoreItemPurchaseButton? purchaseBtn => GetChild<StoreItemPurchaseButton>("btn");
@@ -123,7 +123,7 @@ public abstract class BaseStoreItemNode : UIComponent
         setVisible(!(limit.inCooldown && itemData.config.disappearWhenExhaust));
     }
 
-    /// <returns>None where the line shows the item's own description.</returns>
+    /// <returns>Null if the line shows the item's own description.</returns>
     protected virtual string? LimitText(StoreItemLimitData limit) => limit.config.type switch
     {
         Cooldown when limit.config.count > 1 => Remaining(limit),
@@ -153,7 +153,7 @@ public abstract class BaseStoreItemNode : UIComponent
             Purchase();
     }
 
-    /// <summary>He has tapped it, and it is on sale.</summary>
+    /// <summary>Called for a tap while it is on sale.</summary>
     protected virtual void Purchase()
     {
         if (itemData.config.needConfirmWindow && curCost.costType == StoreCostType.Normal)

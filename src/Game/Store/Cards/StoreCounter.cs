@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace Game.Store;
 
-/// <summary>What cards, buttons and windows of the store share: how a price is written, and what a tap on it starts.</summary>
+/// <summary>The common part of the store's cards, buttons and windows: prices as text, and purchases.</summary>
 public static class StoreCounter
 {
-    /// <summary>Money is written as an amount; keys and tokens as "owned/needed".</summary>
+    /// <summary>Money is shown as an amount; keys and tokens as "owned/needed".</summary>
     public static string PriceText(EducationData hub, StoreItemCostData cost, double price) => cost switch
     {
         { costType: StoreCostType.IAP } => cost.shopProduct?.getProductPrice() ?? "",
@@ -17,7 +17,7 @@ public static class StoreCounter
     public static bool CanPay(EducationData hub, StoreItemData item, StoreItemCostData cost, int count = 1) =>
         cost.costType != StoreCostType.Normal || hub.resourceShowCount(cost.resourceType) >= item.PriceOf(cost, count);
 
-    /// <param name="resourceType">-1 for all.</param>
+    /// <param name="resourceType">-1 for any.</param>
     public static bool IsPaidWith(StoreItemData item, int resourceType) => resourceType == IC.NotFound
         || item.costList.Exists(cost => cost.costType == StoreCostType.Normal && cost.resourceType == resourceType);
 
@@ -28,7 +28,7 @@ public static class StoreCounter
         return !cost.limit.inCooldown;
     }
 
-    /// <summary>Buys goods, or has the server open chests.</summary>
+    /// <summary>Buys an item, or lets the server open chests.</summary>
     public static void Buy(EducationNode main, StoreItemData item, StoreItemCostData cost, int count = 1)
     {
         if (item.config.chestConfig == null)
@@ -39,7 +39,7 @@ public static class StoreCounter
             main.ResourceNotEnough(cost.resourceType);
     }
 
-    /// <summary>Explains something at length. Both texts come in the player's language.</summary>
+    /// <summary>Shows a long explanation. Both texts must be translated.</summary>
     public static void ShowRules(string title, string text) => PopupManager.Instance.ShowWindow(
         new SimpleAlertWindow(title, text, SimpleAlertWindowType.NoBtn) { alignType = Align.Left });
 }

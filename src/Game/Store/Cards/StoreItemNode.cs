@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>One ware in its bay of a shelf. A tap anywhere on it buys.</summary>
+/// <summary>A small item on a shelf. A tap anywhere on it buys.</summary>
 public partial class StoreItemNode : BaseStoreItemNode
 {
     public override void reload(EducationNode educationNode, StoreItemData itemData)
@@ -33,5 +33,5 @@ public partial class StoreItemNode : BaseStoreItemNode
             : base.LimitText(limit);
 }
 
-/// <summary>A ware with the transition "ani", which turns it round.</summary>
+/// <summary>An item with the transition "ani", which turns it round at a refresh.</summary>
 public sealed partial class StoreItemRefreshNode : StoreItemNode;

@@ -1,6 +1,6 @@
 namespace StoreUI;
 
-/// <summary>A pack of gems. While its purchases give double, it shows the doubled amount and the plain one struck out.</summary>
+/// <summary>A pack of gems. While its purchases are doubled, it shows the doubled amount and the usual one struck out.</summary>
 public sealed partial class StoreItemNode9 : BaseStoreItemNode
 {
     protected override void registerItemEvent()

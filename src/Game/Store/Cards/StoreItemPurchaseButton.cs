@@ -3,12 +3,12 @@ using EducationUI;
 namespace StoreUI;
 
 /// <summary>
-/// A button with a price. As the child "btn" of a card it shows what the card tells it. After <see cref="reload"/> it works by
-/// itself: it chooses the way to pay for so many purchases, and buys them.
+/// A button with a price. As the child "btn" of a card, it shows what the card sets. After <see cref="reload"/> it works alone:
+/// it chooses the way to pay for the given number of purchases, and buys them.
 /// </summary>
 public abstract class StoreItemPurchaseButton : Button
 {
-    /// <summary>As a count: as many as the player can afford.</summary>
+    /// <summary>A number of purchases: as many as the player can afford.</summary>
     public const int AllAffordable = -1;
 
     private const int FewestAffordable = 10, MostAtOnce = 100, MostWithoutAsking = 20;
@@ -23,7 +23,7 @@ public abstract class StoreItemPurchaseButton : Button
 
     public int purchaseCount { get; private set; }
 
-    /// <summary>How many he can afford, but at least ten.</summary>
+    /// <summary>The number that he can afford, but at least ten.</summary>
     public int purchaseCount2 { get; private set; }
 
     public int finalPurchaseCount => purchaseCount == AllAffordable ? Math.Min(purchaseCount2, MostAtOnce) : purchaseCount;
@@ -123,7 +123,7 @@ public abstract class StoreItemPurchaseButton : Button
             StoreCounter.Buy(educationNode, itemData, curCost, finalPurchaseCount);
     }
 
-    /// <summary>He gets the count and price that he was asked about, also if he earns more meanwhile.</summary>
+    /// <summary>Asks for a confirmation. Number and price stay as shown, even if the player's resources change meanwhile.</summary>
     private void AskFirst()
     {
         var (item, cost, count) = (itemData, curCost, finalPurchaseCount);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Game.Store;
 
-/// <summary>The words for an item's goods, its time and a chest's odds.</summary>
+/// <summary>Texts for an item's contents, its time and a chest's chances.</summary>
 public static class StoreItemText
 {
-    /// <summary>The item's own name; without one, that of the reward.</summary>
+    /// <summary>The item's own name or, without one, that of the reward.</summary>
     public static string NameOf(StoreItemData item, SimpleRewardConfig reward, int stage)
     {
         if (!string.IsNullOrEmpty(item.name))
@@ -26,16 +26,16 @@ public static class StoreItemText
         };
     }
 
-    /// <summary>The line under a pack's name.</summary>
+    /// <summary>The line below a pack's name.</summary>
     public static string Quip(StoreItemData item) =>
         string.IsNullOrEmpty(item.slogan) ? LocalizedUtils.StringForKey(item.config.desc) : item.slogan;
 
-    /// <summary>A clock; days and hours for longer than a day.</summary>
+    /// <summary>As a clock; with days and hours if it is longer than a day.</summary>
     public static string TimeLeft(StoreItemLimitData limit) =>
         (limit.remainTime > IC.OneDay ? DateTimeFormatter.Default2Unit : DateTimeFormatter.ClockHour)
         .GetFormatString(Math.Max(0, limit.remainTime));
 
-    /// <summary>A line for each pool that the player can draw from, and one on what VIP would add.</summary>
+    /// <summary>A line for each pool that the player can draw from, and one about the effect of VIP.</summary>
     public static string Odds(EducationData hub, ChestConfig chest, string bullet = "")
     {
         var pools = chest.poolList.FindAll(pool => pool.isEffective(hub.StoreStage));

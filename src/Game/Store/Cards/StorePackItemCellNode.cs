@@ -1,6 +1,6 @@
 namespace StoreUI;
 
-/// <summary>One of a pack's goods. Equipment and chests are counted only where there are several.</summary>
+/// <summary>A reward of a pack. Equipment and chests only show an amount above one.</summary>
 public partial class StorePackItemCellNode
 {
     public SimpleRewardConfig? rewardCfg { get; private set; }

@@ -3,8 +3,8 @@ using static Game.Store.StoreItemLimitType;
 namespace StoreUI;
 
 /// <summary>
-/// The card of a pack: its goods in the list "itemList". With a "descLabel2" its description stands there, and "descLabel" is
-/// left to the limit.
+/// The card of a pack with its rewards in the list "itemList". If the layout has a "descLabel2", that shows the description, and "descLabel"
+/// the limit.
 /// </summary>
 public abstract class StorePackItemNode : BaseStoreItemNode
 {
@@ -45,7 +45,7 @@ public abstract class StorePackItemNode : BaseStoreItemNode
         _ => base.LimitText(limit),
     };
 
-    /// <summary>The offer window is for what the till sells; goods for gems are confirmed like any ware.</summary>
+    /// <summary>Purchases for money open the offer window; packs for gems are confirmed like any item.</summary>
     protected override void Purchase()
     {
         if (curCost.costType == StoreCostType.IAP)
@@ -56,7 +56,7 @@ public abstract class StorePackItemNode : BaseStoreItemNode
 
     private static string TimeLeft(StoreItemLimitData limit) => LocalizedUtils.Format("剩余:{0}", StoreItemText.TimeLeft(limit));
 
-    /// <summary>Many goods wrap, and the list shrinks until they have room on the card.</summary>
+    /// <summary>Wraps many rewards, and shrinks the list until it fits on the card.</summary>
     private void Fit(UIList cells)
     {
         var authored = itemScale ??= cells.Scale;
@@ -72,7 +72,7 @@ public abstract class StorePackItemNode : BaseStoreItemNode
     }
 }
 
-/// <summary>The base of the shop cells of live events: a pack that is bought without a window.</summary>
+/// <summary>The base of live events' pack cells: a pack that is bought without a window.</summary>
 public abstract class StorePackItemNode2 : StorePackItemNode
 {
     protected override void Purchase() => educationData.buyStoreItem(itemData, curCost);

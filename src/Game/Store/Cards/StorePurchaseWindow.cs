@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>Shows what an item is and asks before it is bought. Some shelves offer a tea break in place of the price.</summary>
+/// <summary>Describes an item and asks for a confirmation. Some shelves offer a tea break instead of the price.</summary>
 public sealed class StorePurchaseWindow(StoreItemData itemData, StoreItemCostData costConfig)
     : BattleWindow<StorePurchaseMainNode, StorePurchaseNode>
 {

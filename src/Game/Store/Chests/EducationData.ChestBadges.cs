@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Whether the player could open one of the store's chests, and the badges that tell him so.</summary>
+/// <summary>Tells whether the player could open one of the store's chests, and controls the badges for that.</summary>
 partial class EducationData
 {
     private const int ManyChests = 10;
@@ -19,10 +19,10 @@ partial class EducationData
     public bool hasOpenableChestByKey() =>
         ShownChests.Any(item => isStoreItemOpenableByKey(item) || isStoreItemOpenableByKey(item.otherItemData));
 
-    /// <summary>Gems are asked only from who lacks the keys.</summary>
+    /// <summary>Gems are only used if the player lacks the keys.</summary>
     public bool canUseChestGemCostNow(StoreItemData item, int count) => item.containsGemCost && !HasKeysFor(item, count);
 
-    /// <param name="gems">Negative for those that he has.</param>
+    /// <param name="gems">Negative for the player's current gems.</param>
     public bool isStoreItemOpenableByGem(StoreItemData item, int count, double gems = -1) => item.costList.Exists(cost =>
         cost is { isGemCost: true, limit.inCooldown: false } && item.PriceOf(cost, count) is > 0 and var price
         && price <= (gems < 0 ? totalGem : gems));
@@ -36,7 +36,7 @@ partial class EducationData
             canUseChestGemCostNow(item, count) && isStoreItemOpenableByGem(item, count, gems);
     }
 
-    /// <summary>He looks at the chests: both badges go off.</summary>
+    /// <summary>Called when the player looks at the chests: puts out both badges.</summary>
     public void checkStoreChestKeyRedPoint()
     {
         if (storeDataRoot.showChestKeyRedPoint || storeDataRoot.showChestGemRedPoint)

@@ -2,24 +2,24 @@ using static Game.Store.ChestErrorCode;
 
 namespace Game.State;
 
-/// <summary>Opens the store's chests, and adds what wishes and guarantees owe the player.</summary>
+/// <summary>Opens the store's chests, and adds the results of wishes and guarantees.</summary>
 partial class EducationData
 {
     /// <summary>Gets one of <see cref="ChestErrorCode"/>.</summary>
     public event Action<int>? openChestFailEvent;
 
-    /// <summary>The server has drawn; it is not paid yet.</summary>
+    /// <summary>Raised when the server has drawn the contents, before the payment.</summary>
     public event Action<StoreItemData, SimpleRewardListConfig>? openChectSuccAction;
 
     public event Action<StoreGuaranteeData>? updateStoreGuaranteeEvent;
 
-    /// <summary>A chest's first single purchases are fixed by its sequence and need no server.</summary>
+    /// <summary>The results of a chest's first single purchases are fixed by its sequence and need no server.</summary>
     public void openChestByStoreItem(StoreItemData item, StoreItemCostData cost, int purchaseCount = 1)
     {
         if (item.config.chestConfig is not { } chest)
             return;
 
-        // Two items sell a silver chest, one for tea and one for keys. They share the sequence.
+        // Two items sell the silver chest, one for tea breaks and one for keys. They share the sequence.
         var opened = item.originItemData.totalPurchaseCount + (item.originItemData.otherItemData?.totalPurchaseCount ?? 0);
         if (purchaseCount == 1 && opened + item.config.chestCount <= chest.sequence.Count)
         {
@@ -72,7 +72,7 @@ partial class EducationData
     public EquipmentData? getWishEquipment(StoreItemData item) =>
         item.wish is { } wish ? equipmentDataRoot.getData(wish.selectedEquipment) : null;
 
-    /// <summary>Each five-star piece in the list may turn into the one that he has wished for.</summary>
+    /// <summary>Each five-star piece in the list may be replaced by the one that the player has wished for.</summary>
     /// <returns>The same list.</returns>
     public SimpleRewardListConfig checkWishReward(StoreItemData item, SimpleRewardListConfig reward)
     {
@@ -129,7 +129,7 @@ partial class EducationData
         saveStore();
     }
 
-    /// <summary>The server's draw has arrived. Only now is it paid, and in the same frame given.</summary>
+    /// <summary>Called when the server's result has arrived. Payment and rewards follow in the same frame.</summary>
     private void openChestSucc(SvrOrderInstance instance)
     {
         if (storeDataRoot.getData(instance.storeItemId) is not { config.chestCount: > 0 } item)
@@ -155,7 +155,7 @@ partial class EducationData
         return drawn;
     }
 
-    /// <summary>Appends the rewards whose marks this purchase has passed, and a VIP's extra chests.</summary>
+    /// <summary>Adds the guaranteed rewards that this purchase has reached, and additional chests from VIP.</summary>
     private void AddGuaranteed(
         SimpleRewardListConfig reward, StoreItemData item, StoreGuaranteeData guarantee, int earnedBefore, int count)
     {

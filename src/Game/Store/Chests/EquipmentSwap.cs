@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A tea break may turn a piece of one or two stars out of a silver chest into one of three.</summary>
+/// <summary>For a tea break, a piece of one or two stars from a silver chest may be replaced by one of three.</summary>
 public static class EquipmentSwap
 {
     private const int WeaponChest = 203, GearChest = 303;
@@ -14,8 +14,8 @@ public static class EquipmentSwap
     public static string ChanceText(StoreDataRoot store) =>
         StringConvert.colorString(FloatConvert.rateString(store.equipSwapSuccRate));
 
-    /// <summary>Tries the player's luck, and tells him how it went.</summary>
-    /// <returns>The piece that he has now instead; none if he keeps the old one.</returns>
+    /// <summary>Draws whether the piece is replaced, and tells the player.</summary>
+    /// <returns>The new piece; null if he keeps the old one.</returns>
     public static SimpleRewardConfig? Try(EducationData hub, SimpleRewardConfig entry)
     {
         if (FloatConvert.toCCRandom01(1) >= hub.storeDataRoot.equipSwapSuccRate)

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.Store;
 
-/// <summary>Shows the one piece out of a silver chest, and offers an <see cref="EquipmentSwap"/> if it is a poor one.</summary>
+/// <summary>Shows a single piece from a silver chest, and offers an <see cref="EquipmentSwap"/> for one or two stars.</summary>
 public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<EquipmentSwapRewardMainNode, EquipmentSwapRewardNode>
 {

@@ -1,21 +1,21 @@
 namespace Game.Store;
 
 /// <summary>
-/// What the store keeps about chests: guarantees, the last draw, the badges, and today's swaps of what was drawn.
+/// The store's data about chests: guarantees, the last result, the badges, and today's replacements of pieces.
 /// </summary>
 partial class StoreDataRoot
 {
-    /// <summary>So many times the chest page points at a chest that he could open.</summary>
+    /// <summary>How often the chest page points at a chest that the player can open.</summary>
     public const int maxChestViewCount = 10;
 
     public const int maxEquipSwapCount = 10;
 
     private bool keyDot, gemDot;
 
-    /// <summary>A chest badge is about to go on. A listener forbids that by clearing the result.</summary>
+    /// <summary>Raised before a chest badge is lit. A listener may prevent that.</summary>
     public event Action<BoolParameters>? chestKeyRedPointStatusCanChangeEvent;
 
-    /// <summary>One of the two chest badges has gone on.</summary>
+    /// <summary>Raised when one of the two chest badges was lit.</summary>
     public event Action? chestKeyRedPointStatusChangeEvent;
 
     public Dictionary<int, StoreGuaranteeData> guarantees { get; private set; } = [];
@@ -23,7 +23,7 @@ partial class StoreDataRoot
     /// <summary>Ascending by id.</summary>
     public List<StoreGuaranteeData> guaranteeList { get; private set; } = [];
 
-    /// <summary>What was drawn and is not paid yet.</summary>
+    /// <summary>The last result that is not paid yet.</summary>
     public SimpleRewardListConfig? lastChestReward { get; set; }
 
     public bool hadCheckChestView { get; private set; }
@@ -45,7 +45,7 @@ partial class StoreDataRoot
     public bool shouldShowChestCostRedPoint(int resourceType) =>
         Resource.isKey(resourceType) ? keyDot : resourceType == Resource.Gem && gemDot;
 
-    /// <summary>The badges were cleared without a word while the chests were seen.</summary>
+    /// <summary>Raises the event for badges that were cleared silently while the chests were visible.</summary>
     public void AnnounceChestBadges() => chestKeyRedPointStatusChangeEvent?.Invoke();
 
     public void addChestViewCount() => curChestViewCount++;

@@ -1,26 +1,26 @@
 namespace Game.Store;
 
-/// <summary>What the player gets for sure after so many chests. After the last reward the count begins again.</summary>
+/// <summary>Guaranteed rewards after a number of chests. After the last reward the count starts again.</summary>
 public sealed class StoreGuaranteeConfig : NSConfigObject
 {
     public int chestId { get; private set; }
 
-    /// <summary>Ascending by stage; never empty.</summary>
+    /// <summary>Sorted by stage; never empty.</summary>
     public List<StoreGuaranteeRewardConfig> rewardList { get; private set; } = [];
 
-    /// <summary>Chests in one cycle.</summary>
+    /// <summary>Number of chests in a cycle.</summary>
     public int maxStage => rewardList[^1].stage;
 
-    /// <summary>Names the chest.</summary>
+    /// <summary>The name of the chest.</summary>
     public string? desc { get; private set; }
 
-    /// <summary>Names what is in it.</summary>
+    /// <summary>The name of the contents.</summary>
     public string? contentDesc { get; private set; }
 
-    /// <summary>Chests count from the time that this part of the game opens; -1 for from the start.</summary>
+    /// <summary>The unlock from which chests are counted; -1 for the start of the game.</summary>
     public int unlockId { get; private set; }
 
-    /// <summary>More than ten chests at once are summed up at the end.</summary>
+    /// <summary>Whether more than ten chests at once are summed up at the end.</summary>
     public bool needShowStatWindow { get; private set; }
 
     /// <summary>The items whose purchases count.</summary>
@@ -43,7 +43,7 @@ public sealed class StoreGuaranteeConfig : NSConfigObject
 
 public sealed class StoreGuaranteeRewardConfig : NSConfigObject
 {
-    /// <summary>The count of chests, within a cycle, that earns it.</summary>
+    /// <summary>The number of chests in a cycle that earns it.</summary>
     public int stage => id;
 
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -1,20 +1,20 @@
 namespace Game.Store;
 
-/// <summary>How far the player is on a guarantee. It stores no count: that follows from the purchases of its items.</summary>
+/// <summary>The player's progress in a guarantee. It is computed from the purchases of its items, not stored.</summary>
 public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
 {
     public List<StoreItemData> itemList { get; } = [];
 
-    /// <summary>Chests that were opened before it began to count; -1 while it is locked.</summary>
+    /// <summary>Number of chests that were opened before it was unlocked; -1 while it is locked.</summary>
     public int purchaseCountWhenUnlock { get; private set; } = IC.NotFound;
 
-    /// <summary>A VIP perk: one chest more after so many; 0 for never.</summary>
+    /// <summary>Set by VIP: the number of chests for an additional one; 0 for never.</summary>
     public int extraGetTargetCount { get; private set; }
 
-    /// <summary>Chests counted towards the next extra one.</summary>
+    /// <summary>Number of chests counted towards the next additional one.</summary>
     public int extraGetRemainCount { get; private set; }
 
-    /// <summary>What it waits for, if it was locked at the start.</summary>
+    /// <summary>The unlock that it waits for, if it was locked at the start.</summary>
     public UnlockSystemData? unlockSystemData { get; set; }
 
     public bool isUnlock => purchaseCountWhenUnlock >= 0;
@@ -23,10 +23,10 @@ public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
 
     public int purchaseCountAfterUnlock => isUnlock ? totalPurchaseCount - purchaseCountWhenUnlock : 0;
 
-    /// <summary>Chests in the present cycle.</summary>
+    /// <summary>Number of chests in the current cycle.</summary>
     public int showPurchaseCount => purchaseCountAfterUnlock % config.maxStage;
 
-    /// <summary>Rewards earned so far, which is also the index of the next one.</summary>
+    /// <summary>Number of earned rewards, which is also the index of the next one.</summary>
     public int rewardIndex => getRewardIndex(purchaseCountAfterUnlock);
 
     private List<StoreGuaranteeRewardConfig> Rewards => config.rewardList;
@@ -39,7 +39,7 @@ public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
     public int getPurchaseCountByIndex(int index) =>
         index < 0 ? 0 : Rewards[index % Rewards.Count].stage + index / Rewards.Count * config.maxStage;
 
-    /// <param name="refreshCount">Only chests from now on count.</param>
+    /// <param name="refreshCount">Counts only chests from now on.</param>
     /// <returns>Whether it was locked.</returns>
     public bool unlock(bool refreshCount = false)
     {
@@ -50,8 +50,8 @@ public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
         return true;
     }
 
-    /// <summary>Counts chests towards the extra ones.</summary>
-    /// <returns>The extra chests that they earn.</returns>
+    /// <summary>Counts chests towards additional ones.</summary>
+    /// <returns>The number of additional chests.</returns>
     public int getExtraGetCount(int cnt)
     {
         if (cnt <= 0 || extraGetTargetCount <= 0)
@@ -61,7 +61,7 @@ public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
         return earned;
     }
 
-    /// <summary>Of several targets the smallest holds.</summary>
+    /// <summary>If there are several targets, the smallest one applies.</summary>
     public bool setExtraGetTargetCount(int cnt)
     {
         if (cnt <= 0 || cnt == extraGetTargetCount)

@@ -1,24 +1,24 @@
 namespace Game.Store;
 
-/// <summary>What only items that sell chests have: a daily limit, a wish and a guarantee.</summary>
+/// <summary>The part of items that sell chests: a daily limit, a wish and a guarantee.</summary>
 partial class StoreItemData
 {
-    /// <summary>Chests opened today through this item and its other item.</summary>
+    /// <summary>Number of chests opened today through this item and its other item.</summary>
     public int openChestCount { get; private set; }
 
-    /// <summary>Renews <see cref="openChestCount"/>; none without a chest limit.</summary>
+    /// <summary>Resets <see cref="openChestCount"/>; null without a chest limit.</summary>
     public UpdateTimeObject? timeObject { get; private set; }
 
     public StoreItemWishData? wish { get; private set; }
 
-    /// <summary>Holds the chest limit and the wish for this one: the item that names it as its other item, else itself.</summary>
+    /// <summary>The item with the chest limit and the wish: the one that names this as its other item, or this itself.</summary>
     public StoreItemData originItemData { get => field ?? this; internal set; }
 
     public StoreItemData? otherItemData { get; internal set; }
 
     public StoreGuaranteeData? guaranteeData { get; internal set; }
 
-    /// <summary>Ask the origin, with the item that is to be bought.</summary>
+    /// <summary>Call it on the origin, with the item to be bought.</summary>
     public bool chestReachLimit(StoreItemData itemData, int purchaseCount = 1) =>
         config.chestLimit != 0 && config.chestLimit < openChestCount + purchaseCount * itemData.config.chestCount;
 

@@ -1,12 +1,12 @@
 namespace Game.Store;
 
-/// <summary>What the player may wish for from a chest.</summary>
+/// <summary>The equipment that the player may wish for from a chest.</summary>
 public sealed class StoreItemWishConfig : NSConfigObject
 {
-    /// <summary>A weapon; otherwise gear.</summary>
+    /// <summary>True for weapons, false for gear.</summary>
     public bool isWeapon { get; private set; }
 
-    /// <summary>Only what goes with this <see cref="WeaponCategory"/>; 0 for any.</summary>
+    /// <summary>Limits it to a <see cref="WeaponCategory"/>; 0 for any.</summary>
     public int weaponType { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -17,7 +17,7 @@ public sealed class StoreItemWishConfig : NSConfigObject
 }
 
 /// <summary>
-/// The chance that a five-star piece turns into the one he has chosen. It rises with each miss, and is certain once a week.
+/// The chance that a five-star piece is replaced by the chosen one. It rises with each miss, and is 1 once a week.
 /// </summary>
 public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUpdateTimeObject
 {

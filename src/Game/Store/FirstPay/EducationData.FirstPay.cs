@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>The gift for the first purchase, and whether a defeat is followed by its offer.</summary>
+/// <summary>The gift for the first purchase, and its offer after defeats.</summary>
 partial class EducationData
 {
-    // A defeat was counted, and nobody has asked about it yet.
+    // Whether there was a defeat for which the offer was not checked yet.
     private bool mainFailed, trialFailed;
 
     private StoreFirstPayGuideData FirstPayGuide => storeDataRoot.firstPayGuide;
@@ -55,8 +55,8 @@ partial class EducationData
         saveStore();
     }
 
-    /// <summary>Marks the gift as taken. The caller gives it, in the same frame.</summary>
-    /// <returns>Whether it was due.</returns>
+    /// <summary>Marks the gift as claimed. The caller gives it, in the same frame.</summary>
+    /// <returns>Whether it could be claimed.</returns>
     public bool claimFirstPay()
     {
         if (!storeDataRoot.claimFirstPay())

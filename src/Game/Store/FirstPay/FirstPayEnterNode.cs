@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>Leads to the gift for the first purchase, until that is taken.</summary>
+/// <summary>The button of the gift for the first purchase, until that is claimed.</summary>
 public partial class FirstPayEnterNode
 {
     public void reload(EducationNode educationNode)

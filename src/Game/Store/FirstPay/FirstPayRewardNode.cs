@@ -1,6 +1,6 @@
 namespace StoreUI;
 
-/// <summary>The gift for the first purchase: the weapon large and shining, the resources beside it.</summary>
+/// <summary>The gift for the first purchase, with the weapon in large.</summary>
 public partial class FirstPayRewardNode
 {
     public void reload(SimpleRewardListConfig cfg)

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>Shows the gift for the first purchase. Its button leads to the packs, or gives the gift once it is earned.</summary>
+/// <summary>Shows the gift for the first purchase. Its button opens the packs, or claims the gift once it is earned.</summary>
 public sealed class FirstPayWindow : BattleWindow<FirstPayMainNode, FirstPayNode>
 {
     private StoreDataRoot Store => educationData.storeDataRoot;

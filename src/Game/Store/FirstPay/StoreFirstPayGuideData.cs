@@ -2,7 +2,7 @@ namespace Game.Store;
 
 public static class FirstPayStatus
 {
-    /// <summary>He has taken nothing at the till yet.</summary>
+    /// <summary>The player has bought nothing at the till yet.</summary>
     public const int Locked = 0;
 
     public const int Unlocked = 1;
@@ -14,10 +14,10 @@ public sealed class StoreFirstPayGuideConfig : NSConfigObject
 {
     public int unlockStage { get; private set; }
 
-    /// <summary>Days after the account was made.</summary>
+    /// <summary>Number of days after the registration in which it is offered.</summary>
     public int duration { get; private set; }
 
-    /// <summary>For each offer of a day, the lost battles of the main line that it needs by then.</summary>
+    /// <summary>For each offer of a day, the required number of defeats in the main line.</summary>
     public List<int> main { get; private set; } = [];
 
     /// <summary>The same for trials.</summary>
@@ -32,7 +32,7 @@ public sealed class StoreFirstPayGuideConfig : NSConfigObject
     }
 }
 
-/// <summary>Today's defeats, and the offers that have followed them.</summary>
+/// <summary>Today's defeats, and the offers that followed.</summary>
 public sealed class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "firstPayGuide" };

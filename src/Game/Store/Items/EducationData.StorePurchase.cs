@@ -1,25 +1,25 @@
 namespace Game.State;
 
-/// <summary>Every purchase in the store begins with <see cref="buyStoreItem"/> and ends here, however it was paid.</summary>
+/// <summary>Every purchase in the store begins with <see cref="buyStoreItem"/> and ends here, whatever the way to pay.</summary>
 partial class EducationData
 {
-    /// <summary>Seconds within which the server learns of a purchase.</summary>
+    /// <summary>Seconds until a purchase is uploaded.</summary>
     private const float PurchaseUploadDelay = 0.05f;
 
-    /// <summary>How many of the item the purchase has that is being booked.</summary>
+    /// <summary>The number of items in the purchase that is being processed.</summary>
     private int bookedCount = 1;
 
-    /// <summary>The main screen takes the payment for the item, its cost and the count.</summary>
+    /// <summary>Raised to take the payment, with the item, its cost and the number.</summary>
     public event Action<StoreItemData, StoreItemCostData, int>? buyStoreItemEvent;
 
-    /// <summary>Before the reward is given: inner arts add to it.</summary>
+    /// <summary>Raised before the reward is given, so that inner arts can add to it.</summary>
     public event Action<StoreItemData, SimpleRewardListConfig>? buyStoreItemExtraRewardEvent;
 
     public event Action<StoreItemData, SimpleRewardListConfig>? buyStoreItemSuccEvent;
 
     public event Action<StoreItemData>? buyStoreItemFailEvent;
 
-    /// <summary>For a chest, call <see cref="openChestByStoreItem"/>, which comes here once it is drawn.</summary>
+    /// <summary>For a chest, call <see cref="openChestByStoreItem"/>, which calls this after the draw.</summary>
     public void buyStoreItem(StoreItemData? item, StoreItemCostData cost, int count = 1)
     {
         if (item == null)
@@ -37,8 +37,8 @@ partial class EducationData
         buyStoreItemFailEvent?.Invoke(item);
     }
 
-    /// <summary>It is paid: books the purchase and gives the goods.</summary>
-    /// <param name="orderId">The order at the till; -1 where it was paid otherwise.</param>
+    /// <summary>Called after the payment: counts the purchase and gives the rewards.</summary>
+    /// <param name="orderId">The order at the till; -1 for other ways to pay.</param>
     public void onBuyStoreItemSucc(StoreItemData item, StoreItemCostData cost, int orderId = -1, int count = 1)
     {
         bookedCount = count;

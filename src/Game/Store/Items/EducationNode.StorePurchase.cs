@@ -1,13 +1,13 @@
 namespace EducationUI;
 
-/// <summary>Takes the payment for what is bought in the store, and shows what the player has got for it.</summary>
+/// <summary>Takes the payment for purchases in the store, and shows the rewards.</summary>
 public partial class EducationNode
 {
-    // The purchase whose tea break is running.
+    // The item whose tea break is running.
     private StoreItemData? storeItemDataForAds;
     private StoreItemCostData? storeItemCostDataForAds;
 
-    /// <summary>By the scene of their costs.</summary>
+    /// <summary>The tea buttons by the scenes of their costs.</summary>
     public Dictionary<string, AdsUtils> storeAdsUtils { get; } = [];
 
     public void addStoreAdsUtil(StoreItemCostData? costData)
@@ -17,7 +17,7 @@ public partial class EducationNode
                 ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
     }
 
-    /// <summary>He has found a fine piece of equipment: the packs that make it stronger are offered again.</summary>
+    /// <summary>Offers the packs for upgrading equipment again, after the player has found a valuable piece.</summary>
     public void activateEducationPack()
     {
         var offered = mainData.storeDataRoot.educationPackDataList.Count(pack =>
@@ -46,7 +46,7 @@ public partial class EducationNode
         {
             item.costList.ForEach(addStoreAdsUtil);
 
-            // A chest counts for tasks before it is shown. Their windows must wait until it has opened.
+            // A chest counts for tasks before its contents are shown. The tasks' windows must wait for that.
             if (item.config.chestConfig != null)
                 Scope.Listen(item, it => it.purchaseEvent += (_, _) => inStoreAni = true);
         }
@@ -85,7 +85,7 @@ public partial class EducationNode
     private void PayAtTill(StoreItemData item, string product)
     {
         mainData.buyIAP(product, "");
-        // The till may be busy, or ask something first. No event follows then, and the item must not go on waiting.
+        // If the till is busy or asks something first, no event follows, and the item must not keep waiting.
         if (!mainData.iapPurchasing || mainData.storeProductId != product)
             mainData.onBuyStoreItemEnd(item);
     }
@@ -104,7 +104,7 @@ public partial class EducationNode
         mainData.onBuyStoreItemSucc(item, cost, count: count);
     }
 
-    /// <summary>One break pays for one purchase: while it runs, a repeat is ignored and any other item fails.</summary>
+    /// <summary>One break pays for one purchase: while it is running, a repeat is ignored and any other item fails.</summary>
     private void PayWithTeaBreak(StoreItemData item, StoreItemCostData cost)
     {
         if (storeItemDataForAds == null)

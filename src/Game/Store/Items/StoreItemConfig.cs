@@ -1,9 +1,9 @@
 namespace Game.Store;
 
-/// <summary>Something that the store sells: what it gives, and one or two ways to pay for it.</summary>
+/// <summary>An item of the store: its rewards, and one or two ways to pay for it.</summary>
 public sealed class StoreItemConfig : NSConfigObject
 {
-    /// <summary>The card that shows an item, by its "showType".</summary>
+    /// <summary>The layouts of items' cards, by "showType".</summary>
     public static readonly IReadOnlyDictionary<int, string> ShowUrlDict = new Dictionary<int, string>
     {
         [1] = "ui://j3wc3jolr6802h",
@@ -22,18 +22,18 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public string? slogan { get; private set; }
 
-    /// <summary>A free label, such as "gemAds". Inner arts ask for it.</summary>
+    /// <summary>A label such as "gemAds", by which inner arts recognise it.</summary>
     public string? type { get; private set; }
 
     public string showUrl { get; private set; } = "";
 
-    /// <summary>The address of the large picture on its card; none for a ware that is shown in its cell.</summary>
+    /// <summary>The address of the large picture on its card; null for an item that is shown in its reward cell.</summary>
     public string? Picture { get; private set; }
 
     /// <summary>The page of the card's background.</summary>
     public int bgType { get; private set; }
 
-    /// <summary>The card hides while the price in use is sold out.</summary>
+    /// <summary>Whether the card is hidden while the current price is sold out.</summary>
     public bool disappearWhenExhaust { get; private set; }
 
     public StoreItemAppearanceConfig appearance { get; private set; } = new();
@@ -46,25 +46,25 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public int vipPoint { get; private set; }
 
-    /// <summary>The chest that it sells; none for other goods.</summary>
+    /// <summary>The chest that it sells; null for other items.</summary>
     public ChestConfig? chestConfig { get; private set; }
 
-    /// <summary>Chests in one purchase.</summary>
+    /// <summary>Number of chests in a purchase.</summary>
     public int chestCount { get; private set; }
 
-    /// <summary>Chests a day through this item and its other item; 0 for any number.</summary>
+    /// <summary>Daily limit of chests through this item and its other item; 0 for none.</summary>
     public int chestLimit { get; private set; }
 
     public bool localChest { get; private set; }
 
-    /// <summary>Counts while the item's level has no entry in <see cref="level"/>.</summary>
+    /// <summary>Used while the item's level has no entry in <see cref="level"/>.</summary>
     public int defaultLevel { get; private set; }
 
     public Dictionary<int, StoreItemLevelConfig> level { get; private set; } = [];
 
     public bool existLevel { get; private set; }
 
-    /// <summary>It is bought through the purchase window.</summary>
+    /// <summary>Whether a purchase needs a confirmation in the purchase window.</summary>
     public bool needConfirmWindow { get; private set; }
 
     /// <summary>A second item that shares this one's chest limit and wish; -1 for none.</summary>
@@ -72,14 +72,14 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public bool toggleCostWhenDraw { get; private set; }
 
-    /// <summary>A pack of gems, whose first purchases of a month give double.</summary>
+    /// <summary>Whether it is a pack of gems, whose first purchases of a month are doubled.</summary>
     public bool isGem { get; private set; }
 
     public int guaranteeId { get; private set; }
 
     public StoreGuaranteeConfig? guaranteeConfig { get; private set; }
 
-    /// <summary>Chests of the guarantee in one purchase.</summary>
+    /// <summary>The number of chests for which a purchase counts in the guarantee.</summary>
     public int guaranteeCount { get; private set; }
 
     /// <summary>Its group on a shelf of themes: "fist", "sword", "blade" or "stick".</summary>
@@ -89,7 +89,7 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public StoreItemWishConfig? wish { get; private set; }
 
-    /// <summary>One of the merchant's pools holds it.</summary>
+    /// <summary>Whether it belongs to one of the merchant's pools.</summary>
     public bool isDashuItem { get; internal set; }
 
     public void setId(int id) => this.id = id;
@@ -157,7 +157,7 @@ public sealed class StoreItemConfig : NSConfigObject
 
 public sealed class StoreItemAppearanceConfig : NSConfigObject;
 
-/// <summary>What an item is called and gives at one of its levels.</summary>
+/// <summary>Name and rewards of an item at one of its levels.</summary>
 public sealed class StoreItemLevelConfig : NSConfigObject
 {
     public string? name { get; private set; }

@@ -1,21 +1,21 @@
 namespace Game.Store;
 
-/// <summary>One way to pay for an item. Its id is 1 for the item's first way and 2 for its second.</summary>
+/// <summary>A way to pay for an item. Its id is 1 for the item's first way and 2 for its second.</summary>
 public sealed class StoreItemCostConfig : NSConfigObject
 {
     /// <summary>One of <see cref="StoreCostType"/>.</summary>
     public string costType { get; private set; } = StoreCostType.Normal;
 
-    /// <summary>Names the tea break that pays.</summary>
+    /// <summary>The scene of the tea break that pays.</summary>
     public string? scene { get; private set; }
 
-    /// <summary>The price grows with the stage at which the item was drawn.</summary>
+    /// <summary>Whether the price grows with the stage at which the item was drawn.</summary>
     public bool multiplyStage { get; private set; }
 
-    /// <summary>0 where none is named, -1 for a name that is no resource.</summary>
+    /// <summary>0 if there is none, -1 for an unknown name.</summary>
     public int resourceType { get; private set; }
 
-    /// <summary>The price by the number of purchases in this period; the last one repeats. Never empty.</summary>
+    /// <summary>The price by the number of purchases in this period; the last one is repeated. Never empty.</summary>
     public List<double> costList { get; private set; } = [0];
 
     public double costExtra { get; private set; }

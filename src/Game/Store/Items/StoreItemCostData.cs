@@ -1,11 +1,11 @@
 namespace Game.Store;
 
-/// <summary>One way to pay for an item, with what the player has used of its limit.</summary>
+/// <summary>A way to pay for an item, with the used part of its limit.</summary>
 public sealed class StoreItemCostData : UnitSimpleData<StoreItemCostConfig>, IUpdateTimeObject
 {
     public StoreItemLimitData limit { get; } = new();
 
-    /// <summary>Plays the tea break of an "ads" cost. The main screen sets it.</summary>
+    /// <summary>Plays the tea break of an "ads" cost. Set by the main screen.</summary>
     public AdsUtils? adsUtil { get; set; }
 
     public string costType => config.costType;
@@ -20,7 +20,7 @@ public sealed class StoreItemCostData : UnitSimpleData<StoreItemCostConfig>, IUp
 
     public int costIndex => limit.curCount;
 
-    /// <summary>The list price of the next purchase. <see cref="StoreItemData.PriceOf"/> is what is charged.</summary>
+    /// <summary>The list price of the next purchase. The charged price is <see cref="StoreItemData.PriceOf"/>.</summary>
     public double cost => config.costList[Math.Min(costIndex, config.costList.Count - 1)];
 
     public bool isKeyCost => costType == StoreCostType.Normal && Resource.isKey(resourceType);

@@ -1,11 +1,11 @@
 namespace Game.Store;
 
 /// <summary>
-/// Something that the player can buy: which price is offered now, what it comes to, and how often he has bought it.
+/// The player's data for an item: the current way to pay, the price, and the number of purchases.
 /// </summary>
 public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUpdateTimeObject
 {
-    /// <summary><see cref="lastDrawStage"/> lies so far beyond the player's best stage.</summary>
+    /// <summary>The number of stages by which <see cref="lastDrawStage"/> exceeds the player's best stage.</summary>
     public const int DrawStageLead = 200;
 
     private const int DoubledPurchases = 3;
@@ -24,26 +24,26 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public List<StoreItemCostData> costList { get; private set; } = [];
 
-    /// <summary>1 or 2 forces that way to pay; -1 leaves the choice to <see cref="getCurCost"/>.</summary>
+    /// <summary>1 or 2 forces that way to pay; with -1, <see cref="getCurCost"/> chooses.</summary>
     public int costIndex { get; private set; } = IC.NotFound;
 
     public int totalPurchaseCount { get; private set; }
 
-    /// <summary>Not read from the save: whoever raises it does so again at each start.</summary>
+    /// <summary>Not saved: the code that raises it does so at each start.</summary>
     public int level { get; private set; }
 
     public int curDoubleRewardCount { get; set; }
 
-    /// <summary>The stage on which a price that grows with the stages is based.</summary>
+    /// <summary>The stage from which a price that grows with the stages is computed.</summary>
     public int lastDrawStage { get; set; } = IC.NotFound;
 
-    /// <summary>Its theme limits have been set once.</summary>
+    /// <summary>Whether its theme limits have been initialised.</summary>
     public bool hasInit { get; private set; }
 
-    /// <summary>The shelf on which it stood last.</summary>
+    /// <summary>The last shelf that contained it.</summary>
     public StoreModuleData? moduleData { get; internal set; }
 
-    /// <summary>A VIP perk's factor on gem prices; 0 for none.</summary>
+    /// <summary>The factor on gem prices by VIP; 0 for none.</summary>
     public float dazeGemRate { get; private set; }
 
     public bool isHalfCost
@@ -99,7 +99,7 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public bool isDashuItem => config.isDashuItem;
 
-    /// <summary>The first way to pay that he can afford at its list price and that is not sold out; else the last one.</summary>
+    /// <summary>The first way to pay that the player can afford at its list price and that is not sold out; else the last one.</summary>
     public StoreItemCostData getCurCost(EducationData educationData, int purchaseCount = 1) =>
         costList.Find(one => one.id == costIndex)
         ?? costList.Find(one => !one.limit.inCooldown
@@ -109,12 +109,12 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public void setCurCost(int index = IC.NotFound) => costIndex = index;
 
-    /// <summary>What is charged in the cost's resource. Screens show this, so that they can't differ from the payment.</summary>
+    /// <summary>The charged price in the cost's resource. Screens show this as well, so that they can't differ from the payment.</summary>
     public double PriceOf(StoreItemCostData costData, int purchaseCount = 1) =>
-        // Through decimal, since 0.8f is a little more than 0.8 and exactly enough gems would not do.
+        // Computed in decimal: 0.8f is a little more than 0.8, so exactly enough gems would be too few.
         PriceBeforePerk(costData, purchaseCount) * (costData.isGemCost && dazeGemRate > 0 ? (double)(decimal)dazeGemRate : 1);
 
-    /// <summary>The same without the VIP discount on gems.</summary>
+    /// <summary>The price without the VIP discount on gems.</summary>
     public double PriceBeforePerk(StoreItemCostData costData, int purchaseCount = 1)
     {
         var price = costData.cost * (isHalfCost ? 0.5 : 1);
@@ -140,7 +140,7 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public bool HasLevel(int lv) => config.level.ContainsKey(lv);
 
-    /// <returns>Whether it moved on to that level, which also puts it on sale.</returns>
+    /// <returns>Whether it has risen to that level, which also puts it on sale.</returns>
     public bool updateLevel(int lv)
     {
         if (!HasLevel(lv) || lv == level)

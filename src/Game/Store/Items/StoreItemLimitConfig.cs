@@ -1,27 +1,27 @@
 namespace Game.Store;
 
-/// <summary>How often a price can be paid, and when it comes back.</summary>
+/// <summary>How often a way to pay can be used, and when it is available again.</summary>
 public sealed class StoreItemLimitConfig : NSConfigObject
 {
     /// <summary>One of <see cref="StoreItemLimitType"/>.</summary>
     public string type { get; private set; } = StoreItemLimitType.None;
 
-    /// <summary>Seconds until a "cooldown" price is back, or for which an activated offer lasts.</summary>
+    /// <summary>Seconds until a "cooldown" price is available again, or for which an activated offer lasts.</summary>
     public int cooldown { get; private set; }
 
-    /// <summary>Purchases in a period; -1 for any number.</summary>
+    /// <summary>Number of purchases in a period; -1 for any.</summary>
     public int count { get; private set; }
 
-    /// <summary>The window of <c>open.json</c> that bounds the offer; 0 for none.</summary>
+    /// <summary>The schedule in <c>open.json</c> that limits the offer; 0 for none.</summary>
     public int openId { get; private set; }
 
-    /// <summary>The <see cref="UpdateTimeType"/> that ends an activated offer.</summary>
+    /// <summary>The <see cref="UpdateTimeType"/> at which an activated offer ends.</summary>
     public int timeType { get; private set; }
 
-    /// <summary>It is off until the game switches it on.</summary>
+    /// <summary>Whether it is off until the game activates it.</summary>
     public bool NeedsActivation => type is StoreItemLimitType.NeedActivate or StoreItemLimitType.NeedActivateNoReset;
 
-    /// <summary>The kind of weapon that the arena's theme must have; none for a limit that follows no theme.</summary>
+    /// <summary>The kind of weapon that the arena's theme must have; null for a limit without a theme.</summary>
     public int? ThemeWeapon => type switch
     {
         StoreItemLimitType.ThemeFist => WeaponCategory.Fist,
@@ -51,15 +51,15 @@ public static class StoreItemLimitType
     /// <summary>Has no timer of its own: its shelf must refresh each month.</summary>
     public const string Month = "month";
 
-    /// <summary>Comes back only when its shelf refreshes.</summary>
+    /// <summary>Is only reset when its shelf refreshes.</summary>
     public const string LimitCount = "limitCount";
 
     public const string NeedActivate = "needActivate";
 
-    /// <summary>Can't be switched on again once it is bought out.</summary>
+    /// <summary>Can't be activated again once it is sold out.</summary>
     public const string NeedActivateNoReset = "needActivateNoReset";
 
-    /// <summary>On while that live event runs.</summary>
+    /// <summary>On while that live event is running.</summary>
     public const string BWHD = "bwhd";
 
     public const string ThemeFist = "themeFist";

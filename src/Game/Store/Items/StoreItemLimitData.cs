@@ -2,27 +2,27 @@ using static Game.Store.StoreItemLimitType;
 
 namespace Game.Store;
 
-/// <summary>Counts the purchases at one price, and decides when it is sold out and when it is back.</summary>
+/// <summary>Counts the purchases at one price, and tells when it is sold out and available again.</summary>
 public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, IUpdateTimeObject
 {
     private int targetTime;
     private int openDataPeriod;
 
-    /// <summary>Each second, while there is a time to count down.</summary>
+    /// <summary>Raised each second while there is a countdown.</summary>
     public event Action? updateEvent;
 
     public event Action? cooldownStatusChangeEvent;
 
-    /// <summary>Purchases in this period.</summary>
+    /// <summary>Number of purchases in this period.</summary>
     public int curCount { get; private set; }
 
-    /// <summary>Sold out, or switched off.</summary>
+    /// <summary>Whether it is sold out or off.</summary>
     public bool inCooldown { get; private set; }
 
-    /// <summary>It has been switched on at least once.</summary>
+    /// <summary>Whether it has been activated at least once.</summary>
     public bool hasActivated { get; private set; }
 
-    /// <summary>More purchases in each period, by who grants them.</summary>
+    /// <summary>Additional purchases in each period, by their sources.</summary>
     public Dictionary<string, int> extraCounts { get; private set; } = [];
 
     public int extraCount => extraCounts.Values.Sum();
@@ -31,12 +31,12 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
 
     public OpenData? openData { get; private set; }
 
-    /// <summary>Purchases allowed in a period; -1 for any number.</summary>
+    /// <summary>Number of purchases in a period; -1 for any.</summary>
     public int count => config.count == IC.NotFound ? IC.NotFound : config.count + extraCount;
 
     public int remainCount => count - curCount;
 
-    /// <summary>Seconds until the timer or the window ends, whichever is first.</summary>
+    /// <summary>Seconds until the timer or the schedule ends, whichever is first.</summary>
     public int remainTime => timeObject != null && openData != null
         ? Math.Min(timeObject.remainTime, openData.remainTime)
         : timeObject?.remainTime ?? openData?.remainTime ?? 0;
@@ -51,7 +51,7 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
 
     private bool IsBoughtOut => count != IC.NotFound && curCount >= count;
 
-    /// <summary>Counts one purchase, however many pieces it had.</summary>
+    /// <summary>Counts one purchase, whatever its number of items.</summary>
     public void onPurchase()
     {
         if (config.type == None)
@@ -88,8 +88,8 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
         cooldownStatusChangeEvent?.Invoke();
     }
 
-    /// <summary>Its shelf refreshes.</summary>
-    /// <returns>Whether that did anything.</returns>
+    /// <summary>Called when its shelf refreshes.</summary>
+    /// <returns>Whether that has changed anything.</returns>
     public bool reset(EducationData educationData)
     {
         switch (config.type)
@@ -120,7 +120,7 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
             Switch(openData is { isOpen: true });
     }
 
-    /// <returns>Whether it changed.</returns>
+    /// <returns>Whether it has changed.</returns>
     public bool setExtraCount(string key, int count)
     {
         if (extraCounts.GetValueOrDefault(key) == count)
@@ -181,7 +181,7 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
         if (updateTimeType == UpdateTimeType.None)
             return;
 
-        // A timer without a target fires at the first tick.
+        // A timer without a target would fire at the first update.
         var wasRunning = config.NeedsActivation ? !inCooldown : inCooldown || updateTimeType != UpdateTimeType.Interval;
         timeObject = new()
         {
@@ -190,7 +190,7 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
         timeObject.startEvent += startEvent;
     }
 
-    /// <summary>An offer has run out, or a new period begins.</summary>
+    /// <summary>Called when an offer has ended, or a new period begins.</summary>
     private void startEvent()
     {
         Switch(!config.NeedsActivation);

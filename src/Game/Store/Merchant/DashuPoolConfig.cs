@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What one of the merchant's slots may hold.</summary>
+/// <summary>The possible items of one of the merchant's slots.</summary>
 public sealed class DashuPoolConfig : NSConfigObject
 {
     public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
@@ -8,7 +8,7 @@ public sealed class DashuPoolConfig : NSConfigObject
     /// <summary>One of <see cref="DashuPoolType"/>.</summary>
     public int type { get; private set; }
 
-    /// <summary>Further entries, by the id of the arena's theme during which they join.</summary>
+    /// <summary>Additional entries, by the id of the arena's theme during which they are included.</summary>
     public Dictionary<int, Dictionary<int, DashuPoolItemConfig>> rankItem { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -21,13 +21,13 @@ public sealed class DashuPoolConfig : NSConfigObject
     }
 }
 
-/// <summary>When a pool gets back what was drawn from it.</summary>
+/// <summary>When the drawn entries return to a pool.</summary>
 public static class DashuPoolType
 {
     /// <summary>At each refresh of the shelf.</summary>
     public const int Normal = 0;
 
-    /// <summary>When it has run dry, so every entry has its turn.</summary>
+    /// <summary>When it is empty, so that every entry is drawn in its turn.</summary>
     public const int Pickout = 1;
 
     /// <summary>Never.</summary>
@@ -43,7 +43,7 @@ public sealed class DashuPoolItemConfig : NSConfigObject, IWeightObject
     /// <summary>-1 for none.</summary>
     public int poolId { get; private set; }
 
-    /// <summary>The item that it names, or that is written inside it.</summary>
+    /// <summary>The item with that id, or one that is defined within the entry.</summary>
     public StoreItemConfig? itemConfig { get; private set; }
 
     public int beginStage { get; private set; }
@@ -52,16 +52,16 @@ public sealed class DashuPoolItemConfig : NSConfigObject, IWeightObject
 
     public int weight { get; private set; }
 
-    /// <summary>Only while the player lacks pills for the highest breakthrough level.</summary>
+    /// <summary>Only included while the player lacks pills for the highest breakthrough level.</summary>
     public bool sutongwan { get; private set; }
 
-    /// <summary>Only once he has enough of them.</summary>
+    /// <summary>Only included once he has enough of them.</summary>
     public bool sutongwanPool { get; private set; }
 
-    /// <summary>A pool gives one such entry a day.</summary>
+    /// <summary>A pool gives at most one such entry a day.</summary>
     public bool key { get; private set; }
 
-    /// <summary>Only while the arena's theme has this kind of weapon; -1 for always.</summary>
+    /// <summary>Only included while the arena's theme has this kind of weapon; -1 for always.</summary>
     public int themeWeapon { get; private set; }
 
     public void reloadItem(StoreItemConfig? config)

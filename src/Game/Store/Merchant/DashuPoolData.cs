@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What is left in one of the merchant's pools.</summary>
+/// <summary>The remaining entries of one of the merchant's pools.</summary>
 public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTimeObject
 {
     private const int DeepestDraw = 10;
@@ -20,7 +20,7 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
 
     public StoreDashuModuleData moduleData { get; internal set; } = null!;
 
-    /// <summary>The shelf refreshes.</summary>
+    /// <summary>Called when the shelf begins a refresh.</summary>
     public void StartDraw(EducationData educationData)
     {
         if (config.type == DashuPoolType.Normal)
@@ -28,7 +28,7 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
         cacheDrawData.Clear();
     }
 
-    /// <returns>None if nothing fits the player.</returns>
+    /// <returns>Null if no entry is suitable for the player.</returns>
     public StoreItemData? draw(EducationData educationData, int depth = 0)
     {
         if (depth >= DeepestDraw)

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>The merchant: when he opens, and when his shelves are drawn anew.</summary>
+/// <summary>The merchant: his unlock, and the refreshes of his shelves.</summary>
 partial class EducationData
 {
-    /// <summary>Raise it with a change of his pools, and every player's shelves are drawn anew at the next start.</summary>
+    /// <summary>Raise it when his pools change: then every player's shelves are refreshed at the next start.</summary>
     private const int MerchantGoodsVersion = 30;
 
     private const int AbsenceForFreeRefresh = 8 * IC.OneHour;
@@ -12,7 +12,7 @@ partial class EducationData
 
     private IEnumerable<StoreDashuModuleData> MerchantShelves => storeDataRoot.moduleList.OfType<StoreDashuModuleData>();
 
-    /// <summary>The caller has taken the price.</summary>
+    /// <summary>The caller has already taken the price.</summary>
     public void refreshDashuModule(StoreDashuModuleData moduleData)
     {
         moduleData.refreshManual();
@@ -72,14 +72,14 @@ partial class EducationData
         dashuOnResourceChange(Resource.Honor);
     }
 
-    /// <summary>A slot opens by itself at its stage; gems open it earlier.</summary>
+    /// <summary>A slot opens automatically at its stage; for gems it opens earlier.</summary>
     private void OpenSlotsByStage()
     {
         foreach (var slot in MerchantShelves.SelectMany(static shelf => shelf.slotList).Where(slot => !slot.isUnlock && slot.stage <= StoreStage))
             unlockDashuSlot(slot);
     }
 
-    /// <summary>One slate halves the prices of his main shelf until its next refresh.</summary>
+    /// <summary>A slate halves the prices of his main shelf until its next refresh.</summary>
     private void UseHalfPriceSlate()
     {
         if (storeDataRoot.MerchantShelf is not { isUnlock: true, isHalfCost: false } shelf || !useProp(PropType.RYSDSPBJ))

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The merchant's shelf: each open slot shows one item that is drawn from a pool, anew at every refresh.</summary>
+/// <summary>The merchant's shelf. Each open slot shows an item from a pool, drawn at every refresh.</summary>
 public sealed class StoreDashuModuleData : StoreModuleData
 {
     private const int FirstCost = 1, SecondCost = 2;
@@ -11,7 +11,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
     /// <summary>The source name of the arena's theme at the last refresh.</summary>
     private string? themeName;
 
-    /// <summary>The counts of paid refreshes are back at 0.</summary>
+    /// <summary>Raised when the numbers of paid refreshes are reset.</summary>
     public event Action<StoreDashuModuleData>? refreshCountResetEvent;
 
     public bool isUnlock { get; private set; }
@@ -23,21 +23,21 @@ public sealed class StoreDashuModuleData : StoreModuleData
 
     public Dictionary<int, DashuPoolData> pools { get; } = [];
 
-    /// <summary>Of the goods from which it was last drawn.</summary>
+    /// <summary>The version of the pools at the last refresh.</summary>
     public int version { get; private set; }
 
-    /// <summary>Renews the counts of paid refreshes.</summary>
+    /// <summary>Resets the numbers of paid refreshes.</summary>
     public UpdateTimeObject refreshAdTimeObject { get; } = new() { name = "dashuRefreshCount" };
 
-    /// <summary>Tea breaks count here, too.</summary>
+    /// <summary>Includes refreshes for tea breaks.</summary>
     public int currGemRefreshCount { get; private set; }
 
     public int currHonorRefreshCount { get; private set; }
 
-    /// <summary>1 while he has a free refresh for having been away.</summary>
+    /// <summary>1 while he has a free refresh for an absence.</summary>
     public int offlineRefreshCount { get; private set; }
 
-    /// <summary>The price in use, where prices alternate.</summary>
+    /// <summary>The current way to pay, if they alternate.</summary>
     public int curCostIndex { get; private set; } = FirstCost;
 
     public int maxAdsRefreshCount => config.refreshGemCost.Count(static price => price <= 0);
@@ -64,7 +64,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
         return true;
     }
 
-    /// <summary>The merchant has just opened.</summary>
+    /// <summary>Called when the merchant is unlocked.</summary>
     public void initRefresh()
     {
         if (config.toggleCostWhenRefresh)
@@ -72,7 +72,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
         invokeNeedRefreshItemEvent();
     }
 
-    /// <summary>Refreshes now; the time until the next refresh begins anew.</summary>
+    /// <summary>Refreshes now, and restarts the time until the next refresh.</summary>
     public void refreshManual() => timeObject!.start(invoke: isUnlock);
 
     public override void refreshItem(EducationData educationData, bool reset = true)
@@ -107,7 +107,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
         return differs;
     }
 
-    /// <summary>The shelf gets a dot when honor has just become enough for one of its items.</summary>
+    /// <summary>Lights the shelf's badge when the player has just got enough honor for one of its items.</summary>
     public override void onResourceChange(int resourceType, double resourceCount)
     {
         if (resourceType != Resource.Honor)

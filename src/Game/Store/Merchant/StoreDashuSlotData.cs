@@ -1,17 +1,17 @@
 namespace Game.Store;
 
-/// <summary>A place on the merchant's shelf.</summary>
+/// <summary>A slot of the merchant's shelf.</summary>
 public sealed class DashuSlotConfig : NSConfigObject
 {
-    /// <summary>The best stage that opens it; 0 for open from the start.</summary>
+    /// <summary>The best stage at which it opens; 0 if it is always open.</summary>
     public int stage { get; private set; }
 
-    /// <summary>Gems that open it earlier; negative where they can't.</summary>
+    /// <summary>Gems for opening it earlier; negative if that is impossible.</summary>
     public double cost { get; private set; }
 
     public int pool { get; private set; }
 
-    /// <summary>1 or 2: its item is sold at that price only. -1 leaves it to the shelf.</summary>
+    /// <summary>1 or 2 forces that way to pay for its item; with -1 the shelf decides.</summary>
     public int costIndex { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -23,7 +23,7 @@ public sealed class DashuSlotConfig : NSConfigObject
     }
 }
 
-/// <summary>Whether the player has opened a place on the merchant's shelf.</summary>
+/// <summary>Whether the player has opened a slot of the merchant's shelf.</summary>
 public sealed class StoreDashuSlotData : UnitSimpleData<DashuSlotConfig>
 {
     public event Action<EducationData, StoreDashuSlotData>? unlockEvent;
@@ -34,7 +34,7 @@ public sealed class StoreDashuSlotData : UnitSimpleData<DashuSlotConfig>
 
     public double cost => config.cost;
 
-    /// <returns>Whether it was closed.</returns>
+    /// <returns>Whether it was locked.</returns>
     public bool unlock(EducationData educationData)
     {
         if (isUnlock)

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Why a chest did not open.</summary>
+/// <summary>The reasons for which a chest can't be opened.</summary>
 public static class ChestErrorCode
 {
     public const int ServerError = -1;

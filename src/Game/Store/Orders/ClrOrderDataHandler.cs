@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>
-/// The game's own record of each chest order that is not closed yet. It is saved together with payment and goods.
+/// The game's own record of each open chest order. It is saved together with payment and rewards.
 /// </summary>
 public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, ClrOrderDataRoot, ClrOrderDataHandler>
 {

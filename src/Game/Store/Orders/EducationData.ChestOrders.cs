@@ -3,15 +3,15 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// The server draws the store's chests in three calls: open the order, draw, close it. The game's own record is on the disk
-/// before each further call, so an order that is cut off is finished at the next start without a second draw, payment or gift.
+/// The server draws the contents of the store's chests in three calls: open the order, draw, close it. The game's own record is saved
+/// before each further call, so an interrupted order is finished at the next start without a second draw, payment or reward.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>An order has been asked for, or runs.</summary>
+    /// <summary>Whether an order was requested or is running.</summary>
     public bool svrOrderPurchasing { get; private set; }
 
-    /// <summary>The order that runs.</summary>
+    /// <summary>The running order.</summary>
     public SvrOrderInstance? svrOrderInst { get; private set; }
 
     private static SvrOrderData? ServerOrders => SvrOrderDataHandler.Instance.dataRoot?.getData(OrderInst.DefaultId);
@@ -44,7 +44,7 @@ partial class EducationData
         Scope.Listen(http.svrOrderInstGetRequest, it => it.requestFailEvent += _ => OnOrderRefused(it.body.Data.StoreItemId));
         Scope.Listen(http.svrOrderInstGainRequest, it => it.requestFailEvent += OnOrderCutOff);
         Scope.Listen(http.svrOrderInstCompleteRequest, it => it.requestFailEvent += OnOrderCutOff);
-        // Not earlier: before that nobody takes the payment, and the order would be closed with nothing given.
+        // Not earlier: before that nobody takes the payment, and the order would be closed without a reward.
         Scope.Listen(mainNode, it => it.startMainBattleEndEvent += RecoverOrders);
     }
 
@@ -53,7 +53,7 @@ partial class EducationData
         var lost = OwnOrders?.instanceDatas.FindAll(static one => getSvrOrderInstance(one.svrOrderInstId) == null);
         foreach (var record in lost ?? [])
         {
-            // The server has forgotten it, so it can never be finished. Nothing was paid that was not also given.
+            // The server has lost it, so it can never be finished. Payment and reward are saved together, so the player has lost nothing.
             Log.Warning($"本地交易:{record.id}, status:{record.status}，没有发现对应的服务器交易:{record.svrOrderInstId}");
             removeClrOrderInstance(record);
         }
@@ -62,7 +62,7 @@ partial class EducationData
             ContinueOldestOrder();
     }
 
-    /// <summary>One after the other, since each call has one request object.</summary>
+    /// <summary>One after the other, since each call has a single request object.</summary>
     private void ContinueOldestOrder()
     {
         svrOrderInst = OwnOrders?.instanceDatas is [var oldest, ..] ? getSvrOrderInstance(oldest.svrOrderInstId) : null;
@@ -126,7 +126,7 @@ partial class EducationData
         openChestFailEvent?.Invoke(ChestErrorCode.ServerError);
     }
 
-    /// <summary>The order stays open, and keeps other chests closed, until the next start finishes it.</summary>
+    /// <summary>The order stays open, and prevents the opening of other chests, until the next start finishes it.</summary>
     private void OnOrderCutOff(HttpRequest request)
     {
         Log.Warning($"{request.path} failed for order {svrOrderInst?.id}");

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What game and server call an order for chests.</summary>
+/// <summary>The names and statuses of chest orders that game and server share.</summary>
 public static class OrderInst
 {
     public const int DefaultId = 1;
@@ -11,10 +11,10 @@ public static class OrderInstStatus
 {
     public const int None = 0;
 
-    /// <summary>It is opened.</summary>
+    /// <summary>Opened.</summary>
     public const int Order = 1;
 
-    /// <summary>On the server: it is drawn. In the game's own record: it is delivered.</summary>
+    /// <summary>On the server: drawn. In the game's own record: delivered.</summary>
     public const int Buy = 2;
 
     public const int Complete = 3;

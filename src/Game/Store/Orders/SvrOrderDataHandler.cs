@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Store;
 
-/// <summary>The server's record of the chests that it has sold. The game only reads it.</summary>
+/// <summary>The server's record of chest orders, which the game only reads.</summary>
 public sealed class SvrOrderDataHandler : SimpleDataHandler<SvrOrderConfigRoot, SvrOrderDataRoot, SvrOrderDataHandler>
 {
     public override string module => "svrOrder";
@@ -22,7 +22,7 @@ public sealed class SvrOrderData : SimpleDataByInstanceInServer<OrderConfig, Svr
 /// <param name="type">One of <see cref="SimpleRewardType"/>.</param>
 public sealed record SvrOrderObject(int id, int count, int type);
 
-/// <summary>One order, as the server has told it last.</summary>
+/// <summary>An order as in the server's last answer.</summary>
 public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
 {
     public int svrOrderId => config.id;
@@ -30,21 +30,21 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
     /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The chest.</summary>
+    /// <summary>The id of the chest.</summary>
     public int productId { get; private set; }
 
-    /// <summary>"2" for the item's second price.</summary>
+    /// <summary>"2" for the item's second way to pay.</summary>
     public string? costType { get; private set; }
 
-    /// <summary>Chests.</summary>
+    /// <summary>Number of chests.</summary>
     public int count { get; private set; }
 
     public int storeItemId { get; private set; }
 
-    /// <summary>What was drawn.</summary>
+    /// <summary>The drawn contents.</summary>
     public List<SvrOrderObject> objs { get; private set; } = [];
 
-    /// <summary>An answer without contents leaves those that are known.</summary>
+    /// <summary>An answer without contents keeps the known ones.</summary>
     public void reloadDataByModel(SvrOrderInstModel model)
     {
         (status, productId, costType, count, storeItemId) =

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the offers that last only for a while, and counts down the longest of them.</summary>
+/// <summary>The side button of temporary offers, with the remaining time of the longest one.</summary>
 public partial class EducationPackSideBtn : SideButton
 {
     protected override bool isOpen => itemDataList.Exists(IsOnOffer);

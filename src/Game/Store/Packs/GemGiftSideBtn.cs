@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The gift of gems: from an account's second day, or from its third for who is far already. No column holds it.</summary>
+/// <summary>The button of the gem gift, from an account's second day on, or from its third for advanced players. It is in no column.</summary>
 public partial class GemGiftSideBtn : SideButton
 {
     private const int Day = 24 * IC.OneHour;

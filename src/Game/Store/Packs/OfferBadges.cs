@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Marks the side buttons of the battle bonuses, the beginners' pack and the gift of gems.</summary>
+/// <summary>Badges of the side buttons for battle bonuses, the beginners' pack and the gem gift.</summary>
 public sealed class OfferBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>One pack in <see cref="PackPushWindow2"/>. It hides when it is bought out or has run out.</summary>
+/// <summary>A pack in <see cref="PackPushWindow2"/>. It is hidden when it is sold out or has ended.</summary>
 public partial class PackPushContentNode
 {
     public StoreItemData itemData { get; private set; } = null!;

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>Offers one pack: its goods, its limit and its price. It closes once the pack is bought.</summary>
+/// <summary>Offers a single pack: its rewards, limit and price. It closes when the pack is bought.</summary>
 public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPushMainNode, PackPushNode>
 {
     private const int CellsAtFullSize = 4;
@@ -35,7 +35,7 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
         ShowLimit(Cost.limit);
     }
 
-    /// <summary>The two permanent props say what they do.</summary>
+    /// <summary>The two permanent props also show their descriptions.</summary>
     private void ShowGoods(StorePackItemCellNode cell, SimpleRewardConfig goods)
     {
         cell.reload(goods);

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>Offers several packs that run out, and counts down the one that lasts longest.</summary>
+/// <summary>Offers several temporary packs, with the remaining time of the longest one.</summary>
 public sealed class PackPushWindow2(List<StoreItemData> itemDataList) : BattleWindow<PackPushMainNode2, PackPushNode2>
 {
     public List<StoreItemData> itemDataList { get; } = itemDataList;

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The items, shelves and tabs that code asks for by id, and the month's count of gem gifts.</summary>
+/// <summary>Items, shelves and tabs that code uses by id, and the month's count of gem gifts.</summary>
 partial class StoreDataRoot
 {
     /// <summary>The items that the main screen offers by itself.</summary>
@@ -13,10 +13,10 @@ partial class StoreDataRoot
     public List<StoreItemData> cxhdChestPackDataList => Items(2106, 2107, 2108);
     public List<StoreItemData> znhdPackDataList => Items(2301, 2302, 2303, 2304);
 
-    /// <summary>No item is a gift of gems at present.</summary>
+    /// <summary>Empty: no item is a gem gift at present.</summary>
     public List<StoreItemData> gemGiftDataList { get; } = [];
 
-    // Each is there in the game's own content; only tests with tables of their own lack them.
+    // Each exists in the game's own content; only tests with tables of their own lack them.
     public StoreItemData? educationPackData => getData(1110);
     public StoreItemData? monthPack2 => getData(1131);
     public StoreItemData? battleAdsPack => getData(1102);
@@ -39,13 +39,13 @@ partial class StoreDataRoot
     /// <summary>Ascending by id.</summary>
     public List<StoreGemGiftStageRewardData> gemGiftStageRewardList { get; private set; } = [];
 
-    /// <summary>Days of this month on which he has bought the gift.</summary>
+    /// <summary>Number of days of this month on which he has bought the gift.</summary>
     public int gemGiftBuyCount { get; private set; }
 
-    /// <summary>Today is counted already.</summary>
+    /// <summary>Whether today is already counted.</summary>
     public bool currDayGemGiftBuyStat { get; private set; }
 
-    /// <summary>The next turn of the month clears the count, however far it is.</summary>
+    /// <summary>Whether the count is reset at the next turn of the month, however high it is.</summary>
     public bool giftResetStatus { get; private set; }
 
     public UpdateTimeObject giftTimeObject { get; private set; } = null!;
@@ -60,7 +60,7 @@ partial class StoreDataRoot
         gemGiftStageRewardList.ForEach(stage => stage.unlock(gemGiftBuyCount));
     }
 
-    /// <summary>A month begins. The very first time, an unfinished count is spared.</summary>
+    /// <summary>Called when a month begins. The first time, an unfinished count is kept.</summary>
     public void startGiftEvent()
     {
         var isSpared = !giftResetStatus && gemGiftBuyCount < gemGiftStageRewardList.LastOrDefault()?.config.count;

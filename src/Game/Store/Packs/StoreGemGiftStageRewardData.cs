@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A reward for buying the gift of gems on so many days of a month.</summary>
+/// <summary>A reward for buying the gem gift on a number of days in a month.</summary>
 public sealed class StoreGemGiftStageRewardConfig : NSConfigObject
 {
     public int count { get; private set; }
@@ -21,7 +21,7 @@ public static class StoreGemGiftStageRewardStatus
     public const int Claim = 3;
 }
 
-/// <summary>Whether the player has earned and taken such a reward this month.</summary>
+/// <summary>Whether the player has earned and claimed such a reward this month.</summary>
 public sealed class StoreGemGiftStageRewardData : UnitSimpleData<StoreGemGiftStageRewardConfig>
 {
     public event Action? unlockAction;

@@ -15,7 +15,7 @@ public abstract class BaseStoreModuleNode : UIComponent
 
     protected EducationData educationData => educationNode.mainData;
 
-    /// <summary>The list of cards that is seen.</summary>
+    /// <summary>The visible list of cards.</summary>
     protected abstract UIList Cards { get; }
 
     public virtual void reload(EducationNode educationNode, StoreModuleData moduleData)
@@ -24,11 +24,19 @@ public abstract class BaseStoreModuleNode : UIComponent
         (this.educationNode, this.moduleData) = (educationNode, moduleData);
         Scope.Listen(moduleData, it =>
         {
-            it.refreshItemEvent += _ => reloadView();
+            it.refreshItemEvent += _ =>
+            {
+                reloadView();
+                while (FillMore()) { }
+            };
             it.updateEvent += reloadTimeLabel;
         });
         reloadView();
     }
+
+    /// <summary>Fills another part of a long shelf.</summary>
+    /// <returns>False if it is complete.</returns>
+    public virtual bool FillMore() => false;
 
     public virtual void getFocus() { }
 
@@ -74,7 +82,7 @@ public abstract class BaseStoreModuleNode : UIComponent
         itemNodeList.Add(card);
     }
 
-    /// <summary>How many keys he has for that cost; 0 if it takes none that count.</summary>
+    /// <summary>The player's number of keys for that cost; 0 if it needs none that count.</summary>
     internal static int KeysFor(EducationData hub, StoreItemCostData cost, bool goldOnly) =>
         cost.isKeyCost && (!goldOnly || Resource.isGoldKey(cost.resourceType))
         && hub.resourceShowCount(cost.resourceType) is var keys && double.IsFinite(keys)

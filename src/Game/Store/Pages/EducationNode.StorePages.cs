@@ -1,10 +1,10 @@
 namespace EducationUI;
 
-/// <summary>The ways into the store from other screens.</summary>
+/// <summary>Opens the store from other screens.</summary>
 public partial class EducationNode
 {
     /// <param name="page">One of the page indices of <see cref="StoreUI.StoreMainNode"/>.</param>
-    /// <param name="shelf">The index of the shelf that comes to the top; -1 leaves the page as it was.</param>
+    /// <param name="shelf">The index of the shelf to scroll to; -1 doesn't scroll.</param>
     /// <returns>Always true, for the guides of tasks.</returns>
     public bool GoToStore(int page, int shelf = IC.NotFound)
     {
@@ -16,7 +16,7 @@ public partial class EducationNode
         return true;
     }
 
-    /// <summary>The same from a window: all windows close first.</summary>
+    /// <summary>The same from a window: all windows are closed first.</summary>
     public void LeaveForStore(int page)
     {
         PopupManager.Instance.HideAllWindow();

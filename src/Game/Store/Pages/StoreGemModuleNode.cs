@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>The shelf of gems. It tells when first purchases give double again, and leads to the event that adds extras.</summary>
+/// <summary>The shelf of gems. It shows when first purchases are doubled again, and a button to the event that adds extras.</summary>
 public sealed partial class StoreGemModuleNode : BaseStoreModuleNode
 {
     private const float Gap = 16;

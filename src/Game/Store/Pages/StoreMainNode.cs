@@ -60,11 +60,11 @@ public partial class StoreMainNode
     }
 
     /// <returns>False when all pages are complete.</returns>
-    public bool FillNextShelf()
+    public bool FillMore()
     {
         for (var i = 0; i < tabDataList.Count; i++)
         {
-            if (Begin(i) is { } page && page.FillNextShelf())
+            if (Begin(i) is { } page && page.FillMore())
                 return true;
         }
 
@@ -82,7 +82,7 @@ public partial class StoreMainNode
     private StorePageNode? PageAt(int index)
     {
         var node = Begin(index);
-        while (node != null && node.FillNextShelf()) { }
+        while (node != null && node.FillMore()) { }
         return node;
     }
 

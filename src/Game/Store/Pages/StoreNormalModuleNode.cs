@@ -1,13 +1,13 @@
 namespace StoreUI;
 
-/// <summary>A plain shelf. It hides while none of its cards is seen.</summary>
+/// <summary>A plain shelf. It is hidden while none of its cards is visible.</summary>
 public partial class StoreNormalModuleNode : BaseStoreModuleNode
 {
     protected override UIList Cards => list;
 
     protected override void reloadList()
     {
-        // Small wares are bays of one piece of furniture.
+        // Small items are compartments of one piece of furniture.
         if (moduleData.config.columnType == StoreColumnType.small)
             list.LineGap = list.ColumnGap = 0;
         base.reloadList();
@@ -20,7 +20,7 @@ public partial class StoreNormalModuleNode : BaseStoreModuleNode
     }
 }
 
-/// <summary>A shelf of chests, with a button for their odds.</summary>
+/// <summary>A shelf of chests, with a button for their chances.</summary>
 public sealed partial class StoreChestModuleNode : StoreNormalModuleNode
 {
     protected override void OnCreated() => infoBtn.Clicked.Add(onClickInfoBtn);

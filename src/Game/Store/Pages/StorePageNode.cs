@@ -16,7 +16,7 @@ public partial class StorePageNode
     public void reload(EducationNode educationNode, StoreTabData tabData)
     {
         Begin(educationNode, tabData);
-        while (FillNextShelf()) { }
+        while (FillMore()) { }
     }
 
     /// <summary>The page with empty shelves.</summary>
@@ -32,8 +32,11 @@ public partial class StorePageNode
     }
 
     /// <returns>False when all are filled.</returns>
-    public bool FillNextShelf()
+    public bool FillMore()
     {
+        if (moduleNodeList.LastOrDefault()?.FillMore() == true)
+            return true;
+
         if (list.GetItem(moduleNodeList.Count) is not BaseStoreModuleNode shelf)
             return false;
 

@@ -26,7 +26,7 @@ public partial class StoreTabBtn
         Scope.BindUnlock(unlockData, isLocked);
     }
 
-    // Unlike on other buttons, "new" wins over the dot.
+    // Unlike on other buttons, "new" takes precedence over the dot.
     private void onRedPointStatusChange(RedPointObj badge) =>
         redPointStatus.SelectedPage = badge.isNew ? "new" : badge.isRedPoint ? "redPoint" : "none";
 }

@@ -10,7 +10,7 @@ public sealed class StoreTabPackageObj : EduTabPackageObj
     public override bool MakeNextPart()
     {
         if (node is StoreMainNode store)
-            return store.FillNextShelf();
+            return store.FillMore();
 
         preLoadNode();
         return true;

@@ -4,16 +4,30 @@ namespace StoreUI;
 public partial class StoreThemeModuleNode : BaseStoreModuleNode
 {
     private (string Name, UIList List, StoreThemeModuleTabBtn Button)[] themes = [];
+    private int filled;
 
     protected override UIList Cards => themes[tab.SelectedIndex].List;
 
-    /// <summary>Turns to the theme for which he has the most keys.</summary>
+    /// <summary>Selects the theme for which the player has most keys.</summary>
     public override void getFocus()
     {
         if (!GuideDataHandler.Instance.IsGuiding && moduleData.itemList.Where(item => Keys(item) > 0).MaxBy(Keys) is { } best)
             tab.SelectedPage = best.config.theme!;
 
         int Keys(StoreItemData item) => KeysFor(educationData, item.getCurCost(educationData), goldOnly: true);
+    }
+
+    public override bool FillMore()
+    {
+        if (filled == themes.Length)
+            return false;
+
+        var (theme, cards, button) = themes[filled++];
+        var items = moduleData.itemList.FindAll(item => item.config.theme == theme);
+        ShowCards(cards, items);
+        Scope.Fresh(theme).BindBadges(items.Select(static item => RedPointKey.StoreItem + item.id), button.isRedPoint);
+        reloadHeight();
+        return true;
     }
 
     protected override void OnCreated()
@@ -24,12 +38,8 @@ public partial class StoreThemeModuleNode : BaseStoreModuleNode
 
     protected override void reloadList()
     {
-        foreach (var (theme, cards, button) in themes)
-        {
-            var items = moduleData.itemList.FindAll(item => item.config.theme == theme);
-            ShowCards(cards, items);
-            Scope.Fresh(theme).BindBadges(items.Select(static item => RedPointKey.StoreItem + item.id), button.isRedPoint);
-        }
+        filled = 0;
+        FillMore();
     }
 }
 

@@ -2,14 +2,14 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>One tab of the store over whatever the player is doing, with what he has of the resource that he lacks.</summary>
+/// <summary>One tab of the store as a window, with the player's amount of the resource that he lacks.</summary>
 public sealed class StoreWindow : BattleWindow<StoreWindowMainNode, StoreWindowNode>
 {
     private readonly StoreTabData tabData;
     private readonly int resourceId;
     private Action? callback;
 
-    /// <param name="callback">When it is closed.</param>
+    /// <param name="callback">Called when it is closed.</param>
     public StoreWindow(StoreTabData tabData, int resourceId, Action? callback = null)
     {
         (this.tabData, this.resourceId, this.callback) = (tabData, resourceId, callback);

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Patron cards: giving days of them, and telling the main screen when one has something to pay.</summary>
+/// <summary>Patron cards: gives days of them, and tells the main screen when one pays.</summary>
 partial class EducationData
 {
     public event Action<PatronData>? needClaimPatronEvent;
@@ -9,7 +9,7 @@ partial class EducationData
 
     public List<PatronData> PatronCards => patronDataRoot?.dataList ?? [];
 
-    /// <summary>The card and the days that a reward entry stands for; none, with an error, if it names no card.</summary>
+    /// <summary>The card and the number of days of a reward entry; null, with an error, for an unknown card.</summary>
     public (PatronData Card, int Days)? PatronOf(SimpleRewardConfig entry)
     {
         if (patronDataRoot?.config.shopItems.GetValueOrDefault(entry.rewardId) is { } item

@@ -1,15 +1,15 @@
 namespace EducationUI;
 
-/// <summary>Runs the benefits of the patron cards while they are active, and pays their daily rewards in one window.</summary>
+/// <summary>Runs the benefits of active patron cards, and shows their daily rewards in one window.</summary>
 public partial class EducationNode
 {
-    /// <summary>Seconds in which further cards may join a payment.</summary>
+    /// <summary>Seconds for which the payment of further cards is awaited.</summary>
     private const float PatronWait = 2;
 
     private readonly Dictionary<PatronData, List<PatronSkillObj>> patronSkillDict = [];
     private bool inWaitExtraPatronReward;
 
-    /// <summary>Closes all windows and leads to where the cards are sold.</summary>
+    /// <summary>Closes all windows and opens the shop page of the cards.</summary>
     public void ShowPatronOffers()
     {
         PopupManager.Instance.HideAllWindow(null);

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The patron cards, and the rewards that bring days of them.</summary>
+/// <summary>The patron cards, and the rewards that give days of them.</summary>
 public sealed class PatronConfigRoot : SimpleConfigRoot<PatronConfig>
 {
     /// <summary>By the number in the reward key: "patron1300".</summary>
@@ -34,7 +34,7 @@ public sealed class PatronConfig : NSConfigObject
     }
 }
 
-/// <summary>One benefit of a card.</summary>
+/// <summary>A benefit of a card.</summary>
 public sealed class PatronSkillConfig : NSObject
 {
     public string type { get; private set; } = "";
@@ -55,7 +55,7 @@ public sealed class PatronSkillConfig : NSObject
     }
 }
 
-/// <summary>So many days of a card.</summary>
+/// <summary>A number of days of a card.</summary>
 public sealed class PatronShopItemConfig : NSConfigObject
 {
     /// <summary>The card's id.</summary>

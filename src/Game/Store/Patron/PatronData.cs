@@ -1,24 +1,24 @@
 namespace Game.Store;
 
-/// <summary>A card that pays once each local day for some weeks. It never renews itself.</summary>
+/// <summary>A card that pays once each local day for some weeks. It is never renewed automatically.</summary>
 public sealed class PatronData : UnitSimpleData<PatronConfig>
 {
     private const int SecondsADay = 86400;
 
-    /// <summary>Its days turn this many seconds after midnight.</summary>
+    /// <summary>Seconds after midnight at which its days begin.</summary>
     private const int PastMidnight = 2;
 
     public event Action<PatronData>? activateEvent;
 
     public event Action<PatronData>? inactivateEvent;
 
-    /// <summary>Each second while it runs.</summary>
+    /// <summary>Raised each second while it is active.</summary>
     public event Action<PatronData>? updateEvent;
 
-    /// <summary>A day's reward waits.</summary>
+    /// <summary>Raised when a day's reward is available.</summary>
     public event Action<PatronData>? refreshEvent;
 
-    /// <summary>Its benefits add what they pay to the list.</summary>
+    /// <summary>Raised so that its benefits can add their rewards to the list.</summary>
     public event Action<SimpleRewardListConfig>? getDailyRewardEvent;
 
     public bool active { get; private set; }
@@ -36,11 +36,11 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
 
     public string Icon => $"ui://CommonUI/patronIcon{id}";
 
-    /// <summary>Seconds from that moment until so many days have turned.</summary>
+    /// <summary>Seconds from that moment until the given number of days has ended.</summary>
     public static int getRemainTimeByDay(int time, int days = 1) =>
         DataTimeConvert.ToTimestamp(DataTimeConvert.toLocalDateTime(time).Date.AddDays(days)) - time + PastMidnight;
 
-    /// <returns>Whether today's reward was still there.</returns>
+    /// <returns>Whether today's reward was still available.</returns>
     public bool claimDailyReward() => !claimedToday && (claimedToday = true);
 
     public SimpleRewardListConfig getDailyReward()
@@ -50,7 +50,7 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
         return reward;
     }
 
-    /// <param name="days">Negative takes days from a card that runs.</param>
+    /// <param name="days">A negative number removes days from an active card.</param>
     public void activateOrAddTime(int days)
     {
         if (active)
@@ -90,7 +90,7 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
         (endTime, dayEndTime) = (parameters.intValue("et"), parameters.intValue("det"));
     }
 
-    /// <summary>Today is the first of its days.</summary>
+    /// <summary>Activates it with today as the first day.</summary>
     private void activate(int days)
     {
         var now = NTPManager.Instance.time;

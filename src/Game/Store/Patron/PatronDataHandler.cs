@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The cards that pay every day.</summary>
+/// <summary>Patron cards, which pay every day.</summary>
 public sealed class PatronDataHandler : SimpleDataHandler<PatronConfigRoot, PatronDataRoot, PatronDataHandler>
 {
     public override string module => "patron";

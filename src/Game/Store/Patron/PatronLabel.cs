@@ -1,9 +1,9 @@
 namespace CommonUI;
 
-/// <summary>Reminds the player how long a card still runs.</summary>
+/// <summary>The remaining time of a card.</summary>
 public partial class PatronLabel
 {
-    /// <param name="isOnSale">He can buy more days of it already.</param>
+    /// <param name="isOnSale">Whether the player can already buy more days.</param>
     public void reload(PatronData patronData, bool isOnSale)
     {
         btn.Visible = isOnSale;

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Where the patron cards show outside the store.</summary>
+/// <summary>The patron cards outside the store.</summary>
 public sealed class PatronPreview : PlayerPreview
 {
     public PatronPreview() : base(SamplePlayer.Mid)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Store;
 
-/// <summary>One benefit of a patron card. It lives while the card is active.</summary>
+/// <summary>A benefit of a patron card. It exists while the card is active.</summary>
 public abstract class PatronSkillObj
 {
     protected EducationData mainData { get; private set; } = null!;
@@ -13,7 +13,7 @@ public abstract class PatronSkillObj
 
     protected Scope Scope { get; } = new();
 
-    /// <returns>None, with an error, for a type without a class.</returns>
+    /// <returns>Null, with an error, for a type without a class.</returns>
     public static PatronSkillObj? Start(EducationNode mainNode, PatronData card, PatronSkillConfig skill)
     {
         if (ClassNames.Find(skill.ClassName) is not { } type || Activator.CreateInstance(type) is not PatronSkillObj benefit)
@@ -27,7 +27,7 @@ public abstract class PatronSkillObj
         return benefit;
     }
 
-    /// <param name="dispose">The main screen ends, not the card.</param>
+    /// <param name="dispose">Whether the main screen ends, not the card.</param>
     public virtual void stop(bool dispose) => Scope.Clear();
 
     protected abstract void start();
@@ -39,7 +39,7 @@ public sealed class PatronGemPerDaySkillObj : PatronSkillObj
         reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, skillConfig.value)));
 }
 
-/// <summary>Puts a share on top of a resource in a reward.</summary>
+/// <summary>Adds a fraction of a resource to a reward.</summary>
 public abstract class PatronRewardSkillObj : PatronSkillObj
 {
     protected SimpleRewardSource Source => new() { type = SimpleRewardSourceType.Patron, patronData = patronData, desc = skillConfig.desc };

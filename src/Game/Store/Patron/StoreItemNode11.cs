@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>A patron card on sale: its benefits, and how long it still runs.</summary>
+/// <summary>A patron card on sale, with its benefits and remaining time.</summary>
 public sealed partial class StoreItemNode11 : StorePackItemNode
 {
     public override void reload(EducationNode educationNode, StoreItemData itemData)

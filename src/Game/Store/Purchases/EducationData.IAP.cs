@@ -1,24 +1,24 @@
 namespace Game.State;
 
 /// <summary>
-/// The road of every paid purchase: the server opens an order, the till takes the payment, the selling feature delivers. One purchase
-/// runs at a time; what is cut off on the way is finished by <see cref="checkPendingIAP"/>. See docs/purchases.md.
+/// The steps of every paid purchase: the server opens an order, the till takes the payment, the selling feature delivers. One purchase
+/// is processed at a time; interrupted ones are finished by <see cref="checkPendingIAP"/>. See docs/purchases.md.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>Seconds between the device's clock and the server's from which on the player is warned.</summary>
+    /// <summary>Difference in seconds between the clocks of device and server from which the player is warned.</summary>
     private const int WrongClock = 600;
 
-    /// <summary>Seconds that the till may stay silent. The time at its open sheet does not count.</summary>
+    /// <summary>Seconds without an answer of the till after which a purchase fails. The time while its window is open does not count.</summary>
     private const float TillPatience = 30;
 
     private float waitedForTill;
     private bool showsPurchaseIndicator;
 
-    /// <summary>The current order is paid and accepted.</summary>
+    /// <summary>Raised when the current order is paid and accepted.</summary>
     public event Action<IAPInstance>? buyIAPSuccEvent;
 
-    /// <summary>With the order if there was one yet, the product's identifier, who stopped it, his code and his message.</summary>
+    /// <summary>Gets the order if there is one, the product's identifier, the source of the failure, its code and its message.</summary>
     public event Action<IAPInstance?, string?, IAPErrorType, int, string?>? buyIAPFailEvent;
 
     public event Action<IAPInstance>? iapInstGetSuccEvent;
@@ -26,7 +26,7 @@ partial class EducationData
     /// <summary>The order that is being paid.</summary>
     public IAPInstance? iapInst { get; private set; }
 
-    /// <summary>What the player has asked for.</summary>
+    /// <summary>The requested product.</summary>
     public string? storeProductId { get; private set; }
 
     public bool iapPurchasing
@@ -39,7 +39,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>Buys this very row, also where several share an identifier.</summary>
+    /// <summary>Buys exactly this row, even if several share an identifier.</summary>
     public void buyIAP(ShopProductConfig product) => buyIAP(product.ProductIdentifier, product.ExtraParam);
 
     public void buyIAP(string storeProductId, string? extraParam)
@@ -88,7 +88,7 @@ partial class EducationData
             OpenOrder(storeProductId, extraParam);
     }
 
-    /// <summary>A payment that is left over from an earlier try is this purchase: he is not asked to pay again.</summary>
+    /// <summary>Uses a payment that is left from an earlier attempt, so that the player does not pay twice.</summary>
     private bool ResumeEarlierPayment(string identifier)
     {
         if (StoreManager.Instance.GetPurchasedProduct(identifier) is not { } payment)
@@ -202,7 +202,7 @@ partial class EducationData
             failTransaction(IAPErrorType.ClientError, IAPErrorCode.NoAnswer, null);
     }
 
-    /// <summary>The indicator takes all taps, so it steps aside for the till's sheet.</summary>
+    /// <summary>The indicator blocks all taps, so it is hidden while the till's window is open.</summary>
     private void ShowPurchaseIndicator()
     {
         var shows = iapPurchasing && !StoreManager.Instance.IsSheetOpen;

@@ -2,16 +2,16 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The records of paid purchases: each payment is delivered once and then confirmed to the server, across restarts.</summary>
+/// <summary>The records of paid purchases: each payment is delivered once and then confirmed to the server, even after a restart.</summary>
 partial class EducationData
 {
-    // Seconds between the questions after orders that are open.
+    // Seconds between the requests for open orders.
     private const float pendingDelay = 15, ackDelay = 15;
 
     private float currentPendingDelay;
     private float currentAckDelay;
 
-    /// <summary>The order whose confirmation is on its way.</summary>
+    /// <summary>The order that is being confirmed.</summary>
     private IAPInstance? completeIAPInst;
 
     public IAPDataRoot iapDataRoot => IAPDataHandler.Instance.dataRoot;
@@ -96,13 +96,13 @@ partial class EducationData
         return order;
     }
 
-    /// <summary>Delivers what is paid and still owed.</summary>
+    /// <summary>Delivers everything that is paid but not delivered.</summary>
     private void checkPendingIAP()
     {
         if (iapPurchasing)
             return;
 
-        // An accepted order can only be delivered while the till holds its payment, so the payments lead to all of them.
+        // An accepted order can only be delivered while the till still has its payment, so going through the payments finds all of them.
         foreach (var payment in StoreManager.Instance.GetPurchasedData())
             processPurchase(payment);
     }
@@ -143,7 +143,7 @@ partial class EducationData
     private static void removeTransaction(IAPInstance order) =>
         StoreManager.Instance.RemoveTransaction(order.purchaseData, confirmPurchase: true);
 
-    /// <summary>The seller has handed over the goods.</summary>
+    /// <summary>Called when the feature has delivered the product.</summary>
     private void completeIAP(IAPInstance order)
     {
         if (order is { Product: { } product, purchaseData: { } payment })

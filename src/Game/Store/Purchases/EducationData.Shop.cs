@@ -1,8 +1,8 @@
 namespace Game.State;
 
 /// <summary>
-/// Hands a paid order, or the news that a purchase failed, to the feature that sells the product. A feature names its product type in
-/// its own start, with <see cref="Sell"/> or <see cref="SellByPrefix"/>; what no feature names is an item of the store.
+/// Passes a paid order, or the failure of a purchase, to the feature that sells the product. A feature registers its product type at
+/// its start, with <see cref="Sell"/> or <see cref="SellByPrefix"/>; all other products are items of the store.
 /// </summary>
 partial class EducationData
 {
@@ -12,15 +12,15 @@ partial class EducationData
 
     public ShopProductDataRoot shopProductDataRoot => ShopProductDataHandler.Instance.dataRoot;
 
-    /// <summary>Sellers show what they deliver, so a payment from an earlier run waits for the main screen.</summary>
+    /// <summary>Features show what they deliver, so a payment from an earlier run waits for the main screen.</summary>
     private bool CanDeliver => mainNode is null or { status: EduGameStatus.Progress };
 
-    /// <param name="paid">Grants the goods and marks them for saving. False when it could not: the order is offered again later.</param>
-    /// <param name="failed">The purchase has ended without goods.</param>
+    /// <param name="paid">Gives the rewards and marks them for saving. If it returns false, the order is passed again later.</param>
+    /// <param name="failed">Called when the purchase has failed.</param>
     public void Sell(string type, Func<IAPInstance, ShopProductConfig, bool> paid, Action<ShopProductConfig>? failed = null) =>
         sellers.Add(new Seller(type, IsPrefix: false, paid, failed));
 
-    /// <summary>As <see cref="Sell"/>, for all types that begin so. An exact type goes first, then the longest prefix.</summary>
+    /// <summary>Like <see cref="Sell"/>, for all types with that prefix. An exact type takes precedence, then the longest prefix.</summary>
     public void SellByPrefix(string prefix, Func<IAPInstance, ShopProductConfig, bool> paid, Action<ShopProductConfig>? failed = null) =>
         sellers.Add(new Seller(prefix, IsPrefix: true, paid, failed));
 

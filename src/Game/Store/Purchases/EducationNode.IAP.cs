@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Tells the player why a purchase did not come about.</summary>
+/// <summary>Tells the player why a purchase has failed.</summary>
 public partial class EducationNode
 {
     private const string TillIsBusy = "网络不稳定，暂未连接到商店，请稍后再试。";
@@ -44,7 +44,7 @@ public partial class EducationNode
             SendErrorMsg((int)reason, "");
     }
 
-    /// <summary>Offers the draft of a mail about it.</summary>
+    /// <summary>Opens the draft of a mail about it.</summary>
     private static void SendErrorMsg(int errorCode, string errorMsg)
     {
         Log.Error($"purchase error, code: {errorCode} errMsg: {errorMsg}");
@@ -57,7 +57,7 @@ public partial class EducationNode
                 Device.OperatingSystem)));
     }
 
-    /// <param name="offer">What the button does, if more than closing; then there is a second one to decline.</param>
+    /// <param name="offer">The action of the button, if it does more than close the window; then there is a second button to decline.</param>
     private static void TellOfPurchase(string sentence, string button = "好的", Action? offer = null) =>
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey(sentence),

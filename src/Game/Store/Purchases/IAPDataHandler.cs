@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What was bought at the till.</summary>
+/// <summary>Purchases at the till.</summary>
 public sealed class IAPDataHandler : SimpleDataHandler<IAPConfigRoot, IAPDataRoot, IAPDataHandler>
 {
     public override string module => "iap";
@@ -15,13 +15,13 @@ public sealed class IAPDataRoot : SimpleDataRootByInstanceByDict<NSConfigObject,
 {
     public IEnumerable<IAPInstance> Purchased => instanceDatas.Where(static order => order.isPurchased);
 
-    /// <summary>A product for each paid order from that local time on, delivered or not.</summary>
+    /// <summary>The product of each order that was paid since that local time, delivered or not.</summary>
     public IEnumerable<ShopProductConfig> PaidSince(DateTime start) => instanceDatas
         .Where(static order => order.isPurchased || order.transactionId != "")
         .Where(order => DataTimeConvert.toLocalDateTime(order.purchaseTime) >= start)
         .Select(static order => order.Product).OfType<ShopProductConfig>();
 
-    /// <summary>The order that the payment belongs to; for a new payment the latest unpaid order of its product.</summary>
+    /// <summary>The order of a payment; for a new payment the latest unpaid order of its product.</summary>
     public IAPInstance? OrderOf(PurchaseData purchase) =>
         instanceDatas.Find(order => order.transactionId != "" && order.transactionId == purchase.transactionID)
         ?? instanceDatas

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Who stopped a purchase. It tells what the code beside it means.</summary>
+/// <summary>The source of a failure, which determines the meaning of its code.</summary>
 public enum IAPErrorType
 {
     /// <summary>The code is a <see cref="PurchaseFailureReason"/>.</summary>
@@ -27,9 +27,9 @@ public static class IAPErrorCode
     /// <summary>The server or the till gave no answer.</summary>
     public const int NoAnswer = -5;
 
-    /// <summary>The product does not fit into what is left of today's <see cref="TillRation"/>.</summary>
+    /// <summary>The product exceeds the rest of today's <see cref="TillRation"/>.</summary>
     public const int OverRation = -6;
 
-    /// <summary>The server's status for a delivery that it has heard of before.</summary>
+    /// <summary>The server's status for a delivery that was already confirmed.</summary>
     public const int AlreadyConfirmed = -1017;
 }

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Store;
 
-/// <summary>How far an order has come. It never moves back.</summary>
+/// <summary>The status of an order. It never goes back.</summary>
 public static class IAPInstStatus
 {
     public const int None = 0;
@@ -13,26 +13,26 @@ public static class IAPInstStatus
     /// <summary>The till has reported a payment.</summary>
     public const int Buy = 2;
 
-    /// <summary>The payment is accepted and the goods are owed.</summary>
+    /// <summary>The payment is accepted, but the product is not delivered.</summary>
     public const int VerifySucc = 3;
 
-    /// <summary>The player has the goods.</summary>
+    /// <summary>The product is delivered.</summary>
     public const int Complete = 5;
 
-    /// <summary>The server knows that he has them.</summary>
+    /// <summary>The server has confirmed the delivery.</summary>
     public const int Ack = 6;
 }
 
-/// <summary>The saved record of one order.</summary>
+/// <summary>The saved record of an order.</summary>
 public sealed class IAPInstance : SimpleInstance<NSConfigObject>
 {
     /// <summary>One of <see cref="IAPInstStatus"/>. A server may also end an order with 4 or 7.</summary>
     public int status { get; private set; }
 
-    /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of what was ordered.</summary>
+    /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of the product.</summary>
     public string productId { get; private set; } = "";
 
-    /// <summary>The server's number for it.</summary>
+    /// <summary>The server's number of the order.</summary>
     public int orderId { get; private set; }
 
     /// <summary>In server seconds.</summary>
@@ -41,18 +41,18 @@ public sealed class IAPInstance : SimpleInstance<NSConfigObject>
     /// <summary>Empty until it is paid.</summary>
     public string transactionId { get; private set; } = "";
 
-    /// <summary>The player's best stage when it was delivered.</summary>
+    /// <summary>The player's best stage at the delivery.</summary>
     public int maxStage { get; set; }
 
     public string channel { get; private set; } = "";
 
-    /// <summary>Empty, or a JSON object; its "shopProductId" tells apart products that share an identifier.</summary>
+    /// <summary>Empty, or a JSON object; its "shopProductId" distinguishes products with the same identifier.</summary>
     public string extraParam { get; private set; } = "";
 
-    /// <summary>Not saved: the till reports it again at each start until the order is delivered.</summary>
+    /// <summary>Not saved: the till reports it at each start until the order is delivered.</summary>
     public PurchaseData? purchaseData { get; private set; }
 
-    /// <summary>Nothing is delivered for it any more.</summary>
+    /// <summary>Whether nothing more will be delivered for it.</summary>
     public bool isFinished => status > IAPInstStatus.VerifySucc;
 
     public bool isPurchased => status is IAPInstStatus.Complete or IAPInstStatus.Ack;

@@ -2,7 +2,7 @@ namespace Game.Store;
 
 public enum PurchaseStatus { None, Purchase, Purchased, PurchaseFailed, PurchasePending }
 
-/// <summary>One payment at the till, from its start until the game confirms it. Kept in memory only.</summary>
+/// <summary>A payment at the till, from its start until the game confirms it. It is not saved.</summary>
 public sealed class PurchaseData(TillProduct product)
 {
     public PurchaseStatus status { get; private set; } = PurchaseStatus.Purchase;

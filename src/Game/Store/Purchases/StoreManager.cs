@@ -10,10 +10,10 @@ public static class StoreStatus
     public const int InitializeSucc = 3;
 }
 
-/// <summary>The one connection to the <see cref="Till"/>. It knows products and payments, and nothing of orders or goods.</summary>
+/// <summary>The connection to the <see cref="Till"/>. It only handles products and payments, not orders and deliveries.</summary>
 public sealed class StoreManager : Singleton<StoreManager>, ITillListener
 {
-    /// <summary>Seconds that a purchase waits for the till to open.</summary>
+    /// <summary>Seconds for which a purchase waits for the till to open.</summary>
     private const float delay = 30;
 
     private readonly List<PurchaseData> purchaseDatas = [];
@@ -29,10 +29,10 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
         statusObject.statusActions[StoreStatus.InitializeSucc] = () => initializedEvent?.Invoke();
     }
 
-    /// <summary>The till has opened, or could not.</summary>
+    /// <summary>Raised when the till has opened, or has failed to.</summary>
     public event Action? initializedEvent;
 
-    /// <summary>Also for a payment that is reported again.</summary>
+    /// <summary>Also raised for a payment that is reported again.</summary>
     public event Action<PurchaseData, TillProduct?>? purchaseSuccEvent;
 
     public event Action<PurchaseData, TillProduct?, PurchaseFailureReason>? purchaseFailEvent;
@@ -47,7 +47,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
         private set => statusObject.status = value;
     }
 
-    /// <summary>The player is making up his mind.</summary>
+    /// <summary>Whether the till's window is open.</summary>
     public bool IsSheetOpen => till.IsSheetOpen;
 
     public void Initialize(List<Dictionary<string, object?>> products)
@@ -57,14 +57,14 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
             baseStatus = StoreStatus.Initialize;
     }
 
-    /// <summary>Payments belong to the player who made them: those of the one before wait in the till for his return.</summary>
+    /// <summary>Sets the player for payments. Those of another player stay in the till until he returns.</summary>
     public void SetApplicationUserName(string? userId)
     {
         purchaseDatas.Clear();
         till.Serve(userId ?? "");
     }
 
-    /// <summary>Waits for the till to open, if need be.</summary>
+    /// <summary>Checks whether a product can be bought, after the till has opened.</summary>
     public void canPurchaseProduct(string storeProductID, string? extraParam, Action<string, string?, bool> callback)
     {
         if (baseStatus == StoreStatus.None)
@@ -105,7 +105,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
         return true;
     }
 
-    /// <summary>None before the till has opened.</summary>
+    /// <summary>Null before the till has opened.</summary>
     public TillProduct? GetProduct(string storeProductID) => till.Products.GetValueOrDefault(storeProductID);
 
     public PurchaseData? GetPurchasedProduct(string storeProductID) =>
@@ -117,7 +117,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
 
     public PurchaseData? GetPurchaseDataByStoreProductID(string id) => purchaseDatas.Find(payment => payment.storeProductID == id);
 
-    /// <param name="confirmPurchase">The goods are delivered: the till does not report it again.</param>
+    /// <param name="confirmPurchase">Whether the product is delivered, so that the till does not report the payment again.</param>
     public void RemoveTransaction(PurchaseData? purchaseData, bool confirmPurchase)
     {
         if (purchaseData is not { status: PurchaseStatus.Purchased } || !purchaseDatas.Remove(purchaseData))

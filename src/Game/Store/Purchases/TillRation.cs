@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What the till hands out in one day, all products together. Worth is counted in gems.</summary>
+/// <summary>The daily limit of the till for all products together. Their worth is counted in gems.</summary>
 public sealed class TillRation : NSConfigObject
 {
     private int perDay, worthPerCoin;
@@ -20,10 +20,10 @@ public sealed class TillRation : NSConfigObject
     public bool Allows(ShopProductConfig product, IEnumerable<ShopProductConfig> boughtToday) =>
         IsSwitchedOff || boughtToday.Append(product).Sum(WorthOf) <= perDay;
 
-    /// <summary>Nothing else can be bought on the day of this product.</summary>
+    /// <summary>Whether the product uses up a whole day's ration.</summary>
     public bool IsWholeDay(ShopProductConfig product) => WorthOf(product) == perDay;
 
-    /// <summary>Never more than a whole day's ration, so that each product can be had.</summary>
+    /// <summary>At most a day's ration, so that every product can be bought.</summary>
     private int WorthOf(ShopProductConfig product) =>
         Math.Min(perDay, worthByProduct.GetValueOrDefault(product.id, (int)Math.Round(product.Price) * worthPerCoin));
 }

@@ -2,14 +2,14 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Gift codes: the server says what one gives, and the record here sees to it that it is given once.</summary>
+/// <summary>Gift codes: the server tells the rewards, and the record here ensures that they are given once.</summary>
 partial class EducationData
 {
     public event Action<RedeemInstance>? redeemSuccEvent;
 
     public RedeemDataRoot redeemDataRoot => RedeemDataHandler.Instance.dataRoot;
 
-    /// <returns>The code's record, old or new; none for a kind of code that this version does not know.</returns>
+    /// <returns>The code's record, old or new; null for a type of code that this version does not know.</returns>
     public RedeemInstance? addRedeemByReward(RedeemGetModel model)
     {
         if (getRedeemInsByCode(model.Code) is { } known)
@@ -24,7 +24,7 @@ partial class EducationData
     public RedeemInstance? getRedeemInsByCode(string code) =>
         redeemDataRoot.dataList.SelectMany(static kind => kind.instanceDatas).FirstOrDefault(record => record.code == code);
 
-    /// <returns>What was given; none if it was taken before.</returns>
+    /// <returns>The given rewards; null if they were already claimed.</returns>
     public SimpleRewardListConfig? claimRedeem(RedeemInstance record) =>
         record.status == RedeemStatus.Unlock ? claimRedeemReward(record, instantiateReward(record.rewardList)) : null;
 

@@ -8,7 +8,7 @@ partial class RedeemConfigRoot : ISimpleProtobufConfigRoot<RedeemConfig>
 
     public RedeemConfig? getConfig(int id) => Config.GetValueOrDefault(id);
 
-    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    /// <summary>Sets the ids from the keys, even if an entry has a field for it.</summary>
     public void reload()
     {
         foreach (var (id, redeem) in Config)

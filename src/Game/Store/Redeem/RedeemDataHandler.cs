@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Codes that players type in.</summary>
+/// <summary>Gift codes.</summary>
 public sealed class RedeemDataHandler : SimpleProtoBufDataHandler<RedeemConfigRoot, RedeemDataRoot, RedeemDataHandler>
 {
     public override string module => "redeem";
@@ -17,7 +17,7 @@ public sealed class RedeemDataHandler : SimpleProtoBufDataHandler<RedeemConfigRo
 
 public sealed class RedeemDataRoot : SimpleProtobufDataRoot<RedeemConfig, RedeemData, RedeemConfigRoot>;
 
-/// <summary>The codes of one kind that the server has accepted from this player.</summary>
+/// <summary>The codes of one type that the server has accepted from this player.</summary>
 public sealed class RedeemData : SimpleDataByInstanceByDict<RedeemConfig, RedeemInstance>
 {
     protected override void reloadDataByConfig()

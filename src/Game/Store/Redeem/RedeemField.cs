@@ -3,13 +3,13 @@ using Messages;
 
 namespace SettingUI;
 
-/// <summary>The row of the settings in which the player types a gift code.</summary>
+/// <summary>The input for gift codes in the settings.</summary>
 public partial class RedeemField
 {
     private EducationNode main = null!;
     private Window window = null!;
 
-    /// <param name="window">It takes no touches while the server is asked.</param>
+    /// <param name="window">Blocked while the server is asked.</param>
     public void reload(EducationNode educationNode, Window window)
     {
         Scope.Renew(educationNode);

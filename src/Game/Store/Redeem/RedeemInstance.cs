@@ -4,14 +4,14 @@ namespace Game.Store;
 
 public static class RedeemStatus
 {
-    /// <summary>Its gift is still to be taken.</summary>
+    /// <summary>Its rewards are not claimed yet.</summary>
     public const int Unlock = 0;
 
     public const int Claim = 1;
     public const int Invalid = 2;
 }
 
-/// <summary>A code that the server has accepted. The record stays for ever, so that the code pays once.</summary>
+/// <summary>A code that the server has accepted. The record is kept for ever, so that the code pays once.</summary>
 public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
 {
     public string code { get; private set; } = "";
@@ -19,12 +19,12 @@ public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
     /// <summary>One of <see cref="RedeemStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>By reward key, as the server sent them.</summary>
+    /// <summary>By reward key, as sent by the server.</summary>
     public Dictionary<string, object?> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig rewardList => new(rewards);
 
-    /// <summary>The player has to choose something first.</summary>
+    /// <summary>Whether the player has to choose something first.</summary>
     public bool containsBucketReward => rewardList.containsAsyncReward();
 
     public void reloadDataByModel(RedeemGetModel model)
@@ -33,7 +33,7 @@ public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
         rewards = model.Rewards.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
     }
 
-    /// <returns>Whether it was still to be taken.</returns>
+    /// <returns>Whether it had not been claimed.</returns>
     public bool claim()
     {
         if (status != RedeemStatus.Unlock)

@@ -1,15 +1,15 @@
 namespace Game.Store;
 
-/// <summary>The arena's theme as the store sees it: some goods are only sold while their kind of weapon is fought with.</summary>
+/// <summary>The arena's current theme: some items are only sold while it has their kind of weapon.</summary>
 /// <param name="Name">A source sentence.</param>
 internal sealed record ArenaSeason(int Id, string? Name, int WeaponType)
 {
     /// <summary>
-    /// Seconds before the end of a season from which the next one counts, since a shelf may refresh a moment early.
+    /// Seconds before the end of a season from which the next one counts, since a shelf may refresh slightly early.
     /// </summary>
     private const int RankDeltaTime = 30;
 
-    /// <returns>None where the arena has no themes.</returns>
+    /// <returns>Null if the arena has no themes.</returns>
     public static ArenaSeason? Of(EducationData hub)
     {
         var themes = hub.pttDataRoot;

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>
-/// The shelf of gem packs. Each month their first purchases give double again, unless it has a refresh timer instead.
+/// The shelf of gem packs. Their first purchases are doubled again each month, unless it has a refresh timer.
 /// </summary>
 public sealed class StoreGemModuleData : StoreNormalModuleData
 {

@@ -1,13 +1,13 @@
 namespace Game.Store;
 
-/// <summary>A shelf: fixed items, or the merchant's slots and pools.</summary>
+/// <summary>A shelf with fixed items, or with the merchant's slots and pools.</summary>
 public sealed partial class StoreModuleConfig : NSConfigObject
 {
     private List<int> itemIds = [];
 
     public string? name { get; private set; }
 
-    /// <summary>Which layout a shelf of themes has.</summary>
+    /// <summary>The layout of a shelf of themes.</summary>
     public int showType { get; private set; }
 
     /// <summary>One of <see cref="StoreModuleType"/>.</summary>
@@ -18,13 +18,13 @@ public sealed partial class StoreModuleConfig : NSConfigObject
 
     public bool canFreeAds { get; private set; }
 
-    /// <summary>For so many purchases a day a tea break is offered in place of the price; -1 for never.</summary>
+    /// <summary>Number of purchases a day for which a tea break is offered instead of the price; -1 for none.</summary>
     public int limitBuyCountByDayAds { get; private set; }
 
-    /// <summary>The <see cref="UpdateTimeType"/> by which it refreshes.</summary>
+    /// <summary>The <see cref="UpdateTimeType"/> of its refreshes.</summary>
     public int refreshType { get; private set; }
 
-    /// <summary>Seconds, where it refreshes by an interval.</summary>
+    /// <summary>Seconds, if it refreshes by an interval.</summary>
     public int interval { get; private set; }
 
     public List<StoreItemConfig> normalItemList { get; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A shelf with the items that it shows now.</summary>
+/// <summary>A shelf with its current items.</summary>
 public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
 {
     public event Action<StoreModuleData>? refreshItemEvent, needRefreshItemEvent;
@@ -9,19 +9,19 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
 
     public event Action<StoreModuleData, StoreItemData>? addItemEvent, removeItemEvent;
 
-    /// <summary>Each second, while it has a timer.</summary>
+    /// <summary>Raised each second while it has a timer.</summary>
     public event Action? updateEvent;
 
     public List<StoreItemData> itemList { get; } = [];
 
     public List<int> rawItemList => itemList.ConvertAll(static item => item.id);
 
-    /// <summary>A refresh is due. The hub carries it out.</summary>
+    /// <summary>Whether a refresh is due, which the hub carries out.</summary>
     public bool needRefreshItem { get; protected set; }
 
     public UpdateTimeObject? timeObject { get; protected set; }
 
-    /// <summary>Today's purchases from this shelf, however they were paid.</summary>
+    /// <summary>Number of today's purchases from this shelf, whatever the way to pay.</summary>
     public int currentBuyCountByDayAds { get; private set; }
 
     public bool isHalfCost
@@ -38,7 +38,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
         }
     }
 
-    /// <summary>It has changed since the player looked at it.</summary>
+    /// <summary>Whether it has changed since the player looked at it.</summary>
     public bool isNew { get; set => Change(ref field, value, newStateChangeEvent); }
 
     public bool isRedPoint { get; set => Change(ref field, value, redPointStatusChangeEvent); }
@@ -49,7 +49,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
 
     public virtual string name => LocalizedUtils.StringForKey(config.name);
 
-    /// <summary>Whose items it shows.</summary>
+    /// <summary>The store that contains its items.</summary>
     internal StoreDataRoot Store { get; set; } = null!;
 
     public void addItem(StoreItemData itemData)
@@ -71,7 +71,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
         }
     }
 
-    /// <returns>Whether it was new or had a dot.</returns>
+    /// <returns>Whether it was new or had a badge.</returns>
     public bool view()
     {
         var wasMarked = isNew || isRedPoint;
@@ -82,7 +82,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
 
     public void startEventByDay() => currentBuyCountByDayAds = 0;
 
-    /// <summary>Every shelf hears of every purchase.</summary>
+    /// <summary>Called for every purchase in the store.</summary>
     public virtual void onBuyItemSucc(StoreItemData itemData, StoreItemCostData costData)
     {
         if (itemList.Contains(itemData))
@@ -134,7 +134,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
         currentBuyCountByDayAds = parameters.intValue("cbc");
     }
 
-    /// <summary>Goes on towards a saved target, or begins a period now where there is none.</summary>
+    /// <summary>Continues to a saved target, or starts a period now if there is none.</summary>
     protected static void Resume(UpdateTimeObject timer, int targetTime)
     {
         timer.targetTime = targetTime;

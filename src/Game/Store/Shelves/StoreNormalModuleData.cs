@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A shelf that always shows its configured items. A refresh renews the limits of their first prices.</summary>
+/// <summary>A shelf that always shows its configured items. A refresh resets the limits of their first prices.</summary>
 public class StoreNormalModuleData : StoreModuleData
 {
     private int targetTime;

@@ -10,7 +10,7 @@ public sealed class StoreTabConfig : NSConfigObject
     /// <summary>One of <see cref="StoreTabType"/>.</summary>
     public string type { get; private set; } = StoreTabType.Normal;
 
-    /// <summary>The part of the game that must be open; empty for none.</summary>
+    /// <summary>The unlock that it needs; empty for none.</summary>
     public string unlockSystemKey { get; private set; } = "";
 
     public List<StoreModuleConfig> moduleList { get; } = [];

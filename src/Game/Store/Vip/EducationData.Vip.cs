@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>VIP points, the rewards of the levels, and which level would help the player next.</summary>
+/// <summary>VIP points, the rewards of the levels, and hints at levels that would help the player.</summary>
 partial class EducationData
 {
     private const string Orange = "#FF6600";
@@ -11,7 +11,7 @@ partial class EducationData
 
     public bool IsVipOpen => vipDataRoot != null && unlockSystemDataRoot.vipUnlockData.isUnlock;
 
-    /// <summary>Marks the level's reward as taken; the caller gives it.</summary>
+    /// <summary>Marks the level's reward as claimed; the caller gives it.</summary>
     public bool claimVipData(VipData data) => data.claim() && TellOfClaim(data);
 
     /// <summary>The same for its buckets alone.</summary>
@@ -19,7 +19,7 @@ partial class EducationData
 
     public void saveVip() => addCacheData("vip");
 
-    /// <param name="temp">The banner waits until the points have flown to their place.</param>
+    /// <param name="temp">Delays the banner until the flying points have arrived.</param>
     public void addVipPoint(int point, bool temp = false)
     {
         if (point == 0)
@@ -36,16 +36,16 @@ partial class EducationData
         saveVip();
     }
 
-    /// <summary>The perks of these types that the player has now.</summary>
+    /// <summary>The player's current perks of these types.</summary>
     public List<VipSkillConfig> VipPerks(params string[] types) =>
         IsVipOpen ? [.. types.Select(type => vipDataRoot.curData?.config.Perk(type)).OfType<VipSkillConfig>()] : [];
 
-    /// <summary>The next level that brings this perk or more of it; none while VIP is locked.</summary>
+    /// <summary>The next level with this perk or more of it; null while VIP is locked.</summary>
     public VipData? NextVipLevelWith(string type) => IsVipOpen
         ? vipDataRoot.Ahead.FirstOrDefault(level => level.config.Perk(type) is { isNew: true } or { isUpgrade: true })
         : null;
 
-    /// <summary>Which stage or VIP level raises the chest's best odds; none if nothing does.</summary>
+    /// <summary>The stage or VIP level that raises the chest's best chance, as text; null if nothing does.</summary>
     public string? getVipOpenChestRateTargetString(int chestId)
     {
         if (chestConfigRoot.getConfig(chestId) is { stageConvertList: [.., var last] } chest)
@@ -59,7 +59,7 @@ partial class EducationData
         if (VipChestRateSkill.TypeFor(chestId) is not { } type)
             return null;
 
-        // The chest of famous weapons has better odds from the start than level 2 could give it.
+        // The chest of famous weapons already has better chances than level 2 could give it.
         var goal = vipDataRoot?.Ahead.FirstOrDefault(
             level => level.config.originSkillList.Exists(skill => skill.type == type) && (chestId, level.id) != (6000, 2));
         return goal == null ? null : LocalizedUtils.Format(

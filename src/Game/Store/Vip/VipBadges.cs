@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>Marks the way to the VIP window while a level that the player has reached has something to claim.</summary>
+/// <summary>The badge of the VIP window, lit while a reached level has something to claim.</summary>
 public sealed class VipBadges : BadgeWatcher
 {
     public const string Key = "Vip";

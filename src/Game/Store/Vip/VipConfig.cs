@@ -1,18 +1,18 @@
 namespace Game.Store;
 
-/// <summary>One VIP level; its id is the level.</summary>
+/// <summary>A VIP level; its id is the level.</summary>
 public sealed class VipConfig : NSConfigObject
 {
     /// <summary>Given once. Each choice from a bucket is an entry of its own.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>The perks that this level adds, changes or drops.</summary>
+    /// <summary>The perks that this level adds, changes or removes.</summary>
     public List<VipSkillConfig> originSkillList { get; private set; } = [];
 
-    /// <summary>By type, with those that it inherits.</summary>
+    /// <summary>All perks by type, including inherited ones.</summary>
     public Dictionary<string, VipSkillConfig> skills { get; } = [];
 
-    /// <summary>The same as they are shown: new ones, upgraded ones, the rest.</summary>
+    /// <summary>All perks in display order: new ones, upgraded ones, the rest.</summary>
     public List<VipSkillConfig> skillList { get; private set; } = [];
 
     /// <summary>Points from this level to the next.</summary>
@@ -36,7 +36,7 @@ public sealed class VipConfig : NSConfigObject
     /// <summary>The perk of this type, if the level has it.</summary>
     public VipSkillConfig? Perk(string type) => skills.GetValueOrDefault(type) is { delete: false } perk ? perk : null;
 
-    /// <summary>Takes over the perks of the level before, once after reading.</summary>
+    /// <summary>Inherits the perks of the previous level. Called once after reading.</summary>
     /// <param name="introduced">Counts the new perks of all levels.</param>
     public void Follow(VipConfig? before, ref int introduced)
     {

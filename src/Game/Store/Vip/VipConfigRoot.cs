@@ -22,7 +22,7 @@ public sealed class VipConfigRoot : SimpleConfigRoot<VipConfig>
         }
     }
 
-    /// <summary>The share that this level gives the chest's best pool; -1 for none. The server draws by it.</summary>
+    /// <summary>The chance that this level gives the chest's best pool; -1 for none. The server uses it.</summary>
     public float FinalRateOf(int level, int chestId) =>
         VipChestRateSkill.TypeFor(chestId) is { } type && getConfig(level)?.Perk(type) is { } perk ? (float)perk.value : -1;
 }

@@ -1,11 +1,11 @@
 namespace Game.Store;
 
-/// <summary>Whether the player has taken the reward of a VIP level.</summary>
+/// <summary>Whether the player has claimed the reward of a VIP level.</summary>
 public sealed class VipData : UnitSimpleData<VipConfig>
 {
     public bool rewardClaimed { get; private set; }
 
-    /// <summary>A bucket may be added to a level after he has claimed the rest.</summary>
+    /// <summary>Separate, because a bucket may be added to a level after the rest was claimed.</summary>
     public bool bucketClaimed { get; private set; }
 
     public bool IsAllClaimed => rewardClaimed && bucketClaimed;

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>What the player gets for what he has bought in all.</summary>
+/// <summary>VIP levels, which the player gets for his purchases.</summary>
 public sealed class VipDataHandler : SimpleDataHandler<VipConfigRoot, VipDataRoot, VipDataHandler>
 {
     public override string module => "vip";

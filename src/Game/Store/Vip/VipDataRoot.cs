@@ -3,17 +3,17 @@ namespace Game.Store;
 /// <summary>The player's VIP level and his points towards the next. Everybody begins at level 1.</summary>
 public sealed class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRoot>
 {
-    /// <summary>The level may have changed.</summary>
+    /// <summary>Raised when the level may have changed.</summary>
     public event Action? upgradeEvent;
 
     public event Action? pointChangeEvent;
 
     public int level { get; private set; }
 
-    /// <summary>Since he reached this level.</summary>
+    /// <summary>Points since he reached this level.</summary>
     public int vipPoint { get; private set; }
 
-    /// <summary>From this level on the player needs no tea breaks; 0 where no level is marked.</summary>
+    /// <summary>The level from which the player needs no tea breaks; 0 if there is none.</summary>
     public int noAdsLevel { get; private set; }
 
     public VipData? curData => getData(level);
@@ -26,21 +26,21 @@ public sealed class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRo
 
     public int upgradeCost => CostOf(level);
 
-    /// <summary>All that he has ever earned.</summary>
+    /// <summary>All points that he has ever earned.</summary>
     public int totalVipPoint => vipPoint + PointsFor(level);
 
-    /// <summary>The levels that he has not reached, lowest first.</summary>
+    /// <summary>The levels that he has not reached, the lowest first.</summary>
     public IEnumerable<VipData> Ahead => dataList.Where(data => data.id > level);
 
     public bool HasSomethingToClaim => dataList.Exists(data => data.id <= level && !data.IsAllClaimed);
 
-    /// <summary>Points from this level to the next; at the top, those that led there.</summary>
+    /// <summary>Points from this level to the next; for the highest level, those that led there.</summary>
     public int CostOf(int from) => getData(Math.Min(from, maxLevel - 1))?.config.upgradeCost ?? 0;
 
-    /// <summary>All points that it takes to reach a level.</summary>
+    /// <summary>The total points for reaching a level.</summary>
     public int PointsFor(int goal) => dataList.Where(data => data.id < goal).Sum(static data => data.config.upgradeCost);
 
-    /// <param name="point">Negative takes points, and perhaps levels, away.</param>
+    /// <param name="point">A negative number removes points, and possibly levels.</param>
     /// <returns>Whether the level may have changed.</returns>
     public bool addPoint(int point)
     {

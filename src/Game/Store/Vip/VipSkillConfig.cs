@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The source sentences of one type of perk, and its picture.</summary>
+/// <summary>The source sentences and the picture of a type of perk.</summary>
 public sealed record VipSkillDescConfig(string? desc, string? upgradeDesc, string? Icon)
 {
     /// <param name="entry">A sentence, or a table with "desc", "upgradeDesc" and "icon".</param>
@@ -9,33 +9,33 @@ public sealed record VipSkillDescConfig(string? desc, string? upgradeDesc, strin
         : new(entry as string, entry as string, null);
 }
 
-/// <summary>One perk as it is at one VIP level.</summary>
+/// <summary>A perk at one VIP level.</summary>
 public sealed class VipSkillConfig : NSObject
 {
-    /// <summary>Names its class: see <see cref="ClassName"/>.</summary>
+    /// <summary>Determines its class: see <see cref="ClassName"/>.</summary>
     public string type { get; private set; } = "";
 
     public double value { get; private set; }
 
-    /// <summary>For the perks whose class names no property.</summary>
+    /// <summary>For perks whose class sets no property.</summary>
     public string? propertyType { get; private set; }
 
-    /// <summary>The perk ends with this level.</summary>
+    /// <summary>Whether the perk is removed at this level.</summary>
     public bool delete { get; private set; }
 
-    /// <summary>How many perks were introduced before it.</summary>
+    /// <summary>Number of perks that were introduced before it.</summary>
     public int index { get; private set; }
 
     public bool isNew { get; private set; }
 
     public bool isUpgrade { get; private set; }
 
-    /// <summary>The value at the level before, if it is upgraded.</summary>
+    /// <summary>The value at the previous level, if it is upgraded.</summary>
     public double preValue { get; private set; }
 
     public VipSkillDescConfig? Words { get; set; }
 
-    /// <summary>Tells of the upgrade, if it is one.</summary>
+    /// <summary>Describes the perk, or its upgrade.</summary>
     public string desc => Fill(isUpgrade ? Words?.upgradeDesc : Words?.desc);
 
     public string briefDesc => Fill(Words?.desc);
@@ -50,7 +50,7 @@ public sealed class VipSkillConfig : NSObject
         delete = parameters.boolValue("delete");
     }
 
-    /// <summary>The same perk for the next level.</summary>
+    /// <summary>A copy for the next level.</summary>
     public VipSkillConfig Inherited()
     {
         var same = (VipSkillConfig)shallowCopy();
@@ -58,7 +58,7 @@ public sealed class VipSkillConfig : NSObject
         return same;
     }
 
-    /// <param name="before">The perk of this type at the level before.</param>
+    /// <param name="before">The perk of this type at the previous level.</param>
     /// <param name="introduced">Counts the new perks of all levels.</param>
     public void CompareWith(VipSkillConfig? before, ref int introduced)
     {

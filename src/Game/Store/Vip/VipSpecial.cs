@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The best thing about a VIP level. Its tab shows it.</summary>
+/// <summary>The most important perk of a VIP level, shown on its tab.</summary>
 public static class VipSpecial
 {
     public const int None = 0, NoAds = 1, AdditionalIron = 2, ResetEnergyCount = 3, ResetEnergyCD = 4, PvPTrialEnterCount = 5,
@@ -32,7 +32,7 @@ public static class VipSpecial
     };
 }
 
-/// <summary>The types of perks that code asks for. The configuration may name any for which a class exists.</summary>
+/// <summary>The types of perks that code uses. The configuration may contain any type with a class.</summary>
 public static class VIPSkill
 {
     public const string NoAds = nameof(NoAds);

@@ -25,6 +25,20 @@ public static class ListFilling
         list.ItemCount = shown.Length;
     }
 
+    /// <summary>Fills one row with each step, for a page that is created while the hero fights. Not for virtual lists.</summary>
+    public static IEnumerable<TRow> FillOneByOne<TRow, TItem>(this UIList list, IReadOnlyList<TItem> items, Action<TRow, TItem> show)
+        where TRow : UIObject
+    {
+        list.RenderItem = null;
+        for (var i = 0; i < items.Count; i++)
+        {
+            list.ItemCount = i + 1;
+            var (row, item) = ((TRow)list.GetItem(i)!, items[i]);
+            Guard.Run(() => show(row, item), "filling a row of", list);
+            yield return row;
+        }
+    }
+
     /// <summary>The height that its items leave free, by which a window with few items can be reduced.</summary>
     public static float SpareHeight(this UIList list)
     {

@@ -53,6 +53,18 @@ public sealed class RoadTests : BattleTest
         Assert.True(slow.Count == 0, string.Join('\n', slow));
     }
 
+    /// <summary>The last hundred stages repeat, so a chief who is much harder than the others would stop the player each time.</summary>
+    [Fact]
+    public void The_chiefs_of_the_last_hundred_stages_take_about_as_long()
+    {
+        var blade = Hub.addEquipmentInstance(3300, "test")!;
+        Hub.setSuitSlot(Hub.heroData.suitData!, blade.config.type, blade);
+        var bouts = Enumerable.Range(0, 10).Select(static i => LastStage - 90 + 10 * i)
+            .ToDictionary(static stage => stage, static stage => (SecondsAgainstChief(stage, seed: 1) + SecondsAgainstChief(stage, seed: 2)) / 2);
+
+        Assert.True(bouts.Values.Max() <= 2 * bouts.Values.Min(), string.Join(' ', bouts));
+    }
+
     [Fact]
     public void Beyond_its_last_stage_the_road_repeats_its_last_hundred()
     {
@@ -103,6 +115,25 @@ public sealed class RoadTests : BattleTest
             Hero.healthIns.attackObj.setBaseValue(own);
             return Hero.healthIns.attack;
         }
+    }
+
+    /// <summary>Without the time limit, for a hero with the usual ratio of attack and health, who can't die.</summary>
+    private static double SecondsAgainstChief(int stage, int seed)
+    {
+        RandomSync._randomSharedInstance = new Random(seed);
+        Begin(stage);
+        var (attack, seconds) = (35 * Fight.stageObj.difficulty!.healthRate, 0.0);
+        Hero.healthIns.changeMaxHealth(4 * attack);
+        for (; Main.curStage == stage - 1 && seconds < 5 * LongestStage; seconds += 0.25)
+        {
+            SetAttack(attack);
+            Hero.healthIns.recover();
+            Fight.stageObj.currentTimeLimit = 0;
+            Fight.autoAttacking |= Fight.canAttack;
+            Play(0.25, framesPerSecond: 28);
+        }
+
+        return seconds;
     }
 
     /// <summary>A stage with a time limit is a gate, and he comes to it stronger.</summary>

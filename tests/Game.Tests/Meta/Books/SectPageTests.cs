@@ -16,6 +16,7 @@ public sealed class SectPageTests : GameTest
         var page = SectBookNode.CreateInstance()!;
         UIRoot.Instance.AddChild(page);
         page.reload(Main);
+        Assert.Single(page.FillSects());
         Frames(2);
         var shelf = ((SectBookSectNode)page.list.GetItem(0)!).bookList;
         var (first, second) = ((SectBookCellNode)shelf.GetItem(0)!, (SectBookCellNode)shelf.GetItem(1)!);

@@ -3,12 +3,25 @@ namespace Game.Battle;
 /// <summary>A weapon skill that summons an ally while a wave is fought, and starts an ability for it.</summary>
 public class EquipmentSkillByNpcOnce : EquipmentSkillByOnce
 {
+    private readonly AssetsAhead ahead = new();
+
     public virtual string? skillAbilityClassName => null;
+
+    private FoeConfig? Ally => mainData.npcConfigRoot?.getConfig(SkillConfig.npcId);
+
+    /// <summary>Loads the ally's figure in the background, so that its first appearance causes no delay.</summary>
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        if (Ally is { } ally)
+            ahead.Expect([ally.basic.property.Figure], []);
+        Scope.Defer(ahead.Clear);
+    }
 
     public override void triggerEffect()
     {
         base.triggerEffect();
-        if (battleObject.battleStatus == BattleStatus.WaveStay && mainData.npcConfigRoot?.getConfig(SkillConfig.npcId) is { } ally)
+        if (battleObject.battleStatus == BattleStatus.WaveStay && Ally is { } ally)
             createNpc((FoeConfig)ally.copy());
     }
 

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public class FoeAttack : FoeBaseAttack
 {
-    /// <summary>Blows along the ground reach so far up and down.</summary>
+    /// <summary>How far above and below the foe a strike along the ground reaches.</summary>
     private const float HalfBlowHeight = 0.7f;
 
     private bool _reloadAnime;
@@ -33,12 +33,12 @@ public class FoeAttack : FoeBaseAttack
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>The marked ground fades with the last strike.</summary>
+    /// <summary>The mark on the ground disappears with the last strike.</summary>
     public virtual bool hideWarningByState => true;
 
     public virtual float hitflyWarningTime => config.hitflyWarningTime;
 
-    /// <summary>Winding up takes as long as configured, however long its animation is.</summary>
+    /// <summary>The wind-up animation plays faster or slower, so that it takes the configured time.</summary>
     public virtual bool timeScaleByTime => true;
 
     /// <summary>Seconds in the current phase, and how long that is.</summary>
@@ -46,7 +46,7 @@ public class FoeAttack : FoeBaseAttack
 
     protected float _delay { get; set; }
 
-    /// <summary>Strikes so far, and all.</summary>
+    /// <summary>Strikes made so far, and strikes of the whole attack.</summary>
     protected int _currentCount { get; set; }
 
     protected int _atkCount { get; set; }
@@ -96,7 +96,7 @@ public class FoeAttack : FoeBaseAttack
 
     public virtual void prepare() => status = FoeAttackStatus.Prepare;
 
-    /// <summary>Winds up. A figure that can't strikes at once.</summary>
+    /// <summary>Winds up. A foe whose skeleton has no animation for that strikes at once.</summary>
     public virtual void runPrepareAction()
     {
         BeginWindUp();
@@ -125,7 +125,7 @@ public class FoeAttack : FoeBaseAttack
             WarnAhead(Capped(config.warningTime), attackRange);
     }
 
-    /// <summary>Strikes.</summary>
+    /// <summary>Makes one strike.</summary>
     public virtual void runAtkAction()
     {
         BeginStrike();
@@ -188,7 +188,7 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>Seconds of winding up; 0 for as long as the animation takes.</summary>
     protected virtual float PrepareTime => config.prepareTime;
 
-    /// <summary>A boss that strikes back at once can't take long.</summary>
+    /// <summary>Shortens the wind-up of a boss that strikes back as soon as it gets up.</summary>
     protected virtual float Capped(float time) => canAtkNow ? Math.Min(time, hitflyWarningTime) : time;
 
     protected void BeginWindUp()
@@ -199,7 +199,7 @@ public class FoeAttack : FoeBaseAttack
     }
 
     /// <param name="time">Seconds; 0 for as long as the animation takes.</param>
-    /// <param name="waitingTime">Seconds that the foe stands so before it strikes.</param>
+    /// <param name="waitingTime">Further seconds before the foe strikes.</param>
     protected void WindUp(float time, float waitingTime = 0)
     {
         playAttackPrepareAnime();
@@ -213,7 +213,7 @@ public class FoeAttack : FoeBaseAttack
             _delay += Math.Max(waitingTime, 0);
     }
 
-    /// <summary>One more strike, at the speed of its animation.</summary>
+    /// <summary>Begins the next strike, with its animation at normal speed.</summary>
     protected void BeginStrike()
     {
         _currentAtkIndex = 0;
@@ -224,14 +224,14 @@ public class FoeAttack : FoeBaseAttack
         enemy.timeScaleRate = 1;
     }
 
-    /// <summary>None of the phases, without doing anything for it.</summary>
+    /// <summary>Leaves the current phase without running the action of another one.</summary>
     protected void LeavePhase()
     {
         Phase.Reset(FoeAttackStatus.None);
         _currentDelay = 0;
     }
 
-    /// <param name="halfHeight">So much higher or lower they may stand.</param>
+    /// <param name="halfHeight">How much higher or lower than the attacker a foe may stand.</param>
     protected bool StrikeFoes(float halfHeight)
     {
         var hit = false;
@@ -256,7 +256,7 @@ public class FoeAttack : FoeBaseAttack
         return true;
     }
 
-    /// <summary>A blow at the target with a reach and shape of its own.</summary>
+    /// <summary>Strikes the target with a reach and shape other than the attack's own.</summary>
     protected bool StrikeWithin(float range, int rangeType)
     {
         var halfHeight = rangeType == FoeRangeType.rect ? HalfBlowHeight : float.MaxValue;
@@ -274,7 +274,7 @@ public class FoeAttack : FoeBaseAttack
             status = next;
     }
 
-    /// <summary>Once for each strike, before it is wound up.</summary>
+    /// <summary>Chooses the next attack animation, once for each strike.</summary>
     private void NextStrikeAnime()
     {
         if (_reloadAnime)

@@ -1,30 +1,30 @@
 namespace Game.Battle;
 
-/// <summary>One attack of a foe.</summary>
+/// <summary>The settings that all attacks of foes have.</summary>
 public class FoeAttackConfig : FoeStateConfig
 {
     public string? prepareName { get; private set; }
 
     public string? atkName { get; private set; }
 
-    /// <summary>So far it reaches; 0 stands for as far as the foe attacks from.</summary>
+    /// <summary>How far the attack reaches; 0 for the distance from which the foe attacks.</summary>
     public float range { get; private set; }
 
     /// <summary>One of <see cref="FoeRangeType"/>.</summary>
     public int rangeType { get; private set; }
 
-    /// <summary>While it strikes, where it looks.</summary>
+    /// <summary>How fast the foe moves ahead while it strikes.</summary>
     public float speed { get; private set; }
 
-    /// <summary>Strikes; below 1 there is one.</summary>
+    /// <summary>Number of strikes; below 1 there is one.</summary>
     public int count { get; private set; }
 
     public double attackRate { get; private set; } = 1;
 
-    /// <summary>It can run past its target.</summary>
+    /// <summary>The foe can run past its target.</summary>
     public bool moveIgnoreTarget { get; private set; }
 
-    /// <summary>A boss that strikes as soon as it is on its feet again warns no longer than that.</summary>
+    /// <summary>The most seconds for which a boss winds up and warns when it strikes as soon as it gets up.</summary>
     public float hitflyWarningTime { get; private set; }
 
     public float waitingTime { get; private set; }
@@ -32,14 +32,14 @@ public class FoeAttackConfig : FoeStateConfig
     /// <summary>Seconds that the ground is marked.</summary>
     public float warningTime { get; private set; }
 
-    /// <summary>Seconds of winding up; 0 stands for as long as the animation takes, like the next one.</summary>
+    /// <summary>Seconds of winding up; 0 for as long as the animation takes. The same goes for <see cref="atkTime"/>.</summary>
     public float prepareTime { get; private set; }
 
     public float atkTime { get; private set; }
 
     public float moveTime { get; private set; }
 
-    /// <summary>For attacks without an entry in <see cref="dull"/>.</summary>
+    /// <summary>Seconds of the pause after the attack, for a foe without a configuration for that pause.</summary>
     public float dullTime { get; private set; }
 
     /// <summary>The name of the pause that follows.</summary>
@@ -55,10 +55,12 @@ public class FoeAttackConfig : FoeStateConfig
 
     public List<float> moveDistance { get; private set; } = [];
 
-    /// <summary>On which side of the target it comes out.</summary>
+    /// <summary>
+    /// The side of the target on which a foe that has vanished appears, as in <see cref="Foe.getTargetPosition"/>.
+    /// </summary>
     public string? type { get; private set; }
 
-    /// <summary>It vanishes and comes out near its target first.</summary>
+    /// <summary>The foe first vanishes, and appears near its target.</summary>
     public bool blink { get; private set; }
 
     public bool ignoreStun { get; private set; }
@@ -67,7 +69,7 @@ public class FoeAttackConfig : FoeStateConfig
 
     public int signCount { get; private set; }
 
-    /// <summary>It can't be knocked into the air while it winds up.</summary>
+    /// <summary>Hits can't launch the foe into the air while it winds up.</summary>
     public bool ignoreHitfly { get; private set; }
 
     public bool resetHitflyState { get; private set; }
@@ -82,7 +84,7 @@ public class FoeAttackConfig : FoeStateConfig
 
     public DotConfig? dot { get; private set; }
 
-    /// <summary>Its name, without the stage. By it the foe finds the state that plays it.</summary>
+    /// <summary>The attack's name without its stage. It tells which state class plays the attack.</summary>
     public string attackKey { get; set; } = "";
 
     /// <summary>What is wrong with its values, if anything. The content check refuses such a row, and the attack ends at once.</summary>

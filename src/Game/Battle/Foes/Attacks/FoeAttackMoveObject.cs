@@ -6,8 +6,8 @@ public sealed class FoeAttackMoveObject
     private readonly StatusObject statusObj = new();
     private float _currentMoveTime;
 
-    /// <param name="setOver">The way is at its end.</param>
-    /// <param name="fixUpdateStay">One step of it.</param>
+    /// <param name="setOver">Called when the movement ends.</param>
+    /// <param name="fixUpdateStay">Moves the foe by one physics step.</param>
     public FoeAttackMoveObject(Action setOver, Action<float> fixUpdateStay)
     {
         statusObj.statusActions[FoeAttackMoveStatus.Prepare] = () => baseStatus = FoeAttackMoveStatus.Stay;
@@ -32,7 +32,7 @@ public sealed class FoeAttackMoveObject
         };
     }
 
-    /// <summary>It goes on for <see cref="moveTime"/>, whatever the animation says of its end.</summary>
+    /// <summary>The movement lasts for <see cref="moveTime"/>, whatever the animation says of its end.</summary>
     public bool stopByTime { get; set; }
 
     public float moveTime { get; set; }
@@ -44,7 +44,7 @@ public sealed class FoeAttackMoveObject
         set => statusObj.status = value;
     }
 
-    /// <summary>In whole milliseconds, so that a sum of steps comes out even.</summary>
+    /// <summary>Compares whole milliseconds, because the sum of the steps has rounding errors.</summary>
     private bool TimeIsUp => MathF.Round(_currentMoveTime * 1000) >= MathF.Round(moveTime * 1000);
 
     public void start()

@@ -7,7 +7,7 @@ public sealed class FoeAttackSkillObject(FoeIns ins)
 
     public FoeIns ins { get; } = ins;
 
-    /// <summary>The attack's name. Writing it reads all the rest anew.</summary>
+    /// <summary>The attack's name. Setting it reads all other values anew.</summary>
     public string nextKey
     {
         get => _nextKey;
@@ -23,21 +23,21 @@ public sealed class FoeAttackSkillObject(FoeIns ins)
         }
     }
 
-    /// <summary>None when the foe has no such attack, and no other one either.</summary>
+    /// <summary>Null when the foe has neither this attack nor any other.</summary>
     public FoeAttackConfig? attackConfig { get; private set; }
 
-    /// <summary>So far it hurts.</summary>
+    /// <summary>How far the attack hurts.</summary>
     public float damageRange { get; set; }
 
-    /// <summary>From so far the foe begins it.</summary>
+    /// <summary>The distance from which the foe begins the attack.</summary>
     public float attackRange { get; private set; }
 
     public FoeDullConfig? dullConfig { get; private set; }
 
-    /// <summary>So far the foe keeps away after it.</summary>
+    /// <summary>The distance that the foe keeps after the attack.</summary>
     public float dullRange { get; private set; }
 
-    /// <summary>Its number among the attacks of a group; -1 outside of one.</summary>
+    /// <summary>A number that the leader of a group gives to the attack; -1 without one.</summary>
     public int atkIndex { get; set; } = IC.NotFound;
 
     private float OrFoes(float range) => FloatConvert.isZero(range) ? ins.attackRange : range;

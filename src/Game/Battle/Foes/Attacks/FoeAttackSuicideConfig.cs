@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After so many seconds of attacking the foe ends itself.</summary>
+/// <summary>Lets the foe end itself when its attacks together have taken a number of seconds.</summary>
 public sealed class FoeAttackSuicideConfig : NSObject
 {
     public float duration { get; private set; }

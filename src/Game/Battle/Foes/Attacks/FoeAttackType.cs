@@ -6,6 +6,6 @@ public enum FoeAttackType
     None,
     Normal,
 
-    /// <summary>It strikes back.</summary>
+    /// <summary>The foe strikes back.</summary>
     Counter,
 }

@@ -9,7 +9,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>The attack that follows at once.</summary>
     public string? nextAttackKey { get; private set; }
 
-    /// <summary>It was broken off before the strike.</summary>
+    /// <summary>The attack was broken off before the first strike.</summary>
     public bool exitWhenPrepare { get; protected set; }
 
     public State? previousState { get; private set; }
@@ -19,13 +19,13 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>Ends the foe when it has attacked for long enough.</summary>
     public FoeSuicideObject? suicideObject { get; private set; }
 
-    /// <summary>Its timed shots. They begin when it sets their <c>needUpdate</c>.</summary>
+    /// <summary>The attack's timed shots. They begin when the attack sets their <c>needUpdate</c>.</summary>
     public FoeCreateAttackBulletObject? createBulletObject { get; private set; }
 
     /// <summary>Lets the foe vanish and come back.</summary>
     public FoeBlinkObject? blinkObject { get; private set; }
 
-    /// <summary>What goes on hurting those who were hit.</summary>
+    /// <summary>Damage over time for those whom the attack hits.</summary>
     public Dictionary<string, UnitDotCreateObject> dotObjects { get; private set; } = null!;
 
     public override string sourceStateType => Attack;
@@ -50,10 +50,13 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public bool counterAttack => enemyData.attackType == FoeAttackType.Counter;
 
-    /// <summary>It has timed shots.</summary>
+    /// <summary>The attack has timed shots.</summary>
     public virtual bool needCreateBulletObject => false;
 
-    /// <summary>They end with the attack, unless another foe runs them. Otherwise what has begun is shot to its end.</summary>
+    /// <summary>
+    /// The timed shots end with the attack, unless another foe runs them. If this is false, shots that have begun go on to the
+    /// last.
+    /// </summary>
     public virtual bool needRemoveCreateBulletObject => true;
 
     public virtual IReadOnlyList<BulletConfig>? createBulletConfigs => null;
@@ -61,15 +64,15 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>One of <see cref="FoeVolleyPattern"/>.</summary>
     public virtual string? createBulletSkillClass => null;
 
-    /// <summary>Who runs the timed shots: a likeness leaves that to the foe that it belongs to.</summary>
+    /// <summary>The foe that runs the timed shots. An avatar leaves that to its main foe.</summary>
     public virtual Foe createBulletEnemy => enemy;
 
     public virtual bool needBlink => config.blink;
 
-    /// <summary>The attack says itself when the foe is there again.</summary>
+    /// <summary>The attack itself ends the foe's reappearance.</summary>
     public virtual bool blinkCustomAppear => false;
 
-    /// <summary>The attack puts the foe somewhere itself.</summary>
+    /// <summary>The attack itself chooses where the foe appears.</summary>
     public virtual bool blinkCustomMove => false;
 
     public virtual FoeBlinkObjectBlinkTiming BlinkTiming => FoeBlinkObjectBlinkTiming.Wait;
@@ -90,10 +93,10 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public virtual double attackRate => (enemy.attackRate + 1) * config.attackRate;
 
-    /// <summary>High above the field, from a place on it.</summary>
+    /// <summary>The offset from a place on the field to a point high above it.</summary>
     public static Vector2 airXY => new(0, 8);
 
-    /// <summary>Whether the figure can show how it winds up.</summary>
+    /// <summary>Whether the skeleton has an animation for winding up.</summary>
     protected bool HasPrepareAnime =>
         enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
 
@@ -101,7 +104,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     private float StunTime => config.stun?.duration ?? 0;
 
-    /// <summary>A second attack only follows when the first one names it.</summary>
+    /// <summary>Another attack can only follow when this one names it.</summary>
     public override bool IsValidNextState(State? next) =>
         next != null && (!string.IsNullOrEmpty(nextAttackKey) || next.stateType != enemyData.attackStateType);
 
@@ -230,16 +233,16 @@ public abstract partial class FoeBaseAttack : FoeBaseState
             hero.enterStunState(StunTime);
     }
 
-    /// <summary>Others may strike back now.</summary>
+    /// <summary>Tells the skills that watch the foe that it winds up.</summary>
     public void triggerCounterPrepare() => enemy.triggerCounterPrepare(enemyData.atkSkillObj);
 
-    /// <summary>On every frame after the last of its timed shots.</summary>
+    /// <summary>Called in every frame after the last of the timed shots.</summary>
     public virtual void CreateBulletObject_UpdateOverEvent() { }
 
-    /// <summary>With each of them.</summary>
+    /// <summary>Called with each unit that the timed shots create.</summary>
     public virtual void CreateBulletObject_CreateUnitEvent(Unit unit) { }
 
-    // What an attack adds to its foe's vanishing, waiting, coming back and standing there again.
+    // For attacks that do something more while the foe vanishes, stays away, appears, and stands there again.
     public virtual void BlinkObject_RunDisappearAction() { }
 
     public virtual void BlinkObject_RunWaitAction() { }
@@ -256,7 +259,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public virtual void BlinkObject_UpdateStayAction(float dt) { }
 
-    /// <summary>The ground ahead of the foe, as far as it reaches, is about to be struck.</summary>
+    /// <summary>Marks the ground ahead of the foe that is about to be struck.</summary>
     protected void WarnAhead(float time, float range)
     {
         warningObject.targetVec = enemy.footCenter + new Vector2(enemy.direction * range, 0);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe vanishes for its attack. However that ends, it is seen again then.</summary>
+/// <summary>An attack for which the foe vanishes. However the attack ends, the foe is visible again then.</summary>
 public abstract class FoeBaseBlinkAttack : FoeBombAttack
 {
     public override void WillExit(State? next, bool disposed)

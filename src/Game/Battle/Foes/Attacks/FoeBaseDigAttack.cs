@@ -19,7 +19,7 @@ public abstract class FoeBaseDigAttack : FoeAttack
         base.WillExit(next, disposed);
     }
 
-    /// <summary>It can strike now.</summary>
+    /// <summary>Called when the foe is above the ground and can strike.</summary>
     protected abstract void OnSurface();
 
     private void Appear()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>In place of a blow the foe does something else, which takes as long as its figure needs for it.</summary>
+/// <summary>An attack without a strike: the foe does something else, for as long as the animation takes.</summary>
 public abstract class FoeBaseGestureAttack : FoeBaseAttack
 {
     private PhaseTimer timer;
@@ -18,6 +18,6 @@ public abstract class FoeBaseGestureAttack : FoeBaseAttack
             stateOver();
     }
 
-    /// <returns>Seconds that it takes.</returns>
+    /// <returns>Seconds that the action takes.</returns>
     protected abstract float runStayAction();
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blades that fall on the hero.</summary>
+/// <summary>Settings of <see cref="FoeBladeAttack1"/>.</summary>
 public sealed class FoeBladeAttack1Config : FoeAttackConfig
 {
     public float interval { get; private set; }

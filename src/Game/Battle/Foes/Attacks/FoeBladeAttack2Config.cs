@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A flying blade.</summary>
+/// <summary>Settings of <see cref="FoeBladeAttack2"/>.</summary>
 public sealed class FoeBladeAttack2Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }

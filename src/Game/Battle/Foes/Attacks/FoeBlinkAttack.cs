@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe vanishes, the ground beside its target is marked, and out of nowhere it strikes.</summary>
+/// <summary>The foe vanishes, marks the ground beside its target, and only appears there with its strike.</summary>
 public class FoeBlinkAttack : FoeBaseBlinkAttack
 {
     public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;
@@ -36,7 +36,7 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
         base.WillExit(next, disposed);
     }
 
-    /// <summary>A boss that gets up strikes where it stands.</summary>
+    /// <summary>A boss that has just got up strikes where it stands, without vanishing.</summary>
     public override void prepare()
     {
         if (canAtkNow)
@@ -119,7 +119,7 @@ public enum FoeBlinkAttackStatus
 {
     None,
 
-    /// <summary>Vanishes.</summary>
+    /// <summary>The foe vanishes.</summary>
     Prepare,
 
     Stay,

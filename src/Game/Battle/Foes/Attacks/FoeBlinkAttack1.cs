@@ -51,10 +51,10 @@ public enum FoeBlinkAttack1Status
 {
     None,
 
-    /// <summary>Jumps off.</summary>
+    /// <summary>The foe jumps off the field.</summary>
     Prepare,
 
-    /// <summary>Lands.</summary>
+    /// <summary>The foe lands.</summary>
     Stay,
     Over,
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Vanishes and comes out at one of several places around its target.</summary>
+/// <summary>Settings of <see cref="FoeBlinkAttack1"/>.</summary>
 public sealed class FoeBlinkAttack1Config : FoeAttackConfig
 {
     public float disappearTime { get; private set; }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Vanishes and strikes from elsewhere.</summary>
+/// <summary>Settings of <see cref="FoeBlinkAttack"/>.</summary>
 public class FoeBlinkAttackConfig : FoeAttackConfig
 {
-    /// <summary>Gone for at least so many seconds.</summary>
+    /// <summary>The least number of seconds for which the foe is gone.</summary>
     public float disappearTime { get; private set; }
 
     public string disappearAni { get; protected set; } = "";

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Blows itself up.</summary>
+/// <summary>Settings of <see cref="FoeBombAttack"/>.</summary>
 public sealed class FoeBombAttackConfig : FoeAttackConfig;

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>The foe shakes off marks and lasting damage, and takes no new ones meanwhile.</summary>
+/// <summary>The foe removes marks and damage over time from itself, and gets no new ones meanwhile.</summary>
 public class FoeClearBuffAttack : FoeBaseGestureAttack
 {
     private const string Anime = "clear";
 
-    /// <summary>For a figure that has no animation for it.</summary>
+    /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>
     private const float UsualTime = 1;
 
-    /// <summary>Taller foes have a taller light.</summary>
+    /// <summary>Foes above this height get a taller light effect.</summary>
     private const float Tall = 3;
 
     public override bool needAttackObject => true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe shakes off what works on it.</summary>
+/// <summary>Settings of <see cref="FoeClearBuffSkill"/>.</summary>
 public sealed class FoeClearBuffConfig : NSConfigObject
 {
     public float interval { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs ahead and strikes on its way.</summary>
+/// <summary>The foe runs ahead and strikes on its way.</summary>
 public class FoeComboAttack : FoeBombAttack
 {
     public new FoeComboAttackConfig config => (FoeComboAttackConfig)base.config;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Strikes that follow each other.</summary>
+/// <summary>Settings of <see cref="FoeComboAttack"/>.</summary>
 public sealed class FoeComboAttackConfig : FoeAttackConfig
 {
-    /// <summary>Otherwise it looks to the middle of the field.</summary>
+    /// <summary>The foe attacks towards the hero; otherwise towards the middle of the field.</summary>
     public bool faceHero { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe jumps off the field, and comes back when nobody thinks of it any more.</summary>
+/// <summary>The foe jumps off the field, and comes back later in the attack.</summary>
 public class FoeLeaveAttack : FoeBaseAttack
 {
     private float _currentDelay;
@@ -54,7 +54,7 @@ public class FoeLeaveAttack : FoeBaseAttack
         _delay = enemy.playJump1Anime();
     }
 
-    /// <summary>Away, for the rest of the attack's time.</summary>
+    /// <summary>The foe stays away for the rest of the attack's time.</summary>
     public virtual void runStayAction()
     {
         _delay = config.atkTime - _currentDelay;

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>A strike.</summary>
+/// <summary>The class of attack settings for categories that name no other.</summary>
 public class FoeMeleeAttackConfig : FoeAttackConfig;

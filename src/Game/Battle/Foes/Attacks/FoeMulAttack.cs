@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series of blows in an uneven rhythm, each with a warning of its own. Nobody knows how many there will be.</summary>
+/// <summary>A random number of strikes in an uneven rhythm, each with a warning of its own.</summary>
 public class FoeMulAttack : FoeBombAttack
 {
     public new FoeMulAttackConfig config => (FoeMulAttackConfig)base.config;

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>A number of strikes in an uneven rhythm.</summary>
+/// <summary>Settings of <see cref="FoeMulAttack"/>.</summary>
 public sealed class FoeMulAttackConfig : FoeAttackConfig
 {
-    /// <summary>By strike, over and over.</summary>
+    /// <summary>Seconds for each strike. The list repeats.</summary>
     public List<float> prepareTimes { get; private set; } = [];
 
-    /// <summary>By strike, over and over.</summary>
+    /// <summary>Seconds for each strike. The list repeats.</summary>
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>At least so many strikes; at most <see cref="FoeAttackConfig.count"/>.</summary>
+    /// <summary>The smallest number of strikes; the largest is <see cref="FoeAttackConfig.count"/>.</summary>
     public int count1 { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

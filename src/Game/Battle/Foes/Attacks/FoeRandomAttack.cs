@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Winds up for another time at each attack.</summary>
+/// <summary>An attack with a random wind-up time.</summary>
 public class FoeRandomAttack : FoeAttack
 {
     private float _warningTime;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Nobody knows how long it winds up.</summary>
+/// <summary>Settings of <see cref="FoeRandomAttack"/>.</summary>
 public sealed class FoeRandomAttackConfig : FoeAttackConfig
 {
-    /// <summary>One of them, by chance.</summary>
+    /// <summary>Seconds of winding up and warning. One entry is drawn for each strike.</summary>
     public List<float> warningTimes { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How the next entry of a list is taken.</summary>
+/// <summary>How the next entry of a list is chosen.</summary>
 public static class FoeSelectAttackType
 {
-    /// <summary>Once through the list, then the last one for ever.</summary>
+    /// <summary>Once through the list, then always the last entry.</summary>
     public const string sequence = "sequence";
     public const string loop = "loop";
     public const string random = "random";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe raises its shield anew.</summary>
+/// <summary>The foe renews its shield.</summary>
 public class FoeShieldAttack : FoeBaseGestureAttack
 {
     protected override float runStayAction()

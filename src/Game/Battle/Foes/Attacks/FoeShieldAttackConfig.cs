@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Renews its shield.</summary>
+/// <summary>Settings of <see cref="FoeShieldAttack"/>.</summary>
 public sealed class FoeShieldAttackConfig : FoeAttackConfig;

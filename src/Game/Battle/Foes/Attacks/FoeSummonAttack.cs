@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe calls for company.</summary>
+/// <summary>The foe summons others.</summary>
 public class FoeSummonAttack : FoeBaseGestureAttack
 {
     public override bool IsHarmful => false;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe winds up as for a blow, and calls for company with each strike.</summary>
+/// <summary>The foe winds up as for a strike, and summons others with each strike.</summary>
 public class FoeSummonAttack2 : FoeAttack
 {
     public override void eventAtkTrigger()

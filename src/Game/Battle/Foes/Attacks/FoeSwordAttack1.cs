@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A sword form: each cut is wound up and marked anew and flies on, and the pauses between them differ from time to time.
+/// Sword cuts that fly on ahead of the foe. Each is wound up and marked anew, and the pauses between them vary.
 /// </summary>
 public class FoeSwordAttack1 : FoeAttack
 {
-    /// <summary>The cut sets out so far ahead of the foe.</summary>
+    /// <summary>How far ahead of the foe a cut begins its flight.</summary>
     private const float HeadStart = 2;
 
     private List<int> _seq = null!;

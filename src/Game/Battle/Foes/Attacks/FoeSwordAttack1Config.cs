@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sword forms with flying cuts. Lists have an entry for each strike.</summary>
+/// <summary>Settings of <see cref="FoeSwordAttack1"/>. Lists have an entry for each strike.</summary>
 public sealed class FoeSwordAttack1Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
@@ -13,7 +13,7 @@ public sealed class FoeSwordAttack1Config : FoeAttackConfig
 
     public List<float> atkTimes { get; private set; } = [];
 
-    /// <summary>Orders in which the strikes may come.</summary>
+    /// <summary>Orders of the <see cref="atkTimes"/>, as indexes. One order is drawn for each attack.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A blow that does no damage itself: when it hits, the marks on all heroes go off.</summary>
+/// <summary>A strike that does no damage itself: when it hits, the marks on all heroes explode.</summary>
 public class FoeSwordAttack2 : FoeAttack
 {
     public new FoeSwordAttack2Config config => (FoeSwordAttack2Config)base.config;

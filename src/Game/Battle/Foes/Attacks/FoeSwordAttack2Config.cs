@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A strike that sets off marks.</summary>
+/// <summary>Settings of <see cref="FoeSwordAttack2"/>.</summary>
 public sealed class FoeSwordAttack2Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }

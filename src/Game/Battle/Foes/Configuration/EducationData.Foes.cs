@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>All kinds of foes and allies, and what foes have said so far.</summary>
+/// <summary>All kinds of foes and allies, and how often foes have said their dialogues.</summary>
 public partial class EducationData
 {
     public FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
@@ -21,7 +21,7 @@ public partial class EducationData
 
     public FoeDialogueUnitData? getFoeDialogueUnitData(Foe foe) => foeDialogueDataRoot?.unitDialogues.GetValueOrDefault(foe.foeConfig.id);
 
-    /// <summary>It has been said once more.</summary>
+    /// <summary>Counts that a dialogue was said once more, and saves that.</summary>
     public void upgradeFoeDialogue(FoeDialogueData dialogue)
     {
         dialogue.upgrade();

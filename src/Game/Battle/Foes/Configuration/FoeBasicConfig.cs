@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game.Battle;
 
-/// <summary>Which body a kind of foe has, and what it is worth in place of what the body says.</summary>
+/// <summary>The body of a kind of foe, and the values that replace those of the body.</summary>
 public partial class FoeBasicConfig : NSConfigObject
 {
     private static readonly FoePropertyConfig NoBody = MakeNoBody();
@@ -12,7 +12,7 @@ public partial class FoeBasicConfig : NSConfigObject
 
     public int propertyId { get; private set; }
 
-    /// <summary>Its body; none when the configuration names one that isn't there.</summary>
+    /// <summary>The kind's body; an empty one when the configuration names a body that doesn't exist.</summary>
     [AllowNull]
     public FoePropertyConfig property
     {
@@ -20,7 +20,7 @@ public partial class FoeBasicConfig : NSConfigObject
         private set => body = value ?? NoBody;
     }
 
-    /// <summary>So many come at a time.</summary>
+    /// <summary>How many of these foes come at a time.</summary>
     public int count { get; private set; } = 1;
 
     public double healthRate { get; private set; } = 1;
@@ -35,17 +35,17 @@ public partial class FoeBasicConfig : NSConfigObject
 
     public double defense { get; private set; }
 
-    /// <summary>It can't be knocked into the air.</summary>
+    /// <summary>Hits can't launch this kind into the air.</summary>
     public bool unhitfly { get; private set; }
 
     public int type => property.type;
 
     public int category => property.category;
 
-    /// <summary>The class of its units.</summary>
+    /// <summary>The class of this kind's units.</summary>
     public string className => property.className;
 
-    /// <summary>The number of its figure.</summary>
+    /// <summary>The number of the skeleton.</summary>
     public int character => property.character;
 
     public float scale => property.scale;
@@ -81,7 +81,7 @@ public partial class FoeBasicConfig : NSConfigObject
 
     public float healthBarScale => property.healthBarScale;
 
-    /// <summary>Stands over its head; most have none.</summary>
+    /// <summary>The name over the foe's head; most kinds have none.</summary>
     public string? displayName => property.displayName;
 
     public string categoryString => property.categoryString;
@@ -109,8 +109,8 @@ public partial class FoeBasicConfig : NSConfigObject
         containUnhitfly = parameters.containsKey("unhitfly");
     }
 
-    /// <summary>Gives it its body, once.</summary>
-    /// <returns>False when there is none.</returns>
+    /// <summary>Attaches the body, and fills in the values that this kind doesn't replace.</summary>
+    /// <returns>False when there is no such body.</returns>
     public bool reload(FoePropertyConfigRoot configRoot)
     {
         if (configRoot.getConfig(propertyId) is not { } found)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a body is worth.</summary>
+/// <summary>Health, attack and defence of a foe's body.</summary>
 public sealed class FoeBasicPropertyConfig : NSConfigObject
 {
     public double health { get; private set; }

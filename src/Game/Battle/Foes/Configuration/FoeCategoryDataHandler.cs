@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Which classes play which role of foes.</summary>
+/// <summary>Loads which state classes play the roles of foes.</summary>
 public sealed class FoeCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCategoryConfigRoot, FoeCategoryDataHandler>
 {
     public override string module => "foeCategory";

@@ -3,8 +3,9 @@ using System.Globalization;
 namespace Game.Battle;
 
 /// <summary>
-/// How the keys of a foe are read. "move" and "attack" are those of its first stage, "stage2move" and "stage2attack" of the second.
-/// Attacks and pauses have further names, "attack3" or "stage2attack3", and what follows a "_" tells apart two of the same class.
+/// Reads the keys of a foe's configuration. "move" and "attack" belong to its first stage, "stage2move" and "stage2attack" to the
+/// second. Attacks and pauses can have numbers, as in "attack3" and "stage2attack3". A suffix after "_" tells apart two that use
+/// the same class.
 /// </summary>
 public partial class FoeConfig
 {
@@ -62,7 +63,7 @@ public partial class FoeConfig
         return names;
     }
 
-    /// <summary>Entries of which each stage has one.</summary>
+    /// <summary>Entries of roles that each stage has once.</summary>
     private IEnumerable<Entry> StagesOf(Dictionary<string, object?>? parameters, string role)
     {
         foreach (var (key, value) in parameters ?? [])
@@ -72,7 +73,7 @@ public partial class FoeConfig
         }
     }
 
-    /// <summary>Entries of which each stage has several.</summary>
+    /// <summary>Entries of roles that each stage can have several times.</summary>
     private IEnumerable<Entry> NamesOf(Dictionary<string, object?>? parameters, string role)
     {
         foreach (var (key, value) in parameters ?? [])
@@ -88,7 +89,7 @@ public partial class FoeConfig
         }
     }
 
-    /// <param name="prefix">What stands before the role.</param>
+    /// <param name="prefix">The part of the key before the role.</param>
     private int? StageOf(string key, string prefix)
     {
         if (prefix.Length == 0)
@@ -100,8 +101,11 @@ public partial class FoeConfig
         return null;
     }
 
-    /// <summary>A class that isn't there is reported, and the usual one takes its place: the foe still fights.</summary>
-    /// <param name="keys">By which the category may name the class, the most special one first.</param>
+    /// <summary>
+    /// Creates the settings. If their class doesn't exist, that is logged and the default class used, so that the foe still
+    /// fights.
+    /// </summary>
+    /// <param name="keys">Keys by which the category may name the class, the most specific one first.</param>
     private T? Make<T>(Entry entry, string defaultClass, params ReadOnlySpan<string> keys) where T : NSObject
     {
         var className = defaultClass;
@@ -132,9 +136,9 @@ public partial class FoeConfig
         return made;
     }
 
-    /// <param name="Key">As it is written.</param>
-    /// <param name="BaseKey">Without what follows the "_".</param>
-    /// <param name="Name">Without the stage as well.</param>
+    /// <param name="Key">The key as it is written.</param>
+    /// <param name="BaseKey">The key without the suffix after "_".</param>
+    /// <param name="Name">The same without the stage.</param>
     private readonly record struct Entry(
         string Key, Dictionary<string, object?>? Value, int Stage, string BaseKey, string Name, string StoredName);
 }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A kind of foe: its body, what it does in each stage of its fight, and what else it can do. The first stage stands in for what a later
-/// one doesn't say.
+/// A kind of foe: its body, its behaviour in each stage of the fight, and its traits. Where a later stage has no entry, that of
+/// the first stage counts.
 /// </summary>
 public partial class FoeConfig : NSConfigObject
 {
@@ -14,12 +14,14 @@ public partial class FoeConfig : NSConfigObject
         State.FoeHitOut, State.FoeSplit, State.FoeCombine, State.FoeFollowDisappear, State.FoeDisappear,
     ];
 
-    /// <summary>As it is written, until the bodies are there.</summary>
+    /// <summary>
+    /// The configuration as it was loaded. It is read only once the bodies are there, because they name the classes.
+    /// </summary>
     private Dictionary<string, object?>? parameters;
 
     public FoeBasicConfig basic { get; protected set; } = new();
 
-    // What it does, by stage; attacks and pauses have names as well.
+    // Behaviour by stage; for attacks and pauses, then by name.
     public Dictionary<int, FoePrepareConfig> prepareConfigs { get; private set; } = [];
 
     public Dictionary<int, FoeMoveConfig> moveConfigs { get; private set; } = [];
@@ -53,7 +55,7 @@ public partial class FoeConfig : NSConfigObject
 
     public FoeRetransformConfig retransform { get; private set; } = new();
 
-    // What only some can do.
+    // Traits, which only some kinds have.
     public FoeCounterConfig? counter { get; private set; }
 
     public FoeCounter2Config? counter2 { get; private set; }
@@ -109,7 +111,7 @@ public partial class FoeConfig : NSConfigObject
         basic = parameters.objectValue<FoeBasicConfig>("basic");
     }
 
-    /// <summary>Reads all the rest: its body says of which classes that is.</summary>
+    /// <summary>Reads the rest of the configuration. The body says which classes that needs.</summary>
     public void reload(FoePropertyConfigRoot propertyConfigRoot)
     {
         if (!basic.reload(propertyConfigRoot))
@@ -149,7 +151,7 @@ public partial class FoeConfig : NSConfigObject
             ?? attackConfig;
 
     /// <summary>
-    /// The class that plays a role in a stage. The usual one stands in for one that isn't there, so that the foe still fights.
+    /// The class that plays a role in a stage; the default one if that class doesn't exist, so that the foe still fights.
     /// </summary>
     /// <param name="otherKey">A name that may have a class of its own, such as that of one attack.</param>
     public string getStateType(int stage, string key, string defaultStateType, string? otherKey)
@@ -165,10 +167,10 @@ public partial class FoeConfig : NSConfigObject
         return defaultStateType;
     }
 
-    /// <summary>All that it consists of is shared with the original.</summary>
+    /// <summary>A shallow copy, which shares all its parts with the original.</summary>
     public override object copy() => MemberwiseClone();
 
-    /// <summary>A single entry, whatever its stage, makes no stages.</summary>
+    /// <summary>The last stage, or 1 when there is only one entry, whatever its stage.</summary>
     private static int LastStage(ICollection<int> stages) => stages.Count > 1 ? stages.Max() : 1;
 
     private void ReadComponents()

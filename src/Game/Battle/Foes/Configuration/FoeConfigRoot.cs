@@ -1,12 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>All kinds of foes. Helpers of the hero are written the same way, in a module of their own.</summary>
+/// <summary>
+/// All kinds of foes. Another instance holds the hero's allies, which have the same format in a module of their own.
+/// </summary>
 public partial class FoeConfigRoot : SimpleConfigRoot<FoeConfig>
 {
-    /// <summary>One for each kind of looks.</summary>
+    /// <summary>One for each combination of category and skeleton.</summary>
     public List<UnitStackConfig> stackConfigs { get; } = [];
 
-    /// <summary>Gives the foes their bodies, and with them the classes that play their roles.</summary>
+    /// <summary>Attaches the foes' bodies, and with them the classes that play their roles.</summary>
     public void reload(FoePropertyConfigRoot propertyConfigRoot)
     {
         foreach (var config in configList)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How the configuration of foes writes its values: where a list may stand, a single value will do.</summary>
+/// <summary>Reads values of the foes' configuration, in which a single value can stand for a list.</summary>
 internal static class FoeConfigValues
 {
     public static List<float> oneOrMoreFloats(this Dictionary<string, object?>? parameters, string key, float defaultValue = 0) =>
@@ -15,7 +15,7 @@ internal static class FoeConfigValues
             var single => [read(single)],
         };
 
-    /// <summary>Lists of values; a plain list is the only one.</summary>
+    /// <summary>A list of lists. A plain list counts as the only one in it.</summary>
     public static List<List<T>> listsOrOne<T>(
         this Dictionary<string, object?>? parameters, string key, Func<object?, T> read, T defaultValue) =>
         parameters.listValue(key) switch
@@ -28,11 +28,11 @@ internal static class FoeConfigValues
     public static T? objectIfThere<T>(this Dictionary<string, object?>? parameters, string key) where T : NSObject, new() =>
         parameters.dictionaryValue(key) == null ? null : parameters.objectValue<T>(key);
 
-    /// <returns>None for an unknown bullet.</returns>
+    /// <returns>Null for an unknown bullet.</returns>
     public static BulletConfig? bulletValue(this Dictionary<string, object?>? parameters, string key, int defaultId = 0) =>
         Bullet(parameters.intValue(key, defaultId));
 
-    /// <summary>An unknown bullet leaves its place empty.</summary>
+    /// <summary>Bullets by their ids; null for an unknown one.</summary>
     public static List<BulletConfig?> bulletListValue(this Dictionary<string, object?>? parameters, string key) =>
         [.. parameters.intListValue(key).Select(Bullet)];
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How foes behave. Their bodies are loaded before them.</summary>
+/// <summary>Loads the kinds of foes. Their bodies are loaded before them.</summary>
 public sealed class FoeDataHandler : SimpleConfigHandler<FoeConfigRoot, FoeDataHandler>
 {
     public override string module => "foe";

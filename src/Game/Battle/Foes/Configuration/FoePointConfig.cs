@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>One way to choose a place. Lists have an entry for each foe of a group.</summary>
+/// <summary>One way to choose a place around a unit. Lists have an entry for each foe of a group.</summary>
 public sealed class FoePointConfig : NSConfigObject
 {
-    /// <summary>Counted from the middle of the field instead of the unit's height.</summary>
+    /// <summary>The place's height is counted from the middle of the field, not from the unit.</summary>
     public bool center { get; private set; }
 
-    /// <summary>So far it keeps from the ends of the field.</summary>
+    /// <summary>The place is counted as if the unit stood at least this far from the end of the field behind it.</summary>
     public float space { get; private set; }
 
     /// <summary>Degrees.</summary>

@@ -2,25 +2,25 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>A body that several kinds of foes can have: how it looks, how large it is, and what can't be done to it.</summary>
+/// <summary>A body that several kinds of foes can have: its looks, its size, and what it is immune to.</summary>
 public partial class FoePropertyConfig : NSConfigObject
 {
     public int category { get; private set; }
 
-    /// <summary>The classes that play its roles.</summary>
+    /// <summary>The classes that play the foe's roles.</summary>
     public FoeCategoryConfig? categoryConfig { get; private set; }
 
-    /// <summary>The class of its units.</summary>
+    /// <summary>The class of the foe's units.</summary>
     public string className { get; private set; } = "";
 
     public string? enemyName { get; private set; }
 
     public string? name { get; private set; }
 
-    /// <summary>Stands over its head; most have none.</summary>
+    /// <summary>The name over the foe's head; most have none.</summary>
     public string? displayName { get; private set; }
 
-    /// <summary>The number of its figure.</summary>
+    /// <summary>The number of the skeleton.</summary>
     public int character { get; private set; }
 
     public float scale { get; private set; }
@@ -33,7 +33,7 @@ public partial class FoePropertyConfig : NSConfigObject
 
     public bool ignoreContactFoe { get; private set; }
 
-    /// <summary>Only every so many-th stun has an effect.</summary>
+    /// <summary>Only every so many-th stun has an effect; 0 or 1 for all.</summary>
     public int stunTriggerCount { get; private set; }
 
     public bool unstunned { get; private set; }
@@ -42,7 +42,7 @@ public partial class FoePropertyConfig : NSConfigObject
 
     public bool unhitfly { get; private set; }
 
-    // After so many stuns in a row it can't be stunned for a while; the same goes for being knocked into the air.
+    // After a number of stuns the foe can't be stunned for some seconds. The same goes for launches into the air.
     public bool ignoreStun { get; private set; }
 
     public int ignoreStunCount { get; private set; }
@@ -71,12 +71,12 @@ public partial class FoePropertyConfig : NSConfigObject
 
     public string characterString { get; private set; } = "";
 
-    /// <summary>The animations that its figure plays in place of others.</summary>
+    /// <summary>Other names for the skeleton's animations.</summary>
     public UnitAnimeConfig? anime { get; private set; }
 
     public UnitOtherConfig? other { get; private set; }
 
-    /// <summary>What it is worth.</summary>
+    /// <summary>Health, attack and defence.</summary>
     public FoeBasicPropertyConfig? basic { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

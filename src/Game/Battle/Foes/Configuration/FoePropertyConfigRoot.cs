@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bodies of all foes, and what they are worth.</summary>
+/// <summary>The bodies of all foes, with their health, attack and defence.</summary>
 public sealed class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>
 {
     public Dictionary<int, FoeBasicPropertyConfig> basic { get; private set; } = [];

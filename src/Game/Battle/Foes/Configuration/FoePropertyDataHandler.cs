@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bodies of foes. Their categories are loaded before them.</summary>
+/// <summary>Loads the bodies of foes. Their categories are loaded before them.</summary>
 public sealed class FoePropertyDataHandler : SimpleConfigHandler<FoePropertyConfigRoot, FoePropertyDataHandler>
 {
     public override string module => "foeProperty";

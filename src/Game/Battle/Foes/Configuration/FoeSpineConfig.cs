@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What a kind of foe wears.</summary>
+/// <summary>What a kind of foe wears on its skeleton.</summary>
 public sealed class FoeSpineConfig : NSConfigObject
 {
-    /// <summary>The beginning of the names of its strikes, for figures that serve several kinds.</summary>
+    /// <summary>A prefix for the names of the attack animations, for skeletons that several kinds share.</summary>
     public string? type { get; private set; }
 
     public List<FoeSpineSlotConfig> slots { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One thing that a foe wears.</summary>
+/// <summary>A slot of the skeleton, and what it holds.</summary>
 public sealed class FoeSpineSlotConfig : NSConfigObject
 {
     public string? slot { get; private set; }

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The configuration of a state that can take other forms by chance, each time it is entered.</summary>
+/// <summary>Settings of a state that can take random variants, each time that it is entered.</summary>
 public class FoeStateConfig : NSConfigObject
 {
     private Dictionary<string, object?>? rawData;
     private Dictionary<int, FoeStateConfig>? cachedConfig;
     private bool hadInit;
 
-    /// <summary>None for a state that is always the same.</summary>
+    /// <summary>The variants; null for a state without any.</summary>
     public List<FoeStateProbabilityConfig>? probilityList { get; private set; }
 
     /// <summary>One of <see cref="FoeStateProbabilityType"/>.</summary>
@@ -34,11 +34,11 @@ public class FoeStateConfig : NSConfigObject
         cachedConfig = new() { [0] = this };
     }
 
-    /// <summary>Itself, and each form that one entry of its list makes of it.</summary>
+    /// <summary>These settings, and those that each single variant makes of them.</summary>
     public IEnumerable<FoeStateConfig> SingleForms() =>
         Enumerable.Range(0, probilityList?.Count ?? 0).Select(index => MakeForm(1 << index)).Prepend(this);
 
-    /// <summary>Draws the form that it takes now.</summary>
+    /// <summary>Draws the variants that count this time, and returns the settings with them.</summary>
     public FoeStateConfig getProbilityConfig()
     {
         if (probilityList == null || cachedConfig == null)
@@ -50,7 +50,7 @@ public class FoeStateConfig : NSConfigObject
         return form;
     }
 
-    /// <returns>Bit n for form n.</returns>
+    /// <returns>A mask with bit n for variant n.</returns>
     private int Draw(List<FoeStateProbabilityConfig> forms)
     {
         var mask = 0;

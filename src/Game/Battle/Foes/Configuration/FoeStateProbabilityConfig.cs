@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Another form of an attack.</summary>
+/// <summary>A random variant of an attack.</summary>
 public sealed class FoeStateProbabilityConfig : NSConfigObject
 {
-    /// <summary>Its chance.</summary>
+    /// <summary>Its probability, from 0 to 1.</summary>
     public float rate { get; private set; }
 
-    /// <summary>Takes the place of what the attack says.</summary>
+    /// <summary>Values that replace the attack's own.</summary>
     public Dictionary<string, object?>? data { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

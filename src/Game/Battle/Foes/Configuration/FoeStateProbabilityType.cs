@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>How the other forms of an attack are drawn.</summary>
+/// <summary>How the variants of an attack are drawn.</summary>
 public static class FoeStateProbabilityType
 {
-    /// <summary>Each by itself; several can come together.</summary>
+    /// <summary>Each is drawn separately, so several can apply at once.</summary>
     public const int Independent = 0;
 
-    /// <summary>One at most.</summary>
+    /// <summary>One applies at most.</summary>
     public const int Mutex = 1;
 }

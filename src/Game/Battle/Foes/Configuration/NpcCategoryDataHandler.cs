@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Which classes play which role of helpers of the hero.</summary>
+/// <summary>Loads which state classes play the roles of the hero's allies.</summary>
 public sealed class NpcCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCategoryConfigRoot, NpcCategoryDataHandler>
 {
     public override string module => "npcCategory";

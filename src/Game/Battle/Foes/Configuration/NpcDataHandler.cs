@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How helpers of the hero behave. Their bodies are loaded before them.</summary>
+/// <summary>Loads the kinds of the hero's allies. Their bodies are loaded before them.</summary>
 public sealed class NpcDataHandler : SimpleConfigHandler<FoeConfigRoot, NpcDataHandler>
 {
     public override string module => "npc";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bodies of helpers of the hero. Their categories are loaded before them.</summary>
+/// <summary>Loads the bodies of the hero's allies. Their categories are loaded before them.</summary>
 public sealed class NpcPropertyDataHandler : SimpleConfigHandler<FoePropertyConfigRoot, NpcPropertyDataHandler>
 {
     public override string module => "npcProperty";

@@ -18,7 +18,6 @@ public partial class SectBookNode
     {
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        list.Fill(educationData.sectDataRoot.dataList, (SectBookSectNode row, SectData sect) => row.reload(educationNode, sect));
         Scope.BindResource(
             Resource.Contribution, () => resourceNode.Text = $"{educationData.resourceShowCount(Resource.Contribution)}");
         Scope.Listen(educationData, it =>
@@ -30,6 +29,10 @@ public partial class SectBookNode
         reloadBookAddition(null);
         reloadAdditionDesc();
     }
+
+    /// <summary>Shows the sects, one with each step.</summary>
+    public IEnumerable<SectBookSectNode> FillSects() =>
+        list.FillOneByOne(educationData.sectDataRoot.dataList, (SectBookSectNode row, SectData sect) => row.reload(educationNode, sect));
 
     /// <summary>Sums the properties of all learned books.</summary>
     public void reloadBookAddition(BookData? bookData)

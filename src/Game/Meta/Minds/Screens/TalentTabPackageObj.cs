@@ -28,4 +28,6 @@ public sealed class TalentTabPackageObj : EduTabPackageObj
         page?.reload(mainNode);
         return page;
     }
+
+    protected override IEnumerable<UIObject> FillParts(UIObject page) => ((TalentMainNode)page).bookNode.FillSects();
 }

@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>The cells of the board, what they pay, and the rules of the dice.</summary>
+/// <summary>The cells of the board, their rewards, and the rules of the dice.</summary>
 public sealed class TourConfigRoot : SimpleConfigRoot<TourConfig>
 {
-    /// <summary>The reward that silver cells take a multiple of. It also caps what a raid can take from the player.</summary>
+    /// <summary>The reward of which silver cells pay a multiple. It also limits the player's loss by a raid.</summary>
     public const int BaseRewardId = 1;
 
     public int energy { get; private set; }
@@ -30,26 +30,26 @@ public sealed class TourConfigRoot : SimpleConfigRoot<TourConfig>
             cell.reload(this);
     }
 
-    /// <summary>The reward whose tiers are the multiplier that the house screens show.</summary>
+    /// <summary>The reward whose tiers give the multiplier on the house screens.</summary>
     public TourRewardConfig? getInitRewardConfig() =>
         reward.Values.FirstOrDefault(static kind => kind.type == TourRewardType.init);
 
-    /// <summary>The highest multiplier that so many dice allow.</summary>
+    /// <summary>The highest multiplier for that number of dice.</summary>
     public int getDiceMaxRate(int dice) => diceRate.rate.TakeWhile(step => step.start <= dice).LastOrDefault()?.max ?? FirstRate;
 
-    /// <summary>The multiplier after this one; past the allowed one it begins again.</summary>
+    /// <summary>The next multiplier; past <paramref name="maxRate"/> it starts again.</summary>
     public int getNextRate(int rate, int maxRate) =>
         diceRate.rate.SkipWhile(step => step.max != rate).ElementAtOrDefault(1) is { } next && next.max <= maxRate
             ? next.max
             : FirstRate;
 }
 
-/// <summary>One cell. The board runs by ascending id.</summary>
+/// <summary>A cell. The board is sorted by id.</summary>
 public sealed class TourConfig : NSConfigObject
 {
     public int rewardId { get; private set; }
 
-    /// <summary>The page that a cell of the kind <see cref="TourRewardType.mean"/> shows.</summary>
+    /// <summary>The page for a cell of the type <see cref="TourRewardType.mean"/>.</summary>
     public string? mean { get; private set; }
 
     public TourRewardConfig? rewardCon { get; private set; }

@@ -5,19 +5,19 @@ namespace Game.Modes;
 public enum TourStatus { Normal = 1, Stay = 2 }
 
 /// <summary>
-/// A cell and the last visit to it. A raid or a ruin keeps the visit open, across restarts too, until it is settled.
+/// A cell and the last visit to it. With a raid or a ruin, the visit stays open until that is settled, also after a restart.
 /// </summary>
 public sealed class TourData : UnitSimpleData<TourConfig>
 {
     public TourStatus status { get; private set; }
 
-    /// <summary>The multiple of the base reward that was drawn on entering.</summary>
+    /// <summary>The multiple of the base reward that was drawn for this visit.</summary>
     public float rate { get; private set; }
 
-    /// <summary>How many picks the open raid takes.</summary>
+    /// <summary>Number of picks in the open raid.</summary>
     public int step { get; private set; }
 
-    /// <summary>The outcome of the open raid.</summary>
+    /// <summary>The id of the open raid's result.</summary>
     public int robId { get; private set; }
 
     public int diceRewardId { get; private set; }
@@ -26,7 +26,7 @@ public sealed class TourData : UnitSimpleData<TourConfig>
     /// <summary>The cell's own reward, which may be a pool.</summary>
     public TourRewardData rewardData { get; private set; } = null!;
 
-    /// <summary>What was drawn for this visit.</summary>
+    /// <summary>The reward that was drawn for this visit.</summary>
     public TourRewardData? diceRewardData { get; private set; }
 
     public TourRewardType type => rewardData.config.type;

@@ -1,13 +1,13 @@
 namespace Game.Modes;
 
-/// <summary>The player's board: where the walker stands, his multiplier, and what has been drawn.</summary>
+/// <summary>The player's board: the hero's cell, the multiplier, and drawn results.</summary>
 public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConfigRoot>, IUpdateTimeObject
 {
     private const int Faces = 6;
 
     private bool hasNewDice;
 
-    /// <summary>Asked before the badge goes on; a listener may object.</summary>
+    /// <summary>Raised before the badge is lit; a listener may prevent it.</summary>
     public event Action<BoolParameters>? diceRedPointStatusCanChangeEvent;
 
     public event Action? diceRedPointStatusChangeEvent;
@@ -17,10 +17,10 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     public TourDiceSequenceData diceSequence { get; } = new();
     public TourDiceAutoData diceAuto { get; } = new();
 
-    /// <summary>The walker's place in <c>dataList</c>.</summary>
+    /// <summary>The hero's cell as an index of <c>dataList</c>.</summary>
     public int index { get; private set; }
 
-    /// <summary>The multiplier: dice spent on a roll, and the factor of what it pays.</summary>
+    /// <summary>The multiplier: the number of dice for a roll, and the factor of its reward.</summary>
     public int rate { get; private set; } = 1;
 
     public SimpleRewardListConfig? finalBaseReward => reward.GetValueOrDefault(TourConfigRoot.BaseRewardId)?.config.finalReward;
@@ -45,7 +45,7 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     {
         if (diceSequence.getCurId() is var total and not TourDiceSequenceData.Over)
         {
-            // The two must add up to the total, and neither can show more than it has.
+            // Both dice must show 1 to 6 and add up to the total.
             var first = Math.Max(IntConvert.toCCRandomIndex(total), 1);
             step1 = Math.Min(Math.Max(first, total - Faces), Faces);
             step2 = total - step1;
@@ -56,7 +56,7 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         step2 = IntConvert.toCCRandomIndex(Faces) + 1;
     }
 
-    /// <summary>The start cell is reached only by coming round to it.</summary>
+    /// <summary>Moves the hero. The start cell is only reached by completing the round.</summary>
     public TourDiceResult addStep(int step)
     {
         var place = index + step;
@@ -120,5 +120,5 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     }
 }
 
-/// <param name="tourData">The cell that a move has reached.</param>
+/// <param name="tourData">The cell that was reached.</param>
 public sealed record TourDiceResult(TourData? tourData);

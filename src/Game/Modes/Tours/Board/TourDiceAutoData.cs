@@ -2,7 +2,7 @@ namespace Game.Modes;
 
 public enum TourDiceAutoStatus { Lock, Unlock }
 
-/// <summary>Whether the player has built enough to let the dice roll by themselves.</summary>
+/// <summary>Whether the player has built enough to unlock the automatic roll.</summary>
 public sealed class TourDiceAutoData : UnitSimpleData<TourDiceAutoConfig>
 {
     public event Action? statusChangeAction;

@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>The multipliers: a roll spends that many dice and pays that many times.</summary>
+/// <summary>A multiplier: a roll costs that many dice and pays that many times its reward.</summary>
 public sealed class TourDiceRateConfig : NSConfigObject
 {
-    /// <summary>The house from which the multiplier is offered.</summary>
+    /// <summary>The house that unlocks the multiplier.</summary>
     public int unlockHouse { get; private set; }
 
     public List<TourRateConfig> rate { get; private set; } = [];
@@ -27,14 +27,14 @@ public sealed class TourRateConfig : NSConfigObject
 
 public sealed class TourDiceAutoConfig : NSConfigObject
 {
-    /// <summary>The part levels of all houses together that unlock the auto roll.</summary>
+    /// <summary>The total level of all parts of all houses that unlocks the automatic roll.</summary>
     public int unlockPartLevel { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         unlockPartLevel = parameters.intValue("unlockPartLevel");
 }
 
-/// <summary>The totals of a new player's first rolls.</summary>
+/// <summary>The results of a new player's first rolls.</summary>
 public sealed class TourDiceSequenceConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];

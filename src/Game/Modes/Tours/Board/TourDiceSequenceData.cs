@@ -1,13 +1,13 @@
 namespace Game.Modes;
 
-/// <summary>How far the player is through the rolls that are set in advance.</summary>
+/// <summary>The player's position in the predetermined rolls.</summary>
 public sealed class TourDiceSequenceData : UnitSimpleData<TourDiceSequenceConfig>
 {
     public const int Over = -1;
 
     public int index { get; private set; }
 
-    /// <summary>Takes the next total.</summary>
+    /// <summary>Returns the next result.</summary>
     public int getCurId() => index < config.list.Count ? config.list[index++] : Over;
 
     public override Dictionary<string, object?> toCacheData()

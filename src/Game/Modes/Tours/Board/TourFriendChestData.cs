@@ -6,10 +6,10 @@ public sealed class TourFriendChestConfig : NSConfigObject
 {
     public int unlockFriend { get; private set; }
 
-    /// <summary>Seconds from one opening to the next.</summary>
+    /// <summary>Seconds between two openings.</summary>
     public int interval { get; private set; }
 
-    /// <summary>The picks that the first chests take.</summary>
+    /// <summary>The number of picks for the first chests.</summary>
     public List<int> sequence { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -32,10 +32,10 @@ public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
     public TourFriendChestStatus status { get; private set; }
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
 
-    /// <summary>Chests closed so far.</summary>
+    /// <summary>Number of chests that were paid out and closed.</summary>
     public int count { get; private set; }
 
-    /// <summary>The pick at which this chest opens.</summary>
+    /// <summary>The number of the pick that opens this chest.</summary>
     public int minOpenCount { get; private set; } = NotDrawn;
 
     public bool unlock()

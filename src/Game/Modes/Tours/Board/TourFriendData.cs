@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Modes;
 
-/// <summary>The target of a raid or a ruin. One that the game has made up has a name but no user id.</summary>
+/// <summary>The target of a raid or a ruin. An invented player has a name but no user id.</summary>
 public sealed class TourFriendData : UnitSimpleData<TourConfig>
 {
     public string userId { get; private set; } = "";

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>
-/// The multiplier of a reward from the house <see cref="start"/> on: a number, a range, or one of several by weight.
+/// The multiplier of a reward from the house <see cref="start"/> on: a number, a range, or a weighted random choice.
 /// </summary>
 public sealed class TourHouseRewardConfig : NSConfigObject
 {

@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>The kinds of cells, and of the events drawn on them. The names are those of the configuration.</summary>
+/// <summary>The types of cells, and of the events drawn on them, with their names in the configuration.</summary>
 public enum TourRewardType { init, basic, start, chance, social, friendChest, debuff, mean, shield, rob, friendChestOpen, ruin }
 
-/// <summary>What a cell or an event pays: a list of its own, a multiple of another's, or one out of a pool.</summary>
+/// <summary>The reward of a cell or an event: a list of its own, a multiple of another reward, or one of a pool.</summary>
 public sealed class TourRewardConfig : NSConfigObject
 {
     private static readonly Dictionary<string, TourRewardType> Types =
@@ -15,22 +15,22 @@ public sealed class TourRewardConfig : NSConfigObject
     public int baseRewardId { get; private set; }
     public TourRewardConfig? baseReward { get; private set; }
 
-    /// <summary>Reward ids, drawn without repeat on entering the cell.</summary>
+    /// <summary>Reward ids, of which one is drawn for each visit. None is repeated until all have been drawn.</summary>
     public List<int> rewardPool { get; private set; } = [];
 
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>
-    /// With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn on each visit.
+    /// With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn for each visit.
     /// </summary>
     public List<TourHouseRewardConfig> house { get; private set; } = [];
 
     public TourRobConfig? rob { get; private set; }
 
-    /// <summary><see cref="reward"/> for the current house; the hub works it out.</summary>
+    /// <summary><see cref="reward"/> for the current house, set by the hub.</summary>
     public SimpleRewardListConfig? houseReward { get; set; }
 
-    /// <summary>Points that the friend chest holds before any are collected.</summary>
+    /// <summary>The friend chest's points at the beginning.</summary>
     public float baseRate { get; private set; }
 
     public SimpleRewardListConfig? finalReward => house.Count == 0 ? reward : houseReward;
@@ -57,7 +57,7 @@ public sealed class TourRewardConfig : NSConfigObject
 
     public TourHouseRewardConfig? getHouseReward(int id) => house.TakeWhile(tier => tier.start <= id).LastOrDefault();
 
-    /// <summary>The product of the factors of the houses 1 to <paramref name="id"/>, each drawn anew.</summary>
+    /// <summary>The product of the factors of the houses 1 to <paramref name="id"/>, with new random values.</summary>
     public float getHouseRate(int id) =>
         Enumerable.Range(1, Math.Max(id, 0)).Aggregate(1f, (rate, each) => rate * (getHouseReward(each)?.getRate() ?? 1));
 }

@@ -1,13 +1,13 @@
 namespace Game.Modes;
 
-/// <summary>What a kind of reward pays in the current house, and which of its events and texts are still to come.</summary>
+/// <summary>The amounts of a reward in the current house, and its events and texts that are not drawn yet.</summary>
 public sealed class TourRewardData : UnitSimpleData<TourRewardConfig>
 {
     public List<int> descIndexes { get; private set; } = [];
     public List<int> rewardPool { get; private set; } = [];
     public SimpleRewardListConfig rewardList { get; } = [];
 
-    /// <summary>The tier from which a visit draws its multiple; only a reward with a base has one.</summary>
+    /// <summary>The tier from which a visit draws its multiple; null for a reward without a base.</summary>
     public TourHouseRewardConfig? houseReward { get; private set; }
 
     public TourRewardData getRewardConByPool(TourDataRoot root) =>
@@ -39,12 +39,12 @@ public sealed class TourRewardData : UnitSimpleData<TourRewardConfig>
     {
         base.reloadDataByData(parameters);
 
-        // An update may have taken away texts and events that the save still waits for.
+        // An update may have removed texts and events that the save still contains.
         descIndexes = parameters.intListValue("descIdx").FindAll(index => index < config.descList.Count);
         rewardPool = parameters.intListValue("rwp").FindAll(config.rewardPool.Contains);
     }
 
-    /// <summary>Nothing comes again before the bag is empty.</summary>
+    /// <summary>Draws an element. None is repeated until all have been drawn.</summary>
     private static int Draw(List<int> bag, IEnumerable<int> refill)
     {
         if (bag.Count == 0)

@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
-/// <summary>The guessing game of a raid. Its outcome is drawn before the first bag is opened.</summary>
+/// <summary>The guessing game of a raid. Its result is drawn before the first bag is opened.</summary>
 public sealed class TourRobConfig : NSConfigObject
 {
-    /// <summary>How many bags of one kind end the game.</summary>
+    /// <summary>Number of equal bags that ends the game.</summary>
     public int count { get; private set; }
 
-    /// <summary>The least and the most picks that a game takes.</summary>
+    /// <summary>The smallest and the largest number of picks in a game.</summary>
     public List<int> step { get; private set; } = [];
 
     public List<TourRobProbConfig> probability { get; private set; } = [];
@@ -24,12 +24,12 @@ public sealed class TourRobConfig : NSConfigObject
         probability.Where(static outcome => outcome.rate > 0).MaxBy(static outcome => outcome.rate);
 }
 
-/// <summary>One outcome of a raid.</summary>
+/// <summary>A possible result of a raid.</summary>
 public sealed class TourRobProbConfig : NSWeightObject
 {
     public float rate { get; private set; }
 
-    /// <summary>How many of the twelve bags hold it.</summary>
+    /// <summary>Number of bags, of twelve, that contain it.</summary>
     public int count { get; private set; }
 
     public string url { get; private set; } = "";

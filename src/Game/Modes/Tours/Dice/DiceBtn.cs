@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The auto roll is locked, at hand, running, or asked to stop.</summary>
+/// <summary>The status of the automatic roll: locked, available, running, stopping.</summary>
 public enum TourLongPressStatus { None, Prepare, Stay, StayOver }
 
 /// <summary>The button that throws the dice, with the multiplier beside it.</summary>

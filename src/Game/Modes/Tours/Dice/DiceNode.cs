@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The dice in hand and the time until the next one, under the button that throws them.</summary>
+/// <summary>The player's dice and the time until the next one, below the button that throws them.</summary>
 public partial class DiceNode
 {
     private EnergyBasicData dice = null!;

@@ -1,4 +1,4 @@
 namespace TourUI;
 
-/// <summary>A friend task among the ways to more dice.</summary>
+/// <summary>A friend task that pays dice.</summary>
 public partial class GetDiceTaskCellNode : FriendTaskRow;

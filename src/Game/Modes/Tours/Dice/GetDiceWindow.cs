@@ -2,7 +2,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The dice have run out: the friend tasks that pay more.</summary>
+/// <summary>Lists the friend tasks that pay dice, when the player has none left.</summary>
 public sealed class GetDiceWindow(Action? callback) : BattleWindow<GetDiceMainNode, GetDiceNode>
 {
     private Action? onClose = callback;

@@ -2,10 +2,10 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The dice have run out: where else in the game they are to be had.</summary>
+/// <summary>Lists the sources of dice in the game, when the player has none left.</summary>
 public sealed class MoreDiceWindow : BattleWindow<MoreDiceMainNode, MoreDiceNode>
 {
-    /// <summary>The packs of the week.</summary>
+    /// <summary>The shelf with the weekly packs.</summary>
     private const int DiceShelf = 1;
 
     protected override void OnInit()

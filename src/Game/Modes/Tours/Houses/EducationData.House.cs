@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The houses of the tour: building, ruin and repair, and what they pay.</summary>
+/// <summary>The houses of the tour: building, ruin, repair and rewards.</summary>
 public partial class EducationData
 {
     public event Action<HouseData>? unlockHouseAction;
@@ -23,7 +23,7 @@ public partial class EducationData
         saveHouse();
     }
 
-    /// <summary>Whoever calls has taken the silver.</summary>
+    /// <summary>The caller has already paid the silver.</summary>
     /// <returns>The chest that this level has reached, if any.</returns>
     public SimpleRewardListConfig? upgradeHousePart(HouseData house, HousePartData part, int level)
     {
@@ -71,7 +71,7 @@ public partial class EducationData
 
     public bool canPassHouse(HouseData house) => house.partList.TrueForAll(static part => part.isMaxLevel);
 
-    /// <summary>Opens the next house and pays the prize. A house that is passed already pays nothing.</summary>
+    /// <summary>Unlocks the next house and pays the prize. Nothing happens for a house that was already passed.</summary>
     public SimpleRewardListConfig passHouse(HouseData house)
     {
         if (!house.pass())
@@ -93,7 +93,7 @@ public partial class EducationData
         return reward;
     }
 
-    /// <summary>The focus that resetting all books would give back.</summary>
+    /// <summary>The Focus that resetting all books would return.</summary>
     public SimpleRewardListConfig getHouseResetReward() =>
         bookDataRoot.dataList.Where(static book => book.status > 1)
             .Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus

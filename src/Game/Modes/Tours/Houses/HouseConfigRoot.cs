@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The row of houses, and the costs that they share.</summary>
+/// <summary>The houses in their order, and their common costs.</summary>
 public sealed class HouseConfigRoot : SimpleConfigRoot<HouseConfig>
 {
     public HouseUpgradeConfig upgrade { get; private set; } = new();
@@ -14,7 +14,7 @@ public sealed class HouseConfigRoot : SimpleConfigRoot<HouseConfig>
     }
 }
 
-/// <summary>One house. Its parts and its prize are those of its band.</summary>
+/// <summary>A house. Its parts and its prize are those of its band.</summary>
 public sealed class HouseConfig : NSConfigObject
 {
     public string name { get; private set; } = "";
@@ -50,7 +50,7 @@ public sealed class HouseConfig : NSConfigObject
     }
 }
 
-/// <summary>A chest that is paid when the levels of a house's parts add up to <see cref="level"/>.</summary>
+/// <summary>A chest that is paid when the total level of a house's parts reaches <see cref="level"/>.</summary>
 public sealed class HouseStageConfig : NSConfigObject
 {
     public int level { get; private set; }

@@ -2,7 +2,7 @@ namespace Game.Modes;
 
 public enum HouseStatus { Lock, Unlock, Pass }
 
-/// <summary>One house with its parts and chests. Once it is passed, nothing changes it any more.</summary>
+/// <summary>A house with its parts and chests. Once it is passed, it never changes.</summary>
 public sealed class HouseData : UnitSimpleData<HouseConfig>
 {
     public event Action<HouseData>? unlockEvent;
@@ -32,7 +32,7 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
 
     public double getRecoverCost(HousePartData part) => BaseCost * part.upgradeData.recoverCost;
 
-    /// <summary>The silver for the next step of a part: its repair if it is ruined, else its next level.</summary>
+    /// <summary>The silver for a part's repair if it is ruined, else for its next level.</summary>
     public double PriceOf(HousePartData part) => part.needRecover ? getRecoverCost(part) : getCost(part);
 
     public HouseStageData? getStageRewardByLevel(int level) => stageList.Find(one => one.config.level == level);

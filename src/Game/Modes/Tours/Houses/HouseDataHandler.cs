@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The house that he builds on the way.</summary>
+/// <summary>The houses that the player builds on the tour.</summary>
 public sealed class HouseDataHandler : SimpleDataHandler<HouseConfigRoot, HouseDataRoot, HouseDataHandler>
 {
     public override string module => "house";

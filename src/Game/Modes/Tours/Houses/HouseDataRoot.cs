@@ -1,14 +1,14 @@
 namespace Game.Modes;
 
-/// <summary>The player's houses: those he has finished, the one he builds, and those to come.</summary>
+/// <summary>All houses: finished ones, the current one, and later ones.</summary>
 public sealed class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseData, HouseConfigRoot>
 {
     public int maxPassHouse { get; private set; }
 
-    /// <summary>The house being built, or the last one when all are finished; 0 before the tour opens.</summary>
+    /// <summary>The house being built, or the last one if all are finished; 0 before the tour is unlocked.</summary>
     public int currentHouse { get; private set; }
 
-    /// <summary>The most that <see cref="currentPartLevel"/> has ever been. Friends see this number.</summary>
+    /// <summary>The highest value of <see cref="currentPartLevel"/> so far, which friends see.</summary>
     public int curPartLevel { get; private set; }
 
     public HouseData? currentHouseData => getData(currentHouse);

@@ -17,12 +17,12 @@ public sealed class HousePartConfig : NSConfigObject
 
 public sealed class HousePartUpgradeConfig : NSConfigObject
 {
-    /// <summary>The level at which it begins.</summary>
+    /// <summary>The initial level.</summary>
     public int level { get; private set; }
 
     public int maxLevel { get; private set; }
 
-    /// <summary>The factor of the next level's cost, by the present level.</summary>
+    /// <summary>The factor of the next level's cost, by the current level.</summary>
     public List<double> cost { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

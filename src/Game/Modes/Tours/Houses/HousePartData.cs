@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>A part of a house: the player raises it, and friends knock it down.</summary>
+/// <summary>A part of a house, which the player upgrades and other players ruin.</summary>
 public sealed class HousePartData : UnitSimpleData<HousePartConfig>
 {
     public event Action<HousePartData>? upgradeEvent;
@@ -9,7 +9,7 @@ public sealed class HousePartData : UnitSimpleData<HousePartConfig>
 
     public HousePartUpgradeData upgradeData { get; } = new();
 
-    /// <summary>Who ruined it: "nm" is his name, "aid" his avatar.</summary>
+    /// <summary>The player who ruined it: "nm" is his name, "aid" his portrait.</summary>
     public Dictionary<string, object?> ruinUserInfo { get; } = [];
 
     public string name => LocalizedUtils.StringForKey(config.name);

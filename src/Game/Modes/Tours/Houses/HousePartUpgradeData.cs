@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The level of a part. Of the levels that ruins take, only one can be bought back at the price of a repair.</summary>
+/// <summary>The level of a part. Of several levels lost by ruins, only one can be restored at the price of a repair.</summary>
 public sealed class HousePartUpgradeData : UnitSimpleData<HousePartUpgradeConfig>
 {
     private const float RepairShare = 0.2f;

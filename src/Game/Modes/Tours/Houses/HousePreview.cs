@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>A house half built, ruined and finished, and the plan of every later one.</summary>
+/// <summary>A house half built, ruined and finished, and the plans of all later ones.</summary>
 public sealed class HousePreview : PlayerPreview
 {
     private const int LastHouse = 10;

@@ -2,12 +2,12 @@ namespace Game.Modes;
 
 public enum HouseStageDataStatus { Normal, Claimed }
 
-/// <summary>A chest on the way to a finished house. It pays once, however often a ruin sets the house back.</summary>
+/// <summary>A chest for reaching a level of a house. It pays once, even if ruins set the house back.</summary>
 public sealed class HouseStageData : UnitSimpleData<HouseStageConfig>
 {
     public HouseStageDataStatus status { get; private set; }
 
-    /// <returns>Whether it was still to be claimed.</returns>
+    /// <returns>Whether it had not been claimed before.</returns>
     public bool claimed()
     {
         var wasOpen = status == HouseStageDataStatus.Normal;

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>
-/// What building costs: a base amount, a factor that grows from house to house, and bands of houses with the same parts.
+/// The costs of building: a base amount, a factor that grows from house to house, and bands of houses with the same parts.
 /// </summary>
 public sealed class HouseUpgradeConfig : NSConfigObject
 {
@@ -58,7 +58,7 @@ public sealed class HouseUpgradeHouseConfig : NSConfigObject
 }
 
 /// <summary>
-/// The prize for a finished house: a fixed reward, and a multiple of the next house's base cost to begin it with.
+/// The prize for a finished house: a fixed reward, and a multiple of the next house's base cost.
 /// </summary>
 public sealed class HouseSkillConfig : NSConfigObject
 {

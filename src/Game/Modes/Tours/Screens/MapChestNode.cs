@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The friend chest on the island, with the silver that it holds.</summary>
+/// <summary>The friend chest on the island, with its silver.</summary>
 public partial class MapChestNode
 {
     private const float FigureScale = 1.5f;

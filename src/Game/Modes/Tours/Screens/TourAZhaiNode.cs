@@ -1,13 +1,13 @@
 namespace TourUI;
 
-/// <summary>The walker on the tour's stones.</summary>
+/// <summary>The hero on the cells of the tour.</summary>
 public partial class TourAZhaiNode : BoardWalker
 {
     private const float moveTime = 0.3f;
 
     private List<TourRewardNode> rewardNodes = [];
 
-    /// <summary>The stone on which he stands or is about to land.</summary>
+    /// <summary>The cell on which he stands or is about to land.</summary>
     public TourRewardNode currentNode => rewardNodes[index];
 
     protected override float FigureScale => 1.4f;
@@ -23,7 +23,7 @@ public partial class TourAZhaiNode : BoardWalker
 
     public void moveToIndex(int step, Action callback) => Walk(step, moveTime, callback);
 
-    /// <summary>The ring is not square, so the larger part of the way to the next stone decides.</summary>
+    /// <summary>The larger component of the way decides, since the ring is not square.</summary>
     protected override string Facing()
     {
         var way = currentNode.nextNode.Position - currentNode.Position;

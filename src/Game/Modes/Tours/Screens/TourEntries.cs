@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The way to the house, with its badge.</summary>
+/// <summary>The button of the house, with its badge.</summary>
 public partial class HouseBtn
 {
     public void reload(EducationNode educationNode)
@@ -12,7 +12,7 @@ public partial class HouseBtn
     }
 }
 
-/// <summary>The way to the friends, with its badge.</summary>
+/// <summary>The button of the friends window, with its badge.</summary>
 public partial class FriendBtn
 {
     public void reload(EducationNode educationNode)

@@ -3,9 +3,9 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>What happened on a cell: luck, a mishap, or somebody's door standing open.</summary>
-/// <param name="reward">Paid already, or the most that a raid or a ruin can bring.</param>
-/// <param name="callback">Lets the board go on.</param>
+/// <summary>Describes the event of a cell: luck, a mishap, or a chance for a raid or ruin.</summary>
+/// <param name="reward">Already paid, or the highest possible reward of a raid or a ruin.</param>
+/// <param name="callback">Continues the board.</param>
 public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig reward, Action<TourData>? callback)
     : BattleWindow<TourEventMainNode, TourEventNode>
 {
@@ -13,7 +13,7 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
 
     public override int showResource => Resource.LGPoint;
 
-    /// <summary>The back key confirms too: the board waits for this window.</summary>
+    /// <summary>The back key confirms, too, because the board waits for this window.</summary>
     public override void CloseBtnEvent()
     {
         if (isConfirmed)

@@ -1,15 +1,15 @@
 namespace TourUI;
 
-/// <summary>Dice in the air, walker on his way, an event due, an event shown, and at rest again.</summary>
+/// <summary>The status of a roll: dice thrown, hero moving, event due, event shown, and idle.</summary>
 public enum TourNodeStatus { None, Prepare, PrepareOver, Stay, StayOver, Over }
 
-/// <summary>A cell's reward that has yet to be shown.</summary>
+/// <summary>A cell's reward that has not been shown yet.</summary>
 public sealed record TourEventData(TourData tourData, SimpleRewardListConfig reward)
 {
     public TourRewardType rewardType => tourData.type;
 }
 
-/// <summary>One roll: the dice are spent and thrown, the walker hops, and what the hub has paid meanwhile is shown.</summary>
+/// <summary>A roll: the dice are paid and thrown, the hero moves, and the rewards from the hub are shown.</summary>
 public partial class TourMainNode
 {
     private const float GainHeight = 120;
@@ -140,7 +140,7 @@ public partial class TourMainNode
         }
     }
 
-    /// <summary>The cell pays points; the player is shown the silver that they add to the chest.</summary>
+    /// <summary>The cell pays points; the player sees the silver that they add to the chest.</summary>
     private void ShowChestGain(SimpleRewardConfig points)
     {
         var text = Float("addRes", Hub.getFriendChestRewardData()!.rewardList[0] * points.count, 0);
@@ -174,7 +174,7 @@ public partial class TourMainNode
             triggerDiceEvent();
     }
 
-    /// <returns>Whether the dice were rolling by themselves.</returns>
+    /// <returns>Whether the automatic roll was running.</returns>
     private bool stopDiceLongPress()
     {
         if (AutoRoll is not (TourLongPressStatus.Stay or TourLongPressStatus.StayOver))

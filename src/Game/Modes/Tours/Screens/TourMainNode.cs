@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The page of the tour: the board and its buttons. A roll from tap to rest is in <c>TourMainNode.Roll.cs</c>.</summary>
+/// <summary>The page of the tour: the board and its buttons. For rolling see <c>TourMainNode.Roll.cs</c>.</summary>
 public partial class TourMainNode
 {
     private const int CellCount = 40;
@@ -13,7 +13,7 @@ public partial class TourMainNode
     private LongPressGesture? longPressGesture;
     private bool hasBeenEntered;
 
-    /// <summary>In the order of the walk.</summary>
+    /// <summary>In the order of the board.</summary>
     public List<TourRewardNode> rewardNodes { get; } = [];
 
     private EducationData Hub => educationNode.mainData;
@@ -72,7 +72,7 @@ public partial class TourMainNode
     }
 
     /// <summary>
-    /// The page is built long before it is seen, so what was left open at the last exit waits for the first look.
+    /// Called when the page is shown. It is created long before, so visits that were open at the last exit start here.
     /// </summary>
     public void Enter()
     {
@@ -83,10 +83,10 @@ public partial class TourMainNode
         Hub.ResumeTourVisits();
     }
 
-    /// <summary>Dice are not spent behind the player's back.</summary>
+    /// <summary>Stops the automatic roll, so that no dice are spent while the page is hidden.</summary>
     public void Leave() => stopDiceLongPress();
 
-    /// <summary>While the dice roll by themselves, the first tap only stops them.</summary>
+    /// <summary>During the automatic roll, the first tap only stops that.</summary>
     private Action WhenIdle(Action action) => () =>
     {
         if (!stopDiceLongPress() && isDiceIdle)
@@ -97,7 +97,7 @@ public partial class TourMainNode
     {
         touch.StopPropagation();
 
-        // A ruin that waits for its target is paid by the multiplier of its roll.
+        // The multiplier can't change while a ruin waits for its target, since it also determines the reward.
         if (isDiceIdle && Hub.getCurTourData() == null)
             Hub.changeTourRate();
     }

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The toasts of the tour's screens.</summary>
+/// <summary>The short messages of the tour's screens.</summary>
 public static class TourNotices
 {
     public static void ComingSoon() => Show(LocalizedUtils.StringForKey("敬请期待！"));

@@ -1,6 +1,6 @@
 namespace TourUI;
 
-/// <summary>A stone of the board.</summary>
+/// <summary>A cell of the board.</summary>
 public partial class TourRewardNode
 {
     public TourData tourData { get; private set; } = null!;
@@ -15,7 +15,7 @@ public partial class TourRewardNode
         node.reload(tourData);
     }
 
-    /// <summary>Turns the stone over; the new face shows from the middle of the turn.</summary>
+    /// <summary>Turns the cell over; the new content shows from the middle of the turn.</summary>
     public void reloadByAni(TourData tourData)
     {
         this.tourData = tourData;
@@ -23,7 +23,7 @@ public partial class TourRewardNode
     }
 }
 
-/// <summary>The face of a stone.</summary>
+/// <summary>The content of a cell.</summary>
 public partial class TourRewardNode1
 {
     public void reload(TourData tourData)

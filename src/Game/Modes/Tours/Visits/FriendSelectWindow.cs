@@ -3,8 +3,8 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>Another target for a ruin: a friend, or anybody who has ruined the player lately.</summary>
-/// <param name="callback">Gets the choice; none if he made none.</param>
+/// <summary>Lets the player choose another target for a ruin: a friend, or a player who has ruined him lately.</summary>
+/// <param name="callback">Gets the chosen player, or null.</param>
 public sealed class FriendSelectWindow(Action<FriendModel?> callback) : BattleWindow<FriendSelectMainNode, FriendSelectNode>
 {
     private FriendModel? targetModel;

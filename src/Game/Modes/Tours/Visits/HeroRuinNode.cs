@@ -1,6 +1,6 @@
 namespace TourUI;
 
-/// <summary>The figure of the friend whose house is ruined: he stands there until he is hit, or blocks.</summary>
+/// <summary>The figure of the player whose house is ruined: he is hit, or blocks.</summary>
 public partial class HeroRuinNode
 {
     private SkeletonAnimation sa = null!;
@@ -14,7 +14,7 @@ public partial class HeroRuinNode
         Stand();
     }
 
-    /// <param name="callback">When the hit is over.</param>
+    /// <param name="callback">Called when the hit is over.</param>
     public void playHurt(Action? callback, bool ruinSucc, HousePartData partData)
     {
         if (isHurt)

@@ -2,7 +2,7 @@ using Messages;
 
 namespace TourUI;
 
-/// <summary>A card of the friend chest: a friend, a key, or an empty seat while the chest is shut.</summary>
+/// <summary>A card of the friend chest: a friend, a key, or an empty place while the chest is locked.</summary>
 public partial class TourChestCellNode
 {
     public const float KeyScale = 1.2f;

@@ -2,7 +2,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>A draw: the light runs over the cards, then a friend flies to his multiplier or a key to the chest.</summary>
+/// <summary>The animation of a draw: a light runs over the cards, then a friend flies to his multiplier or a key to the chest.</summary>
 public sealed partial class TourChestWindow
 {
     public const string Figure = "eft_ui_30";

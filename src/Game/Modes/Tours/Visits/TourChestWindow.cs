@@ -2,18 +2,18 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The friend chest: each friend drawn raises the multiplier, and the key pays what has gathered.</summary>
+/// <summary>The friend chest: each drawn friend raises the multiplier, and the key pays the chest's contents.</summary>
 public sealed partial class TourChestWindow(TourRewardData openRewardData) : BattleWindow<TourChestMainNode, TourChestNode>
 {
     private const int Cards = 9;
 
-    /// <summary>So many of the last multipliers are written in gold.</summary>
+    /// <summary>Number of multipliers at the end that are shown in gold.</summary>
     private const int GoldenRates = 3;
 
     private List<TourChestCellNode> cellNodes = [], friendNodes = [], keyNodes = [];
     private int _minOpenCount;
 
-    /// <summary>Friends drawn since the window opened.</summary>
+    /// <summary>Number of friends drawn since the window opened.</summary>
     public int currentSelectFriendCount { get; private set; }
 
     public float getFinalRate => currentSelectFriendCount == 0 ? 1 : Rates[Math.Min(currentSelectFriendCount, Rates.Count) - 1];

@@ -1,6 +1,6 @@
 namespace TourUI;
 
-/// <summary>Portrait and name of the one who is raided or ruined.</summary>
+/// <summary>Portrait and name of a raid's or ruin's target.</summary>
 public partial class TourFriendNode
 {
     public void reload(TourData tourData)

@@ -2,16 +2,16 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>A bag on the table of a raid.</summary>
+/// <summary>A bag in a raid.</summary>
 public partial class TourRobGuessNode
 {
-    /// <summary>What it holds; none while nobody knows.</summary>
+    /// <summary>Its content; null until it is opened.</summary>
     public TourRobProbConfig? robProb { get; private set; }
 
     public void reload(TourRobProbConfig robProb) => (this.robProb, icon.Url) = (robProb, robProb.url);
 
-    /// <param name="rewardShowAction">When what it holds can be seen.</param>
-    /// <param name="cellShowAction">When it is open.</param>
+    /// <param name="rewardShowAction">Called when the content becomes visible.</param>
+    /// <param name="cellShowAction">Called when the bag is open.</param>
     public void playShowAni(Action rewardShowAction, Action cellShowAction)
     {
         showAni.SetHook("rewardShowAction", rewardShowAction);
@@ -21,7 +21,7 @@ public partial class TourRobGuessNode
     }
 }
 
-/// <summary>An outcome of a raid: what it pays, and a slot for each bag that it takes.</summary>
+/// <summary>A possible result of a raid: its reward, and a slot for each bag that it needs.</summary>
 public partial class TourRobRewardCellNode
 {
     private const float EffectScale = 2;
@@ -36,7 +36,7 @@ public partial class TourRobRewardCellNode
         status.SelectedIndex = 0;
     }
 
-    /// <param name="count">Bags of this outcome found so far.</param>
+    /// <param name="count">Number of bags of this result that were found so far.</param>
     public void playShowAni(int count) => ((TourRobRewardNode)node.list.GetItem(count - 1)!).statusPage.SelectedIndex = 1;
 
     public void playCellAni(Action? onComplete) => showAni.Play(onComplete);

@@ -3,8 +3,8 @@ using TourUI;
 namespace Game.Modes;
 
 /// <summary>
-/// A raid: the player opens bags until he has enough of one kind. The outcome was drawn before, so what a bag holds follows
-/// from the order of his picks and not from the bag.
+/// A raid: the player opens bags until he has enough of one kind. The result is drawn before, so the content of a bag depends
+/// on the order of his picks and not on the bag.
 /// </summary>
 public sealed class TourRobWindow(TourData tourData, Action<TourData>? callback)
     : TourVisitWindow<TourRobMainNode, TourRobNode>(tourData, callback)
@@ -19,7 +19,7 @@ public sealed class TourRobWindow(TourData tourData, Action<TourData>? callback)
     private List<TourRobGuessNode> guessNodes = [];
     private List<int> rewardIds = [];
 
-    /// <summary>What each pick shows: the winner is complete with the last one, and no other outcome ever is.</summary>
+    /// <summary>The contents for each pick: the result is complete with the last one, and no other one ever is.</summary>
     public static List<int> ScriptOf(TourRobConfig rob, int winner, int picks)
     {
         var script = Enumerable.Repeat(winner, rob.count - 1).ToList();

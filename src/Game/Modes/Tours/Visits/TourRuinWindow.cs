@@ -3,11 +3,11 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The player picks a part of somebody's house and strikes it. A shield halves what that pays.</summary>
+/// <summary>The player chooses a part of another player's house and ruins it. A shield halves the reward.</summary>
 public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback)
     : TourVisitWindow<TourRuinMainNode, TourRuinNode>(tourData, callback)
 {
-    /// <summary>The player sees what his blow has done before the reward covers it.</summary>
+    /// <summary>Seconds for which the hit is visible before the reward covers it.</summary>
     private const float ReportDelay = 0.9f;
 
     private HouseData houseData = null!;
@@ -27,7 +27,7 @@ public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback
     protected override SimpleRewardListConfig Pay() =>
         educationData.endRuin(tourData, partData ?? houseData.partList[0], ruinSucc);
 
-    /// <summary>His real house is never fetched: all houses have the same parts.</summary>
+    /// <summary>Shows a house without asking the server for the real one, since all houses have the same parts.</summary>
     private void ShowTarget()
     {
         viewNode.friendNode.reload(tourData);

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>A raid or a ruin. The board waits for it, so however it ends, the visit is paid and the board goes on.</summary>
+/// <summary>The base of the windows for raids and ruins. However it closes, the reward is paid and the board continues.</summary>
 public abstract class TourVisitWindow<T, TView>(TourData tourData, Action<TourData>? callback) : BattleWindow<T, TView>
     where T : UIComponent where TView : UIComponent
 {
@@ -12,7 +12,7 @@ public abstract class TourVisitWindow<T, TView>(TourData tourData, Action<TourDa
 
     protected TourData tourData { get; } = tourData;
 
-    /// <summary>When the main screen ends instead, the visit stays in the save and is presented again.</summary>
+    /// <summary>If the main screen ends instead, the visit stays in the save and starts again later.</summary>
     public override void Dispose()
     {
         var boardWaits = !isOver && HasMainScreen;
@@ -28,7 +28,7 @@ public abstract class TourVisitWindow<T, TView>(TourData tourData, Action<TourDa
             callback?.Invoke(tourData);
     }
 
-    /// <summary>Ends the visit in the hub.</summary>
+    /// <summary>Ends the visit in the hub and returns the reward.</summary>
     protected abstract SimpleRewardListConfig Pay();
 
     protected void PayAndTell(string title, string story)

@@ -2,8 +2,8 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Explains the arena: its theme and the next three, what weapons gain or lose, and how tiers move.</summary>
-/// <param name="callBack">Leads on to the arena.</param>
+/// <summary>Explains the arena: the current theme and the next three, their effects on weapons, and the tiers.</summary>
+/// <param name="callBack">Goes on to the arena.</param>
 public sealed class PvpInfoWindow(Action? callBack) : BattleWindow<PvpInfoMainNode, PvpInfoNode>
 {
     private const int Day = 24 * 3600;

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace TrialUI;
 
-/// <summary>A tier of the arena with its rewards. The window writes its name, score and icon.</summary>
+/// <summary>A tier of the arena with its rewards. The window sets name, score and icon.</summary>
 public partial class PvpTrialRewardInfoCellNode
 {
     public void reload(SimpleRewardListConfig rewards) =>

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>All tiers of the arena, with the score that each asks and what a run in it gives.</summary>
+/// <summary>Lists the arena's tiers, with their required scores and the rewards of a run.</summary>
 public sealed class PvpTrialRewardInfoWindow : PopupWindow<PvpTrialRewardInfoMainNode, PvpTrialRewardInfoNode>
 {
     protected override void OnInit()

@@ -2,14 +2,14 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The arena's entrance: the player's tier, score and place, what a run gives, and how long the theme lasts.</summary>
+/// <summary>The arena's entrance: the player's tier, score and place, the rewards of a run, and the theme's remaining time.</summary>
 public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
     : ScoredTrialWindow<PvpTrialMainNode, PvpTrialNode>(trialDataRoot, Resource.PvpTrialEnergy)
 {
-    /// <summary>The board takes the server's answer first.</summary>
+    /// <summary>Seconds of delay, because the board has to process the server's answer first.</summary>
     private const float RankDelay = 0.1f;
 
-    /// <summary>As shown.</summary>
+    /// <summary>The displayed rewards.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     private ChapterPvpTierConfig Tier => trialDataRoot.getPvpTierConByScore(trialDataRoot.showPvpScore)!;
@@ -32,7 +32,7 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
         reloadReward();
     }
 
-    /// <summary>A theme that ended while the window was open takes no more tickets.</summary>
+    /// <summary>Prevents an entry after the theme has ended.</summary>
     protected override bool MayEnter()
     {
         if (educationData.trialModuleObject1.trialList.Exists(trial => trial.dataRoot == trialDataRoot))

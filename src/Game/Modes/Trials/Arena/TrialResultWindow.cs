@@ -2,13 +2,15 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>After a run in the arena: score, place, tier and rewards, and another try for one ticket.</summary>
+/// <summary>
+/// The result of a run in the arena: score, place, tier and rewards, and the button for another run, which costs one ticket.
+/// </summary>
 /// <param name="chapterIndex">The tier in which the run began.</param>
-/// <param name="callback">The player goes back.</param>
+/// <param name="callback">Called when the player leaves.</param>
 public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapterIndex, Action callback)
     : ScoredTrialResultWindow<TrialResultMainNode, TrialResultNode>(reward, callback, Energy.PvpTrial, Resource.PvpTrialEnergy)
 {
-    /// <summary>The board takes the server's answer first.</summary>
+    /// <summary>Seconds of delay, because the board has to process the server's answer first.</summary>
     private const float RankDelay = 0.1f;
 
     public int pvpChapterIndex { get; } = chapterIndex;

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>After a chip trial: the damage, the level that it reached, and that level's chips.</summary>
+/// <summary>The result of a chip trial: the damage, the level that it reached, and that level's chips.</summary>
 public sealed class ChipTrialResultWindow(SimpleRewardListConfig reward, Action callback)
     : ScoredTrialResultWindow<ChipTrialResultMainNode, ChipTrialResultNode>(reward, callback, Energy.ChipTrial, Resource.ChipTrialEnergy)
 {

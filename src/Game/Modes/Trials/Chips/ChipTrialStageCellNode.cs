@@ -1,11 +1,11 @@
 namespace TrialUI;
 
-/// <summary>One step of a scored trial's ladder: done, still ahead, or the one on which the player's best score lies.</summary>
+/// <summary>A level of a scored trial: reached, not reached, or the one on which the player's best score lies.</summary>
 public partial class ChipTrialStageCellNode
 {
     public TrialScoreRewardConfig cfg { get; private set; } = null!;
 
-    /// <summary>The player is on this step.</summary>
+    /// <summary>Whether the player's best score lies on this level.</summary>
     public bool isHalf => status.SelectedPage == "half";
 
     public void reload(TrialData trialData, TrialScoreRewardConfig cfg)

@@ -2,14 +2,14 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The entrance of a chip trial: the best score on a ladder of levels, and what the level in the middle gives.</summary>
+/// <summary>The entrance of a chip trial: the best score on a row of levels, and the rewards of the level in the middle.</summary>
 public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
     : ScoredTrialWindow<ChipTrialMainNode, ChipTrialNode>(trialDataRoot, Resource.ChipTrialEnergy)
 {
-    /// <summary>The level in view.</summary>
+    /// <summary>The level in the middle.</summary>
     public TrialScoreRewardConfig? rewardConfig { get; private set; }
 
-    /// <summary>As shown.</summary>
+    /// <summary>The displayed rewards.</summary>
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
     protected override void OnInit()

@@ -1,15 +1,15 @@
 namespace Game.Modes;
 
-/// <summary>What a scored trial counts. Stages count from 1 here, and the last entry of a list holds for all later ones.</summary>
+/// <summary>The rules of a scored trial. Stages count from 1 here, and the last entry of a list applies to all later ones.</summary>
 public sealed partial class TrialConfig
 {
-    /// <summary>Ascending.</summary>
+    /// <summary>Sorted by score.</summary>
     public List<TrialScoreRewardConfig> scoreRewardList { get; private set; } = [];
 
     /// <summary>The score for each foe.</summary>
     public List<int> perScoreList { get; private set; } = [];
 
-    /// <summary>The score that ends a stage.</summary>
+    /// <summary>The score at which a stage ends.</summary>
     public List<double> nextStageScoreList { get; private set; } = [];
 
     /// <summary>The score for each point of damage.</summary>
@@ -19,12 +19,12 @@ public sealed partial class TrialConfig
 
     public int mainBossPropertyID { get; private set; }
 
-    /// <summary>With the weapon of the trial's theme.</summary>
+    /// <summary>The bonus for a weapon of the trial's theme.</summary>
     public double themeBonus { get; private set; }
 
     public double otherThemeBonus { get; private set; }
 
-    /// <summary>The first step also answers for stages below its own count.</summary>
+    /// <summary>The first level also applies to stages below its own count.</summary>
     public TrialScoreRewardConfig? getTrialScoreRewardConfigByStage(int stage) =>
         stage < 1 ? null : scoreRewardList.FindLast(step => step.count <= stage) ?? scoreRewardList.FirstOrDefault();
 

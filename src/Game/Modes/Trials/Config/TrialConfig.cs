@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>One level of a trial. The player calls it a floor.</summary>
+/// <summary>A level of a trial. Texts for the player call it a floor.</summary>
 public sealed partial class TrialConfig : ChapterConfig
 {
     private TrialChoices choices = TrialChoices.None;
@@ -10,10 +10,10 @@ public sealed partial class TrialConfig : ChapterConfig
     /// <summary>One of <see cref="TrialType"/>.</summary>
     public string trialType { get; private set; } = TrialType.Normal;
 
-    /// <summary>The wave of its last stage, which tells whom it is about.</summary>
+    /// <summary>The wave of its last stage, which names the opponent.</summary>
     public ChapterWaveConfig? waveConfig => stage.Count > 0 ? stage[^1].con : null;
 
-    /// <summary>Seconds for all stages together; 0 for none.</summary>
+    /// <summary>Time limit in seconds for all stages together; 0 for none.</summary>
     public float timeLimit { get; private set; }
 
     public bool canToggleWeapon { get; private set; } = true;
@@ -21,7 +21,7 @@ public sealed partial class TrialConfig : ChapterConfig
     /// <summary>One of <see cref="TrialRewardType"/>.</summary>
     public string rewardType { get; private set; } = TrialRewardType.Normal;
 
-    /// <summary>Told when it begins.</summary>
+    /// <summary>Shown at the beginning.</summary>
     public string desc { get; private set; } = "";
 
     public int aniType { get; private set; }
@@ -37,10 +37,10 @@ public sealed partial class TrialConfig : ChapterConfig
     /// <summary>Fixed offers of abilities, by the number of their wave.</summary>
     public Dictionary<int, TrialRoomRewardConfig> roomReward { get; private set; } = [];
 
-    /// <summary>More for those who are far in the main line, ascending.</summary>
+    /// <summary>Additional rewards for players with a high stage in the main line, sorted by stage.</summary>
     public List<TrialStageRewardConfig> stageReward { get; private set; } = [];
 
-    // Mystery trials look these up by the quality of their equipment.
+    // Mystery trials read these by the quality of their equipment.
     public Dictionary<int, TrialQualityStageConfig> stageByReward { get; private set; } = [];
 
     public Dictionary<int, TrialDifficultyConfig> difficultyByQuality { get; private set; } = [];
@@ -50,17 +50,17 @@ public sealed partial class TrialConfig : ChapterConfig
     /// <summary>Gold trial: one of <see cref="TrialAimType"/>.</summary>
     public string aimType { get; private set; } = TrialAimType.Count;
 
-    /// <summary>Money boxes to beat.</summary>
+    /// <summary>Number of money boxes to beat.</summary>
     public int count { get; private set; }
 
-    /// <summary>The run is lost when so many have got away.</summary>
+    /// <summary>Number of escaped money boxes at which the run is lost.</summary>
     public int escapeCount { get; private set; }
 
     public double goldPerFoe { get; private set; }
 
     public double goldPerWave { get; private set; }
 
-    /// <summary>What all money boxes of a gold level carry, before bonuses. The window promises it and a sweep pays it.</summary>
+    /// <summary>The gold of all money boxes in a gold level, without bonuses. The window shows it and a sweep pays it.</summary>
     public double GoldOfAllFoes => (trialType, aimType) switch
     {
         (TrialType.GoldTrial, TrialAimType.Count) => goldPerFoe * Math.Max(count, getFoeCount()),
@@ -118,7 +118,7 @@ public sealed partial class TrialConfig : ChapterConfig
             difficultyByQuality = root.difficultyByQuality;
     }
 
-    /// <summary>Takes the difficulty of the equipment's quality, and its own stages if it has some.</summary>
+    /// <summary>Applies the difficulty for the equipment's quality, and its own stages if it has some.</summary>
     public void reloadStageByReward(string weaponType, EquipmentConfig equipment)
     {
         var quality = equipment.quality.id;

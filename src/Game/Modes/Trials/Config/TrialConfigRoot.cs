@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>One trial: what it costs, when it is open and how it begins, with all its levels.</summary>
+/// <summary>A trial: its cost, opening times and introduction, with all its levels.</summary>
 public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 {
     private TrialDescConfig introduction = new();
@@ -17,7 +17,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 
     public int showType { get; private set; }
 
-    /// <summary>The id of its window in time; without one it is always open.</summary>
+    /// <summary>The id of its schedule; without one it is always open.</summary>
     public int open { get; private set; }
 
     /// <summary>One of <see cref="TrialKey"/>.</summary>
@@ -25,13 +25,13 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 
     public string enterDesc { get; private set; } = "";
 
-    /// <summary>What its rewards are booked under.</summary>
+    /// <summary>The source of its rewards, for the statistics.</summary>
     public string channel { get; private set; } = "";
 
-    /// <summary>1 opens with a window that tells a story.</summary>
+    /// <summary>1 for a trial that opens with a story.</summary>
     public int aniType { get; private set; }
 
-    // What that window tells on the first visits, and then in turn.
+    // The texts of that story for the first visits, and then in turn.
     public string firstEnterDesc => introduction.firstEnterDesc;
 
     public List<string> enterDescList => introduction.enterDescList;
@@ -40,12 +40,12 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 
     public List<string> bookNameList => introduction.bookNameList;
 
-    /// <summary>By level id, for levels without their own; so is <see cref="difficultyByStage"/>.</summary>
+    /// <summary>By level id, for levels without their own, as is <see cref="difficultyByStage"/>.</summary>
     public Dictionary<int, TrialStageConfig> stageByStage { get; private set; } = [];
 
     public Dictionary<int, TrialDifficultyConfig> difficultyByStage { get; private set; } = [];
 
-    /// <summary>By the quality of the equipment that is fought for; so is <see cref="difficultyByQuality"/>.</summary>
+    /// <summary>By the quality of the equipment, as is <see cref="difficultyByQuality"/>.</summary>
     public Dictionary<int, TrialQualityStageConfig> stageByReward { get; private set; } = [];
 
     public Dictionary<int, TrialDifficultyConfig> difficultyByQuality { get; private set; } = [];
@@ -55,7 +55,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
     /// <summary>The key of the weapon type that it favours.</summary>
     public string? theme { get; private set; }
 
-    /// <summary>The arena's theme that it belongs to; -1 for none.</summary>
+    /// <summary>The arena theme that it belongs to; -1 for none.</summary>
     public int pttId { get; private set; } = -1;
 
     public PTTConfig? pttConfig => pttId < 0 ? null : PTTDataHandler.Instance.configRoot?.getConfig(pttId);
@@ -65,7 +65,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 
     public Dictionary<int, ChapterPvpTierConfig> pvpTierDict => pttConfig?.pvpTierDict ?? [];
 
-    /// <summary>From this best stage of the main line on, passed levels are swept instead of fought; -1 for never.</summary>
+    /// <summary>The best stage of the main line from which passed levels can be swept instead of fought; -1 for never.</summary>
     public int sweepUnlockStage { get; private set; } = -1;
 
     /// <summary>-1 for none.</summary>
@@ -75,7 +75,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        // The levels look these up while the base links them.
+        // Set before the levels, which read them while the base class connects them.
         Choices = TrialChoices.Read(parameters);
         stageByStage = parameters.objectDictValueByDict<TrialStageConfig>("stageByStage");
         difficultyByStage = parameters.objectDictValueByDict<TrialDifficultyConfig>("difficultyByStage");
@@ -104,7 +104,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
         forceWeaponType = parameters.intValue("forceWeaponType", -1);
     }
 
-    /// <summary>The last entry holds for all higher levels.</summary>
+    /// <summary>The last entry applies to all higher levels.</summary>
     public HpParametersConfig HpParametersOf(int level) =>
         hpParamsCons.Count == 0 ? new() : hpParamsCons[Math.Clamp(level, 1, hpParamsCons.Count) - 1];
 
@@ -115,7 +115,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
             config.module = module;
     }
 
-    /// <summary>From now on every level is fought for this equipment, after that weapon's introduction.</summary>
+    /// <summary>Sets all levels to the stages for this equipment, after that weapon's introduction.</summary>
     public void reloadStageByReward(string weaponType, EquipmentConfig equipment)
     {
         foreach (var config in configList)

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>What a trial is about. The key chooses its window, its picture and the bonuses on its rewards.</summary>
+/// <summary>The subjects of trials. The key determines the window, the picture and the bonuses on rewards.</summary>
 public static class TrialKey
 {
     public const string Gold = "gold";
@@ -20,7 +20,7 @@ public static class TrialKey
     public const string StickChipTrial = "stickChipTrial";
     public const string BladeChipTrial = "bladeChipTrial";
 
-    /// <summary>The forge of one school, which opens on some weekdays only.</summary>
+    /// <summary>Whether it is the forge of a school, which only opens on some weekdays.</summary>
     public static bool isMaterialTrial(string key) => key is FistForgeMat or SwordForgeMat or StickForgeMat or BladeForgeMat;
 
     public static bool IsChipTrial(string key) => key.EndsWith("ChipTrial", StringComparison.Ordinal);

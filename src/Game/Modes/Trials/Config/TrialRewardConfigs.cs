@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>What a won trial gives in addition to those who are far in the main line.</summary>
+/// <summary>An additional reward of a won trial for players with a high stage in the main line.</summary>
 public sealed class TrialStageRewardConfig : NSConfigObject
 {
-    /// <summary>The first stage it counts for.</summary>
+    /// <summary>The first stage that it applies to.</summary>
     public int stage { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = new();
@@ -15,10 +15,10 @@ public sealed class TrialStageRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>A step on the ladder of a scored trial.</summary>
+/// <summary>A level of a scored trial.</summary>
 public sealed class TrialScoreRewardConfig : NSConfigObject
 {
-    /// <summary>From where on it holds.</summary>
+    /// <summary>The score from which it applies.</summary>
     public double count { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = new();
@@ -30,15 +30,15 @@ public sealed class TrialScoreRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>How many chips a mystery trial gives of an equipment of one quality.</summary>
+/// <summary>The number of chips that a mystery trial gives, for equipment of one quality.</summary>
 public sealed class TrialQualityRewardConfig : NSConfigObject
 {
     public int count { get; private set; }
 
-    /// <summary>Amounts to draw from, instead of <see cref="count"/>.</summary>
+    /// <summary>Amounts for a random choice, instead of <see cref="count"/>.</summary>
     public List<NSCountConfig> counts { get; private set; } = [];
 
-    /// <summary>Drawn anew each time.</summary>
+    /// <summary>Chosen anew each time.</summary>
     public int rewardCount => counts.Count == 0 ? count : counts.getRandomOneByWeight()?.count ?? count;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

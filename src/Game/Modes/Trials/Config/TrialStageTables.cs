@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-// Stages, difficulties and texts that a trial's levels look up instead of writing their own.
+// Stages, difficulties and texts that several levels of a trial share.
 
 public sealed class TrialDifficultyConfig : NSConfigObject
 {
@@ -20,7 +20,7 @@ public class TrialStageConfig : NSConfigObject
     public void reload(ISimpleChapterConfigRoot configRoot) => stage.ForEach(entry => entry.reload(configRoot));
 }
 
-/// <summary>The stages that are fought for one equipment.</summary>
+/// <summary>The stages for one piece of equipment.</summary>
 public sealed class TrialEquipmentStageConfig : TrialStageConfig;
 
 public sealed class TrialWeaponStageConfig : NSConfigObject
@@ -47,7 +47,7 @@ public sealed class TrialQualityStageConfig : NSConfigObject
     }
 }
 
-/// <summary>What the introduction tells on the first visits, and then in turn.</summary>
+/// <summary>The texts of an introduction for the first visits, and then in turn.</summary>
 public sealed class TrialDescConfig : NSConfigObject
 {
     public string firstEnterDesc { get; private set; } = "";

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The rules by which a level is fought. Each has its stage object.</summary>
+/// <summary>The rules of a level. Each has its own stage object.</summary>
 public static class TrialType
 {
     public const string Normal = "normal";
@@ -17,17 +17,17 @@ public static class TrialType
     public const string WeekHD = "weekHD";
 }
 
-/// <summary>What wins a level of the gold trial.</summary>
+/// <summary>The goals of a gold trial's level.</summary>
 public static class TrialAimType
 {
-    /// <summary>Enough money boxes are beaten.</summary>
+    /// <summary>Beat enough money boxes.</summary>
     public const string Count = "count";
 
-    /// <summary>Few enough get away.</summary>
+    /// <summary>Let fewer than a given number of them escape.</summary>
     public const string Escape = "escape";
 }
 
-/// <summary>How much of its reward lists a level gives.</summary>
+/// <summary>Which of its rewards a level gives.</summary>
 public static class TrialRewardType
 {
     public const string Normal = "normal";

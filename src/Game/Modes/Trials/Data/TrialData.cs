@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
-/// <summary>How far the player is in one level of a trial, and his best in it.</summary>
+/// <summary>The player's progress and best result in one level of a trial.</summary>
 public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
 {
-    /// <summary>The trial that it is a level of.</summary>
+    /// <summary>The trial that contains this level.</summary>
     public TrialDataRoot dataRoot { get; internal set; } = null!;
 
-    /// <summary>He has not looked at it yet.</summary>
+    /// <summary>Whether the player has not looked at it yet.</summary>
     public bool isNew { get; private set; }
 
     public int displayChapterIndex => id;
@@ -24,12 +24,12 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
     /// <summary>The sects that runs with abilities have not drawn yet.</summary>
     public List<int> sectPool { get; private set; } = [];
 
-    /// <summary>He has won it before, so it can be doubled and swept.</summary>
+    /// <summary>Whether he has won it before, so that it can be doubled and swept.</summary>
     public bool IsRepeat => isUnlocked && hadClaimFirstReward;
 
     public int rewardTime => IsRepeat ? dataRoot.rewardTime : 1;
 
-    /// <summary>What an entry costs.</summary>
+    /// <summary>The cost of an entry.</summary>
     public int energy => rewardTime * config.energy;
 
     /// <returns>Whether it was new.</returns>
@@ -48,7 +48,7 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
 
     public void updateHDTrialStage(int stage) => hdTrialStage = stage;
 
-    /// <summary>Different sects for one run. None comes again in a later run before all others have come.</summary>
+    /// <summary>Draws different sects for a run. None is repeated in later runs until all have been drawn.</summary>
     public List<int> getSectIdByBattle(int count)
     {
         List<int> drawn = [];
@@ -81,7 +81,7 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
         cacheData.setDouble("hdTrialScore", hdTrialScore);
         cacheData.setInt("hdTrialStage", hdTrialStage, 1);
 
-        // An empty pool is written too: without the key, the first sects would come back.
+        // An empty pool is saved, too: without the key, the first sects would come back.
         if (sectPool.Count > 0 || config.abilitySelect.initSect.Count > 0)
             cacheData["sectPool"] = sectPool.Cast<object?>().ToList();
         else

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-// The trials, one after another. What makes each of them a trial of its own stands in its configuration.
+// One class for each trial. All differences between the trials are in their configuration.
 
 public sealed class Trial1DataHandler : TrialDataHandler<Trial1DataHandler> { public override string module => "trial1"; }
 public sealed class Trial2DataHandler : TrialDataHandler<Trial2DataHandler> { public override string module => "trial2"; }

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>Where the player stands in the arena. Tiers count from 0.</summary>
+/// <summary>The player's place in the arena. Tiers count from 0.</summary>
 public sealed partial class TrialDataRoot
 {
     private const int NoTier = -1;
@@ -8,10 +8,10 @@ public sealed partial class TrialDataRoot
 
     private static readonly int[] HonorSteps = [500, 800, 1000, 1200, 1300, 1500, 1700, 1900, 2000, 2100, 2200, 2300];
 
-    /// <summary>-1 until <see cref="pvpChapterIndex"/> has worked it out.</summary>
+    /// <summary>-1 until <see cref="pvpChapterIndex"/> has computed it.</summary>
     public int pvpTier { get; private set; } = NoTier;
 
-    /// <summary>With this score a run begins.</summary>
+    /// <summary>The score at the beginning of a run.</summary>
     public double startPvpScore { get; private set; }
 
     public double pvpScore { get; private set; }
@@ -31,10 +31,10 @@ public sealed partial class TrialDataRoot
 
     public ChapterPvpTierConfig? pvpTierCon => TierAt(pvpChapterIndex);
 
-    /// <summary>Each tier plays a level of its own; after the last one they begin again.</summary>
+    /// <summary>Each tier uses its own level; after the last one they start again.</summary>
     public TrialData? curTrialData => dataList.Count == 0 ? null : dataList[pvpChapterIndex % dataList.Count];
 
-    /// <summary>The first one for a score that no tier holds.</summary>
+    /// <summary>The lowest tier if none contains the score.</summary>
     public int getPvpTierByScore(double score) => Math.Max(0, config.pvpTiers.FindIndex(tier => tier.min <= score && score < tier.max));
 
     public ChapterPvpTierConfig? getPvpTierConByScore(double score) => TierAt(score <= 0 ? 0 : getPvpTierByScore(score));
@@ -48,7 +48,7 @@ public sealed partial class TrialDataRoot
         return startPvpScore;
     }
 
-    /// <summary>After a run. The tier never falls here.</summary>
+    /// <summary>Called after a run. The tier never falls here.</summary>
     public void updatePvpScore(double score)
     {
         var before = pvpChapterIndex;
@@ -57,7 +57,7 @@ public sealed partial class TrialDataRoot
             EnterTier(reached);
     }
 
-    /// <summary>As the server has it, also if that is lower.</summary>
+    /// <summary>Sets the server's score, even if it is lower.</summary>
     public void updatePvpScoreByForce(double score)
     {
         pvpScore = score;
@@ -65,7 +65,7 @@ public sealed partial class TrialDataRoot
         startPvpScore = Math.Max(startPvpScore, score);
     }
 
-    /// <summary>A new period begins one tier lower.</summary>
+    /// <summary>Starts a new period one tier lower.</summary>
     public void clearPvp()
     {
         EnterTier(Math.Max(pvpChapterIndex - 1, 0));

@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>The player's state in one trial. It never saves itself: the hub does that after each change.</summary>
+/// <summary>The player's state in one trial. The hub saves it after each change.</summary>
 public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData, TrialConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>The resource that gems or a tea break can raise in a result, by trial key.</summary>
+    /// <summary>The resource whose amount can be raised for gems or a tea break in a result, by trial key.</summary>
     public static readonly IReadOnlyDictionary<string, int> RewardStackResourceType =
         new Dictionary<string, int> { [TrialKey.Gold] = Resource.Gold, [TrialKey.Iron] = Resource.Iron };
 
@@ -13,7 +13,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public event Action<TrialDataRoot>? newStatusChangeEvent;
 
-    /// <summary>Saves this.</summary>
+    /// <summary>The handler that saves this.</summary>
     public IDataHandler? dataHandler { get; set; }
 
     public string channel => config.channel;
@@ -21,19 +21,19 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
     /// <summary>One of <see cref="TrialKey"/>.</summary>
     public string trialKey => config.trialKey;
 
-    /// <summary>What the current level gives.</summary>
+    /// <summary>The rewards of the current level.</summary>
     public SimpleRewardListConfig reward => getData(currentChapter)?.config.reward ?? [];
 
-    /// <summary>It has just opened, and he has not looked at it yet.</summary>
+    /// <summary>Whether it was just unlocked, and the player has not looked at it yet.</summary>
     public bool isNew { get; private set; }
 
     /// <summary>From 0.</summary>
     public int lastEnterLevel { get; set; }
 
-    /// <summary>So often the player was here.</summary>
+    /// <summary>How often the player has entered it.</summary>
     public int enterCount { get; set; }
 
-    /// <summary>So many times he wants to pay, and be rewarded: 1 or 2.</summary>
+    /// <summary>The chosen multiplier of cost and rewards: 1 or 2.</summary>
     public int rewardTime { get; private set; } = 1;
 
     public EnergyData? energyData { get; private set; }
@@ -42,7 +42,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public EnergyAddData? energyAddData => energyData?.add;
 
-    /// <summary>When it can be entered; none for always.</summary>
+    /// <summary>Its opening times; null if it is always open.</summary>
     public OpenData? openData { get; set; }
 
     public bool isOpen => openData?.isOpen ?? true;
@@ -50,7 +50,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
     /// <summary>When it closes, in seconds of server time; 0 for never.</summary>
     public int endTime => isClanMemMystery ? clanMemMysteryData?.endTime ?? 0 : mysteryData?.endTime ?? openData?.endTime ?? 0;
 
-    // What a mystery trial is fought for.
+    // The equipment of a mystery trial.
     public string? weaponType { get; set; }
 
     public int equipment { get; set; }
@@ -67,7 +67,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
         }
     }
 
-    /// <summary>The mystery that a member of his clan has found and lets others into.</summary>
+    /// <summary>The mystery that a member of his clan has found and shares.</summary>
     public ClanMemMysteryData? clanMemMysteryData
     {
         get;
@@ -79,17 +79,17 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
         }
     }
 
-    /// <summary>The member's mystery is the one that is played.</summary>
+    /// <summary>Whether the member's mystery is being played.</summary>
     public bool isClanMemMystery { get; set; }
 
-    // The events that some trials belong to.
+    // The events to which some trials belong.
     public TrialHDData? trialHDData { get; set; }
 
     public TDSHDData? tdsHDData { get; set; }
 
     public WeekHDData? weekHDData { get; set; }
 
-    // More of a result, for gems or for a tea break. Both counts begin anew each day.
+    // The offers to raise a result for gems or for a tea break. Both counts are reset each day.
     public int maxGemStackCount => 5;
 
     public int gemStackCost => 20;
@@ -112,7 +112,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
-    /// <returns>Whether that changed anything; so does <see cref="view"/>.</returns>
+    /// <returns>Whether that changed anything, as for <see cref="view"/>.</returns>
     public bool setNew() => Mark(true);
 
     public bool view() => Mark(false);

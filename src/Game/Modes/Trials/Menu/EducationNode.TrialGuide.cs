@@ -2,7 +2,7 @@ using TrialUI.UserDefineObject;
 
 namespace EducationUI;
 
-/// <summary>The "go" of tasks that are done in a trial: opens the menu and points at the card.</summary>
+/// <summary>The "go" button of tasks about trials: opens the menu and points at the trial.</summary>
 public partial class EducationNode
 {
     private bool GoToEquipmentTrial() =>

@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace TrialUI;
 
-/// <summary>How many tickets the player has, and when the next one comes.</summary>
+/// <summary>The player's tickets, with the time until the next one.</summary>
 public partial class TrialEnergyNode
 {
     public EnergyBasicData? energyBasicData { get; private set; }
 
-    /// <param name="resourceType">Gives the icon.</param>
+    /// <param name="resourceType">Provides the icon.</param>
     public void reload(EducationNode educationNode, int resourceType, int energyId)
     {
         Scope.Renew(educationNode);

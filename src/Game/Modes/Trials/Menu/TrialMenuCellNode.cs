@@ -3,13 +3,13 @@ using EducationUI;
 
 namespace TrialUI.UserDefineObject;
 
-/// <summary>The card of one trial in the menu: its name, lock, times, rewards and boosts, and the way to its window.</summary>
+/// <summary>The card of a trial in the menu: name, lock, times, rewards and boosts, and the button to its window.</summary>
 public abstract class TrialMenuCellNode : UIComponent
 {
-    /// <summary>So many rewards fit beside the figures.</summary>
+    /// <summary>Number of rewards that fit beside the figures.</summary>
     private const int MostRewards = 3;
 
-    /// <summary>None on the card of a mystery that is not open.</summary>
+    /// <summary>Null on the card of a mystery that is not open.</summary>
     public SimpleChapterObject? chapterObj { get; private set; }
 
     public TrialDataRoot? trialDataRoot => chapterObj?.dataRoot as TrialDataRoot;
@@ -60,7 +60,7 @@ public abstract class TrialMenuCellNode : UIComponent
         _ => TrialKey.IsChipTrial(trialKey) ? PropType.DoubleChipTrialReward : null,
     };
 
-    /// <summary>Bonuses may have changed while the card was out of sight.</summary>
+    /// <summary>Updates the card when it is shown, since bonuses may have changed.</summary>
     public void Refresh()
     {
         checkTrialAdditionSource();
@@ -106,7 +106,7 @@ public abstract class TrialMenuCellNode : UIComponent
 
     protected virtual void onClickInfoBtn() { }
 
-    /// <summary>The player wants in, and the trial is open.</summary>
+    /// <summary>Called for a tap while the trial is open.</summary>
     protected virtual void Enter() => showTrialWindow();
 
     private Controller Pages(string name) => GetController(name)!;

@@ -6,7 +6,7 @@ namespace TrialUI;
 /// <summary>The card of a trial for gold, equipment, iron, forge materials or chips.</summary>
 public sealed partial class TrialMenuNormalCellNode : TrialMenuCellNode
 {
-    /// <summary>Only the forges show the button.</summary>
+    /// <summary>Only the forges have this button.</summary>
     protected override void onClickInfoBtn() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("试炼规则"),
         LocalizedUtils.StringForKey("1.拳卷轴试炼每周一开放\n2.剑卷轴试炼每周二开放\n3.刀卷轴试炼每周三开放\n4.棍卷轴试炼每周四开放\n5.周五 / 周六 / 周天所有卷轴试炼开放"))
@@ -15,7 +15,7 @@ public sealed partial class TrialMenuNormalCellNode : TrialMenuCellNode
     });
 }
 
-/// <summary>The arena's card: the player's place, the time left of the period, and the way to the board.</summary>
+/// <summary>The arena's card: the player's place, the remaining time of the period, and the button to the board.</summary>
 public sealed partial class TrialMenuPvpCellNode : TrialMenuCellNode
 {
     public override void reload(EducationNode educationNode, SimpleChapterObject chapterObj)
@@ -35,7 +35,7 @@ public sealed partial class TrialMenuPvpCellNode : TrialMenuCellNode
 
     protected override void onClickInfoBtn() => PopupManager.Instance.ShowWindow(new PvpInfoWindow(null));
 
-    /// <summary>A new theme explains itself first.</summary>
+    /// <summary>Explains a new theme first.</summary>
     protected override void Enter()
     {
         if (educationData.pttDataRoot.currData is not { viewed: false } theme)
@@ -61,7 +61,7 @@ public sealed partial class TrialMenuPvpCellNode : TrialMenuCellNode
     }
 }
 
-/// <summary>The card of a mystery: open with its countdown, or closed with a hint where to find it.</summary>
+/// <summary>The card of a mystery: open with its countdown, or closed with a hint how to find it.</summary>
 public sealed partial class TrialMenuMysteryCellNode : TrialMenuCellNode
 {
     private static readonly Dictionary<string, string> Hints = new()

@@ -3,14 +3,14 @@ using TrialUI.UserDefineObject;
 
 namespace TrialUI;
 
-/// <summary>A group of trials in the menu, under its name and its tickets.</summary>
+/// <summary>A group of trials in the menu, with its name and tickets.</summary>
 public partial class TrialMenuModuleNode
 {
     private EducationNode educationNode = null!;
 
     public TrialModuleObject moduleObject { get; private set; } = null!;
 
-    /// <summary>Mysteries that are not open, shown after those that are.</summary>
+    /// <summary>Mysteries that are not open, listed after the open ones.</summary>
     public List<MysteryData> mysteryDatas { get; } = [];
 
     public IEnumerable<TrialMenuCellNode> Cells => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<TrialMenuCellNode>();
@@ -31,7 +31,7 @@ public partial class TrialMenuModuleNode
             reloadList();
     }
 
-    /// <summary>Turns to the first chip trial that is open.</summary>
+    /// <summary>Scrolls to the first open chip trial.</summary>
     public void reloadChipIndex()
     {
         var open = moduleObject.trialList.FindIndex(static trial => trial.dataRoot is TrialDataRoot { isOpen: true });

@@ -1,11 +1,11 @@
 namespace TrialUI;
 
-/// <summary>While the player looks at the arena's card, its board is fetched anew as soon as the period has ended.</summary>
+/// <summary>Requests the arena's board again as soon as the period has ended, while its card is visible.</summary>
 public partial class TrialMenuNode
 {
     private const int MostRankRequests = 3;
 
-    /// <summary>Requests sent in this round; 0 while none is out.</summary>
+    /// <summary>Number of requests in this round; 0 while none is running.</summary>
     private int _rankReqCount;
 
     private RankData? rankData => educationData.rankData;

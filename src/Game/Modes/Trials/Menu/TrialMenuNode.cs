@@ -3,7 +3,7 @@ using TrialUI.UserDefineObject;
 
 namespace TrialUI;
 
-/// <summary>All trials in their groups: the normal ones on one page, the mysteries on the other.</summary>
+/// <summary>The menu with all trials in groups: the normal ones on one page, the mysteries on the other.</summary>
 public partial class TrialMenuNode
 {
     private EducationNode educationNode = null!;
@@ -18,8 +18,6 @@ public partial class TrialMenuNode
     {
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        list1.Fill<TrialMenuModuleNode, TrialModuleObject>(educationData.trialNormalModuleList, ShowModule);
-        list2.Fill<TrialMenuModuleNode, TrialModuleObject>(educationData.trialMysteryModuleList, ShowModule);
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
         Scope.BindBadge(RedPointKey.TrialTabNormal, normalTabBtn.isRedPoint);
         Scope.BindBadge(RedPointKey.TrialTabMystery, mysteryTabBtn.isRedPoint);
@@ -31,6 +29,11 @@ public partial class TrialMenuNode
         lockLabel.infoPage.SelectedIndex = 1;
         Scope.BindUnlock(mysteries, isOpen => isLocked.SelectedIndex = mysteryTabBtn.isLocked.SelectedIndex = isOpen ? 0 : 1);
     }
+
+    /// <summary>Shows the groups, one with each step.</summary>
+    public IEnumerable<TrialMenuModuleNode> FillGroups() =>
+        list1.FillOneByOne<TrialMenuModuleNode, TrialModuleObject>(educationData.trialNormalModuleList, ShowModule)
+            .Concat(list2.FillOneByOne<TrialMenuModuleNode, TrialModuleObject>(educationData.trialMysteryModuleList, ShowModule));
 
     /// <summary>Scrolls the page "normal" to one of its cells.</summary>
     public void ScrollTo(TrialMenuCellNode cell)
@@ -54,7 +57,7 @@ public partial class TrialMenuNode
 
     private void ShowModule(TrialMenuModuleNode group, TrialModuleObject module) => group.reload(educationNode, module);
 
-    /// <summary>Who leaves the tab has seen every trial on it.</summary>
+    /// <summary>Marks all trials as seen when the player leaves the tab.</summary>
     private void onEduTabChange(EduTab prevTab, EduTab eduTab)
     {
         if (selected == (eduTab == EduTab.Trial))

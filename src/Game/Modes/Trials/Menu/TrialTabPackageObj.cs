@@ -13,4 +13,6 @@ public sealed class TrialTabPackageObj : EduTabPackageObj
         menu?.reload(mainNode);
         return menu;
     }
+
+    protected override IEnumerable<UIObject> FillParts(UIObject page) => ((TrialMenuNode)page).FillGroups();
 }

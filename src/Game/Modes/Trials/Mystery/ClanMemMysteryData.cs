@@ -2,8 +2,8 @@ using Messages;
 
 namespace Game.Modes;
 
-/// <summary>A mystery trial that a member of the player's clan has found. It is never saved.</summary>
-/// <param name="config">None if this version knows no mystery behind the member's trial.</param>
+/// <summary>A mystery trial that a member of the player's clan has found. It is not saved.</summary>
+/// <param name="config">Null if this version has no such mystery.</param>
 public sealed class ClanMemMysteryData(string userId, MysteryConfig? config)
 {
     public string userId { get; } = userId;
@@ -22,7 +22,7 @@ public sealed class ClanMemMysteryData(string userId, MysteryConfig? config)
 
     public int equipment { get; private set; }
 
-    /// <summary>The player's own record for that equipment.</summary>
+    /// <summary>The player's own progress for that equipment.</summary>
     public MysteryChapterData? chapter { get; internal set; }
 
     public void reloadByClanMemMysteryTrialModel(ClanMemMysteryTrialModel model)

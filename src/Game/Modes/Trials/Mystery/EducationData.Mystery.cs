@@ -2,16 +2,16 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Hidden trials, which spent tickets bring to light. The server is told of them, so that the clan can join in.</summary>
+/// <summary>Mystery trials, which are found by spending tickets. They are reported to the server, so that the clan can join in.</summary>
 partial class EducationData
 {
-    /// <summary>Seconds until a report that the server has not accepted is sent again.</summary>
+    /// <summary>Seconds until a failed report is repeated.</summary>
     private const float MysteryReportDelay = 60;
 
     private readonly Scope mysteryScope = new();
     private float _currentMysteryDelay;
 
-    /// <summary>As they were sent last.</summary>
+    /// <summary>The mysteries in the last report.</summary>
     private Dictionary<string, TrialSetQuery> reportedMysteries = [];
 
     public event Action<MysteryData>? openMysteryTrialEvent;
@@ -22,12 +22,12 @@ partial class EducationData
 
     public UnlockSystemData? mysteryUnlockSystemData => unlockSystemDataRoot.mysteryTrialUnlockData;
 
-    /// <summary>A hidden trial behind that module which the player has not looked at yet.</summary>
+    /// <summary>A new mystery trial of that module that the player has not looked at yet.</summary>
     public TrialDataRoot? getNewMysteryTrial(string module) => trialModuleObject3.trialList
         .Select(static trial => (TrialDataRoot)trial.dataRoot)
         .FirstOrDefault(root => root.isNew && root.mysteryData?.config.module == module);
 
-    /// <summary>The chips that it announces, without an amount.</summary>
+    /// <summary>The chips that it offers, without an amount.</summary>
     public SimpleRewardListConfig getMysteryTrialReward(MysteryData mysteryData) =>
         getMysteryTrialRewardByEquipmentId(mysteryData.equipment);
 
@@ -59,7 +59,7 @@ partial class EducationData
         saveMystery();
     }
 
-    /// <summary>Opens a trial's levels as far as the player has come for that equipment.</summary>
+    /// <summary>Unlocks a trial's levels up to the player's progress for that equipment.</summary>
     public void ResumeMystery(SimpleChapterObject trial, int equipment)
     {
         var record = mysteryDataRoot.chapter.GetValueOrDefault(equipment);
@@ -131,7 +131,7 @@ partial class EducationData
 
     private void TrialSetRequest_RequestSuccEvent()
     {
-        // One that opened while the call was out still has to be reported.
+        // A mystery that opened during the call still has to be reported.
         if (mysteryDataRoot.queries.Values.All(reportedMysteries.ContainsValue))
             mysteryDataRoot.uploadSucc();
         saveMystery();

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>How far the player came for one equipment. The next mystery for it goes on there.</summary>
+/// <summary>The player's progress for one piece of equipment. The next mystery for it continues there.</summary>
 public sealed class MysteryChapterData : UnitSimpleData<MysteryChapterConfig>
 {
     private const int NotPassed = 1, Passed = 2;

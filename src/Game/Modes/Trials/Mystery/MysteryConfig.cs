@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>A mystery that hides behind one trial: what opens it, for how long, and what it may be fought for.</summary>
+/// <summary>A mystery that is found in one trial: its condition, duration and possible equipment.</summary>
 public sealed class MysteryConfig : NSConfigObject
 {
-    /// <summary>Of the trial whose tickets count.</summary>
+    /// <summary>The trial whose tickets count.</summary>
     public string module { get; private set; } = "";
 
     public bool disable { get; private set; }
@@ -11,22 +11,22 @@ public sealed class MysteryConfig : NSConfigObject
     /// <summary>The lowest level that counts, from 1.</summary>
     public int openFloor { get; private set; }
 
-    /// <summary>So many tickets open it.</summary>
+    /// <summary>The number of tickets that opens it.</summary>
     public int count { get; private set; }
 
     /// <summary>In seconds.</summary>
     public int duration { get; private set; }
 
-    /// <summary>The modules of the trials in which it may be played.</summary>
+    /// <summary>The trials in which it may be played.</summary>
     public List<string> trial { get; private set; } = [];
 
-    /// <summary>Ascending by floor.</summary>
+    /// <summary>Sorted by floor.</summary>
     public List<MysteryQualityConfig> quality { get; private set; } = [];
 
-    /// <summary>Keys of weapon types. The menu names the first while the mystery is closed.</summary>
+    /// <summary>Keys of weapon types. The menu shows the first one while the mystery is closed.</summary>
     public List<string> weapon { get; private set; } = [];
 
-    /// <summary>The first row also answers for floors below its own.</summary>
+    /// <summary>The first row also applies to floors below its own.</summary>
     public MysteryQualityConfig getQualityConfig(int maxFloor) => quality.FindLast(row => row.floor <= maxFloor) ?? quality[0];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -42,7 +42,7 @@ public sealed class MysteryConfig : NSConfigObject
     }
 }
 
-/// <summary>How likely each quality is from some floor on.</summary>
+/// <summary>The chances of the qualities from a floor on.</summary>
 public sealed class MysteryQualityConfig : NSConfigObject
 {
     public int floor { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>All mysteries, and the tree from which they draw their equipment: quality, then weapon type, then slot.</summary>
+/// <summary>All mysteries, and the tables for drawing their equipment: by quality, then weapon type, then slot.</summary>
 public sealed class MysteryConfigRoot : SimpleConfigRoot<MysteryConfig>
 {
     public Dictionary<int, MysteryEquipmentPoolConfig> equipmentPool { get; private set; } = [];
@@ -10,7 +10,7 @@ public sealed class MysteryConfigRoot : SimpleConfigRoot<MysteryConfig>
     /// <summary>By equipment id.</summary>
     public Dictionary<int, MysteryChapterConfig> chapter { get; private set; } = [];
 
-    /// <summary>Could a mystery of this weapon type have drawn it?</summary>
+    /// <summary>Whether a mystery of this weapon type can have drawn it.</summary>
     public bool Holds(string weaponType, int equipment) => reward.Values.SelectMany(static quality => quality.configList)
         .Where(branch => branch.weaponType == weaponType)
         .SelectMany(static branch => branch.configList).Any(slot => slot.list.Contains(equipment));
@@ -34,7 +34,7 @@ public sealed class MysteryEquipmentPoolConfig : NSConfigObject
         (quality, weapon) = (parameters.intValue("quality"), parameters.intValue("weapon"));
 }
 
-/// <summary>The branch of one quality.</summary>
+/// <summary>The equipment of one quality.</summary>
 public sealed class MysteryRewardConfig : SimpleConfigRoot<MysteryRewardWeaponConfig>
 {
     public int quality { get; private set; }
@@ -48,7 +48,7 @@ public sealed class MysteryRewardConfig : SimpleConfigRoot<MysteryRewardWeaponCo
     }
 }
 
-/// <summary>The branch of one weapon type.</summary>
+/// <summary>The equipment of one quality and weapon type.</summary>
 public sealed class MysteryRewardWeaponConfig : SimpleConfigRoot<MysteryRewardEquipmentConfig>
 {
     public string name { get; private set; } = "";
@@ -75,7 +75,7 @@ public sealed class MysteryRewardEquipmentConfig : NSConfigObject
         (type, list) = (parameters.intValue("type"), parameters.intListValue("list"));
 }
 
-/// <summary>An equipment for which the player's level is remembered.</summary>
+/// <summary>A piece of equipment for which the player's level is saved.</summary>
 public sealed class MysteryChapterConfig : NSConfigObject
 {
     public string name { get; private set; } = "";

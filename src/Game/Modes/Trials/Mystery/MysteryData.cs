@@ -2,10 +2,10 @@ using Messages;
 
 namespace Game.Modes;
 
-/// <summary>One mystery: the tickets gathered towards it, and what was drawn when it opened last.</summary>
+/// <summary>A mystery: the tickets counted for it, and the results of its last opening.</summary>
 public sealed class MysteryData : UnitSimpleData<MysteryConfig>
 {
-    /// <summary>Once a second while it is open.</summary>
+    /// <summary>Raised once a second while it is open.</summary>
     public event Action? updateEvent;
 
     public bool isOpen { get; private set; }
@@ -18,20 +18,20 @@ public sealed class MysteryData : UnitSimpleData<MysteryConfig>
 
     public int count { get; private set; }
 
-    /// <summary>The module of the trial in which it is played.</summary>
+    /// <summary>The trial in which it is played.</summary>
     public string trial { get; private set; } = "";
 
     public string weaponType { get; private set; } = "";
 
     public int equipment { get; private set; }
 
-    /// <summary>The weapon types that are not drawn yet. None comes again before all have come.</summary>
+    /// <summary>The weapon types that are not drawn yet. None is repeated until all have been drawn.</summary>
     public List<string> weapon { get; private set; } = [];
 
     /// <summary>The weapon type that the menu shows, also while it is closed.</summary>
     public string wt => isOpen && weaponType.Length > 0 ? weaponType : config.weapon.FirstOrDefault("");
 
-    /// <summary>As the server shows it to the clan.</summary>
+    /// <summary>The form in which the server shows it to the clan.</summary>
     public TrialSetQuery query =>
         new() { Module = config.module, BeginTime = beginTime, EndTime = endTime, WeaponType = weaponType, Equipment = equipment };
 

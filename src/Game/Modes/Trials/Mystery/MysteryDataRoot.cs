@@ -2,18 +2,18 @@ using Messages;
 
 namespace Game.Modes;
 
-/// <summary>Whether the server knows of the open mysteries.</summary>
+/// <summary>Whether the open mysteries have been reported to the server.</summary>
 public static class MysteryDataSyncStatus
 {
     public const int None = 0, Upload = 1, Uploaded = 2;
 }
 
-/// <summary>The player's mysteries and those of his clan. It closes them when their time is over.</summary>
+/// <summary>The mysteries of the player and of his clan. It closes them when their time is over.</summary>
 public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData, MysteryConfigRoot>, IUpdateTimeObject
 {
     public event Action<MysteryData>? reachEndTimeAction;
 
-    /// <summary>Saves this.</summary>
+    /// <summary>The handler that saves this.</summary>
     public IDataHandler? dataHandler { get; set; }
 
     public Dictionary<int, MysteryRewardData> reward { get; private set; } = null!;
@@ -24,7 +24,7 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
     /// <summary>One of <see cref="MysteryDataSyncStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The open ones, by the module of the trial behind which they were found.</summary>
+    /// <summary>The open mysteries, by the module of the trial in which they were found.</summary>
     public Dictionary<string, TrialSetQuery> queries =>
         dataList.Where(static data => data.isOpen).ToDictionary(static data => data.config.module, static data => data.query);
 

@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
-/// <summary>The equipment of one quality that mysteries draw from.</summary>
+/// <summary>The equipment of one quality from which mysteries draw.</summary>
 public sealed class MysteryRewardData : SimpleDataRoot<MysteryRewardWeaponConfig, MysteryRewardWeaponData, MysteryRewardConfig>
 {
     public MysteryRewardWeaponData? getWeaponData(string weaponType) => dataList.Find(branch => branch.config.weaponType == weaponType);
 }
 
-/// <summary>The equipment of one quality and weapon type. No slot is drawn again before all have been.</summary>
+/// <summary>The equipment of one quality and weapon type. No slot is repeated until all have been drawn.</summary>
 public sealed class MysteryRewardWeaponData
     : SimpleDataRoot<MysteryRewardEquipmentConfig, MysteryRewardEquipmentData, MysteryRewardWeaponConfig>
 {
@@ -40,7 +40,7 @@ public sealed class MysteryRewardWeaponData
     }
 }
 
-/// <summary>The equipment of one slot. Any of it may come each time.</summary>
+/// <summary>The equipment of one slot. Each draw may give any of it.</summary>
 public sealed class MysteryRewardEquipmentData : UnitSimpleData<MysteryRewardEquipmentConfig>
 {
     public List<int> list { get; private set; } = [];

@@ -3,7 +3,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Lists what the mystery trials can give, by weapon type and from the most stars down.</summary>
+/// <summary>Lists the possible equipment of mystery trials, by weapon type and falling quality.</summary>
 public sealed class TrialMysteryInfoWindow : BattleWindow<TrialMysteryInfoMainNode, TrialMysteryInfoNode>
 {
     private static readonly Dictionary<string, string> titleDict = new()

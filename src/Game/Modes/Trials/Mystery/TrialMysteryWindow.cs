@@ -3,8 +3,8 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player found a hidden trial: how long it stays, and what it gives.</summary>
-/// <param name="callBack">He wants to go there.</param>
+/// <summary>Announces a mystery trial with its duration and rewards.</summary>
+/// <param name="callBack">Called when the player wants to go there.</param>
 public sealed class TrialMysteryWindow(TrialDataRoot dataRoot, Action callBack) : BattleWindow<TrialMysteryMainNode, TrialMysteryNode>
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>The result of a scored trial, from which the player goes back or straight on. The battle fills these in.</summary>
+/// <summary>The result of a scored trial, from which the player leaves or starts the next run. The battle sets the callbacks.</summary>
 public interface ITrialResultWindow
 {
-    /// <summary>Straight into the next run.</summary>
+    /// <summary>Starts the next run at once.</summary>
     Action? callBack2 { get; set; }
 
     bool passed { get; set; }

@@ -2,7 +2,7 @@ using static Game.Battle.HpTrialStageObject;
 
 namespace CommonUI;
 
-/// <summary>After a lost run in a forge: where the points came from.</summary>
+/// <summary>The sources of the points after a lost run in a forge.</summary>
 public partial class MaterialTrialResultRewardContentNode
 {
     public void reload(HpTrialStageObject stageObject)

@@ -2,8 +2,8 @@ using CommonUI;
 
 namespace Game.Modes;
 
-/// <summary>After a run that can be repeated at once: its panels come in one by one, and the player goes back or goes again.</summary>
-/// <param name="callBack">The player goes back.</param>
+/// <summary>The result of a run that can be repeated at once. Its panels appear one by one.</summary>
+/// <param name="callBack">Called when the player leaves.</param>
 public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack)
     : BattleWindow<TMain, TView>, ITrialResultWindow where TMain : UIComponent where TView : UIComponent
 {
@@ -58,7 +58,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
 
     protected virtual void onAniComplete() => viewNode.Touchable = true;
 
-    /// <summary>The next run is paid for with a ticket.</summary>
+    /// <summary>Starts the next run, which is already paid for.</summary>
     protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(enterNextTrial);
 
     protected void enterNextTrial()

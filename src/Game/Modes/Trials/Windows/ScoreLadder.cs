@@ -1,13 +1,13 @@
 namespace TrialUI;
 
-/// <summary>The levels of a scored trial in a row. The player's own stands in the middle at first; a tap brings another one there.</summary>
+/// <summary>The levels of a scored trial in a row. At first the player's own is in the middle; a tap scrolls to another one.</summary>
 public sealed class ScoreLadder
 {
     private readonly UIList list;
     private readonly Action<TrialScoreRewardConfig> onStep;
     private TrialScoreRewardConfig? inView;
 
-    /// <param name="onStep">Hears which level stands in the middle now.</param>
+    /// <param name="onStep">Gets the level in the middle.</param>
     public ScoreLadder(UIList list, TrialData trialData, Scope scope, Action<TrialScoreRewardConfig> onStep)
     {
         (this.list, this.onStep) = (list, onStep);
@@ -33,7 +33,7 @@ public sealed class ScoreLadder
 
     private void Centre(ChipTrialStageCellNode cell, bool animate) => list.Scroll!.SetPos(MiddleAt(cell), 0, animate);
 
-    /// <summary>Where the ladder is scrolled to when this cell stands in its middle.</summary>
+    /// <summary>The scroll position at which this cell is in the middle.</summary>
     private float MiddleAt(UIObject cell) => cell.X + (cell.Width - list.Width) / 2;
 
     private void onListScroll()

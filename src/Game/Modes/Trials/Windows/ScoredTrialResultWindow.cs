@@ -2,8 +2,8 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>After a run for a score: the player goes back or tries again for one ticket.</summary>
-/// <param name="energyId">The tickets of the trial; <paramref name="ticket"/> is the resource that stands for them.</param>
+/// <summary>The result of a run for a score: the player leaves or tries again for one ticket.</summary>
+/// <param name="energyId">The energy of the trial's tickets; <paramref name="ticket"/> is the resource that represents them.</param>
 public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack, int energyId, int ticket)
     : RunResultWindow<TMain, TView>(reward, callBack) where TMain : UIComponent where TView : UIComponent
 {
@@ -22,8 +22,8 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         reloadRetryBtn();
     }
 
-    /// <summary>His place, and how many he has climbed with this run.</summary>
-    /// <param name="rank">0 while it is not known.</param>
+    /// <summary>Shows the player's place, and how many places he has gained with this run.</summary>
+    /// <param name="rank">0 if unknown.</param>
     /// <param name="startRank">His place before the run; 0 for none.</param>
     protected static void ShowRank(TextField rankLabel, TextField rankDeltaLabel, int rank, int startRank)
     {
@@ -57,7 +57,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         });
     }
 
-    /// <param name="payAndGo">Begins the next run.</param>
+    /// <param name="payAndGo">Starts the next run.</param>
     protected virtual void ChooseSuit(Action payAndGo)
     {
         Touchable = false;

@@ -4,9 +4,9 @@ using TrialUI;
 namespace Game.Modes;
 
 /// <summary>
-/// The entrance of a trial that is fought for a score. It has no levels to pick from, and takes no further tap on the way in.
+/// The entrance of a trial for a score. It has no levels to choose from. Once the player enters, it ignores further taps.
 /// </summary>
-/// <param name="ticket">The resource that stands for its tickets.</param>
+/// <param name="ticket">The resource that represents its tickets.</param>
 public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoot, int ticket) : BattleWindow<TMain, TView>
     where TMain : UIComponent where TView : UIComponent
 {
@@ -24,7 +24,7 @@ public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoo
         viewNode.GetChild<TrialEnergyNode>("energyNode")!.reload(educationNode, ticket, trialDataRoot.config.energy);
     }
 
-    /// <param name="boosts">So many times its count is added to each resource.</param>
+    /// <param name="boosts">The number of bonuses that each add the basic amount to every resource.</param>
     protected void ShowRewards(SimpleRewardListConfig rewards, int boosts)
     {
         foreach (var one in rewards.Where(one => boosts > 0 && one.rewardType == SimpleRewardType.Resource))
@@ -34,7 +34,7 @@ public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoo
         list.Scale = new Vector2(rewards.count < 4 ? 1 : 3.5f / rewards.count);
     }
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>If not, the player is told why.</summary>
     protected virtual bool MayEnter()
     {
         if (educationNode.checkRewardChannelFobbiden(trialDataRoot.channel))

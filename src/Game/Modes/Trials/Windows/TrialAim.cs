@@ -1,9 +1,9 @@
 namespace Game.Modes;
 
-/// <summary>What a level asks of the player, in one sentence.</summary>
+/// <summary>The goal of a level, in one sentence.</summary>
 public static class TrialAim
 {
-    /// <returns>None for rules that have no sentence of their own.</returns>
+    /// <returns>Null for rules without a sentence of their own.</returns>
     public static string? Describe(TrialData trial)
     {
         var level = trial.config;

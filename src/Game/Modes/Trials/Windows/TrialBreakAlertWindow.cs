@@ -3,7 +3,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Asks whether the player really gives up a run, and shows what he would keep.</summary>
+/// <summary>Asks whether to give up a run, and shows the rewards that the player would keep.</summary>
 public sealed class TrialBreakAlertWindow(Action callBack) : BattleWindow<TrialBreakAlertMainNode, TrialBreakAlertNode>
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -1,11 +1,11 @@
 namespace TrialUI;
 
-/// <summary>Starts a run, and shows whether the player can pay for it.</summary>
+/// <summary>The button that starts a run, with its cost.</summary>
 public partial class TrialEnterBtn1
 {
     private TrialDataRoot? trialDataRoot;
 
-    /// <summary>The chosen level is unlocked.</summary>
+    /// <summary>Whether the chosen level is unlocked.</summary>
     public bool canStart
     {
         get => locked.SelectedIndex == 0;
@@ -34,7 +34,7 @@ public partial class TrialEnterBtn1
     public void reloadResourceEnough() => isEnough.SelectedIndex = trialDataRoot?.energyBasicData?.currentShowCount < cost ? 0 : 1;
 }
 
-/// <summary>One level in the row of a trial's levels.</summary>
+/// <summary>A level in the row of a trial's levels.</summary>
 public partial class TrialLevelChoseBtn
 {
     public TrialData trialData { get; private set; } = null!;

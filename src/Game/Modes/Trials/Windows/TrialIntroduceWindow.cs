@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The story with which a trial begins. It writes itself; one tap shows all of it, the next starts the run.</summary>
+/// <summary>The story at the beginning of a trial, shown letter by letter. One tap shows all of it, the next starts the run.</summary>
 /// <param name="type">The trial's key.</param>
 public sealed class TrialIntroduceWindow(string type, string title, string desc, string bookNameDesc, Action callBack)
     : BattleWindow<TrialIntroduceMainNode, TrialIntroduceNode>
@@ -20,7 +20,7 @@ public sealed class TrialIntroduceWindow(string type, string title, string desc,
 
     private UIObject[] Parts => [viewNode.descLabel, viewNode.bookNameLabel, viewNode.startLabel, viewNode.startBg];
 
-    /// <summary>The steps that are still to come.</summary>
+    /// <summary>The remaining steps of the story.</summary>
     private Scope Telling { get; set; } = null!;
 
     protected override void OnInit()

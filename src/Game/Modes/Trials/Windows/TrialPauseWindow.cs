@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>A trial waits. The player sees the hero's values and what he has picked in this run, and goes on or leaves.</summary>
+/// <summary>The pause menu of a trial: the hero's values and his choices in this run, and the buttons to continue or leave.</summary>
 public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPauseNode>
 {
     public override BattleWindowPauseType pauseType => BattleWindowPauseType.Always;

@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>From the tap on the button to the run or the sweep. The window takes no further tap on the way.</summary>
+/// <summary>Starts the run or the sweep. The window ignores further taps meanwhile.</summary>
 public sealed partial class TrialWindow
 {
     private void onClickEnterBtn()
@@ -14,7 +14,7 @@ public sealed partial class TrialWindow
             PopupManager.Instance.ShowWindow(new TrialEquipAlertWindow(trialDataRoot, enterTrial));
     }
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>If not, the player is told why.</summary>
     private bool MayEnter()
     {
         if (educationNode.checkRewardChannelFobbiden(trialDataRoot.channel))

@@ -4,17 +4,17 @@ using TrialUI.UserDefineObject;
 
 namespace Game.Modes;
 
-/// <summary>The entrance of a trial: the player picks a level, sees its aim and rewards, and enters or sweeps it.</summary>
+/// <summary>The entrance of a trial: the player chooses a level, sees its goal and rewards, and enters or sweeps it.</summary>
 public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWindow<TrialMainNode, TrialNode>
 {
     private const float NameWidth = 300;
 
     public TrialDataRoot trialDataRoot { get; } = trialDataRoot;
 
-    /// <summary>The level that is chosen.</summary>
+    /// <summary>The chosen level.</summary>
     public TrialData curTrialData { get; private set; } = null!;
 
-    /// <summary>As shown.</summary>
+    /// <summary>The displayed rewards.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     private string Key => trialDataRoot.trialKey;
@@ -23,7 +23,7 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
 
     private bool IsOver => trialDataRoot.endTime < NTPManager.Instance.time;
 
-    /// <summary>The entrance of any trial, not shown yet.</summary>
+    /// <summary>Creates the entrance of any trial.</summary>
     public static Window GetTrialWindowByDataRoot(TrialDataRoot dataRoot) => dataRoot.trialKey switch
     {
         TrialKey.Pvp => new PvpTrialWindow(dataRoot),
@@ -77,7 +77,7 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
             it.doubleGoldTrialRewardStatusChangeEvent += reloadReward;
         });
 
-        // After a win the window opens before the level is recorded as passed.
+        // After a win the window opens before the level is marked as passed.
         Scope.Listen(trialDataRoot, it => it.passChapterAction += _ => selectLevel(list.SelectedIndex));
         if (trialDataRoot is { trialKey: TrialKey.Mystery, mysteryData: not null, isClanMemMystery: false })
             educationData.viewTrial(trialDataRoot);
@@ -102,7 +102,7 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
         var left = DateTimeFormatter.Default.GetFormatString(Math.Max(0, trialDataRoot.endTime - clock.time));
         viewNode.timeLabel.Text = LocalizedUtils.Format("{0}后消失", left);
 
-        // Not in the middle of an entry: the battle has already stopped for it.
+        // Not during an entry, for which the battle has already stopped.
         if (clock.isEffective && IsOver && Touchable)
             Scope.After(0, CloseBtnEvent);
     }

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Social;
 
 /// <summary>
-/// The way from a window to the clan's boss. The server is asked first: until it says yes, the player keeps his entry and his road
-/// goes on.
+/// Enters the fight with the clan's boss from a window. The server is asked first; only with its consent the entry is counted and the
+/// main line's battle ends.
 /// </summary>
 public sealed class ClanBossDoor
 {
@@ -14,7 +14,7 @@ public sealed class ClanBossDoor
     private readonly EducationNode educationNode;
     private readonly Action goIn;
 
-    /// <param name="goIn">The boss is locked for the player, and his entry is counted.</param>
+    /// <param name="goIn">Called when the boss is locked for the player, and his entry is counted.</param>
     public ClanBossDoor(Window window, EducationNode educationNode, Action goIn)
     {
         (this.window, this.educationNode, this.goIn) = (window, educationNode, goIn);
@@ -25,7 +25,7 @@ public sealed class ClanBossDoor
         });
     }
 
-    /// <summary>The last word before the entry is counted.</summary>
+    /// <summary>The last check before the entry is counted.</summary>
     public Func<bool> TryLeaveRoad { get; init; } = static () => true;
 
     public TrialData curTrialData => clanData.trialDataRoot!.dataList[0];
@@ -34,14 +34,14 @@ public sealed class ClanBossDoor
 
     private ClanData clanData => educationData.clanData;
 
-    /// <summary>Lets him choose what to wear, then asks the server.</summary>
+    /// <summary>Lets the player choose his equipment, then asks the server.</summary>
     public void Knock()
     {
         window.Touchable = false;
         educationNode.tryShowTrialSuitChoose(curTrialData, _ => AskServer(), TakeTapsAgain);
     }
 
-    /// <param name="mayHoldLock">A lock of his own is no obstacle.</param>
+    /// <param name="mayHoldLock">Whether a lock of his own is allowed.</param>
     /// <returns>True if he was told why he can't fight now.</returns>
     public bool TellsObstacle(bool mayHoldLock)
     {
@@ -64,7 +64,7 @@ public sealed class ClanBossDoor
 
     private void AskServer()
     {
-        // The late report of his last turn would end the lock of this one.
+        // A late report of his last fight would end the lock of this one.
         if (clanData.trial.Unreported != null || HttpUtils.Instance?.clanStartTrialRequest is not { } call)
         {
             TakeTapsAgain();

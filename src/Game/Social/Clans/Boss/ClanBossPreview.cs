@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The clan's boss from the first day of his week to its reward.</summary>
+/// <summary>The clan's boss from the first day of the week to the reward.</summary>
 public sealed class ClanBossPreview : PlayerPreview
 {
     public ClanBossPreview() : base(SamplePlayer.Mid)

@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>All members who have hurt this week's boss, the best first.</summary>
+/// <summary>Lists all members who have damaged this week's boss, the best first.</summary>
 public sealed class ClanRankWindow : BattleWindow<ClanRankMainNode, ClanRankNode>
 {
     public ClanRankWindow() => AddPackages("RankUI");

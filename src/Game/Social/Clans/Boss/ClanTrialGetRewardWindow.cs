@@ -3,7 +3,7 @@ using CommonUI;
 
 namespace Game.Social;
 
-/// <summary>The player's place against the boss of an ended week, and its reward. However he closes it, he gets it.</summary>
+/// <summary>The player's place and reward for the boss of an ended week. He gets the reward however the window is closed.</summary>
 public sealed class ClanTrialGetRewardWindow : PopupWindow<ClanTrialGetRewardMainNode, ClanTrialGetRewardNode>
 {
     private readonly ClanData clanData;

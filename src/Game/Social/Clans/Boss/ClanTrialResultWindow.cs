@@ -2,8 +2,8 @@ using TrialUI;
 
 namespace Game.Social;
 
-/// <summary>After a turn against the clan's boss: the damage, what he has left, the reward, and another try.</summary>
-/// <param name="callBack">The player goes back to the hall.</param>
+/// <summary>The result of a fight with the clan's boss: damage, remaining health, reward, and the button for another try.</summary>
+/// <param name="callBack">Called when the player returns to the hall.</param>
 public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action callBack)
     : RunResultWindow<ClanTrialResultMainNode, ClanTrialResultNode>(reward, callBack)
 {

@@ -1,6 +1,6 @@
 namespace TrialUI;
 
-/// <summary>A reward of the clan's boss, with what it is for.</summary>
+/// <summary>A reward of the clan's boss, with its reason.</summary>
 public partial class ClanTrialRewardNode
 {
     public ClanTrialRewardObject? clanTrialRewardObject { get; private set; }

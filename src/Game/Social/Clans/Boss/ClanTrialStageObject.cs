@@ -3,18 +3,18 @@ using Messages;
 
 namespace Game.Battle;
 
-/// <summary>A member's turn against the clan's boss, who comes with the health that the others have left him.</summary>
+/// <summary>A member's fight with the clan's boss, who has the health that the other members have left him.</summary>
 public sealed class ClanTrialStageObject : BookRuleStageObject
 {
-    /// <summary>As it was when the run began: records of the clan keep coming, and the player may even be expelled.</summary>
+    /// <summary>The boss at the start of the fight: the clan's record may change meanwhile, and the player may even be expelled.</summary>
     public ClanTrialModel StateAtStart { get; private set; } = null!;
 
     public ClanBoss Boss { get; private set; } = null!;
 
-    /// <summary>The share of the boss's full health that this run has taken.</summary>
+    /// <summary>Damage of this fight, as a fraction of the boss's full health.</summary>
     public double currentScore { get; private set; }
 
-    /// <summary>What he has left, in multiples of his base health.</summary>
+    /// <summary>The boss's remaining health, in multiples of his basic health.</summary>
     public double uploadHpRate { get; private set; }
 
     public int clanTrialPeriod { get; private set; }
@@ -37,7 +37,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
 
     public override void start()
     {
-        // Who was expelled during the introduction fights the first boss for nothing.
+        // A player who was expelled during the introduction fights the first boss without a result.
         StateAtStart = clanData.trial.model?.Clone() ?? new ClanTrialModel { BossId = 1, HpRate = 1, MaxHpRate = 1 };
         Boss = clanData.BossOf(StateAtStart.BossId)!;
         (currentScore, uploadHpRate, clanTrialPeriod) = (0, StateAtStart.HpRate, clanData.period);
@@ -50,7 +50,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         base.stop();
     }
 
-    /// <summary>The level names any of the bosses; the week's takes his place.</summary>
+    /// <summary>Replaces the level's boss by that of the week.</summary>
     public override void runChangeStageAction()
     {
         bornObject.changeWaveConfig(Boss.Wave);
@@ -83,7 +83,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.WaveReward)
             return;
 
-        // The last blow counts only for what he had left.
+        // The last hit only counts for the remaining health.
         var sum = currentScore + Math.Abs(score) / (Boss.BaseHealth * StateAtStart.MaxHpRate);
         currentScore = Math.Min(sum, StateAtStart.HpRate / StateAtStart.MaxHpRate);
     }
@@ -115,7 +115,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         runBookSelect();
     }
 
-    /// <summary>Nobody is expected to beat him in one turn, so lasting to its end is no defeat.</summary>
+    /// <summary>The end of the time is no defeat, since nobody is expected to beat the boss in one fight.</summary>
     public override void runTimeoutAction()
     {
         Hud.timeOutLabel.Visible = false;
@@ -128,7 +128,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
 
     public override SimpleRewardListConfig getReward(bool passed, bool preview = false) => mainData.ClanTrialJoinReward;
 
-    /// <summary>A run without damage is reported too: the others wait for the boss until then.</summary>
+    /// <summary>Also reports a fight without damage, because the boss is locked for the others until then.</summary>
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);

@@ -4,7 +4,7 @@ using TrialUI;
 
 namespace Game.Social;
 
-/// <summary>The entrance to the clan's boss: his health, who has hurt him most, the rewards, and the way in.</summary>
+/// <summary>The entrance to the clan's boss: his health, the best members, the rewards, and the button to fight.</summary>
 public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialNode>
 {
     private const int PlacesShown = 3;
@@ -35,7 +35,7 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
         Reload();
     }
 
-    /// <summary>The battle closes all windows when the run begins.</summary>
+    /// <summary>The battle closes all windows when the fight begins.</summary>
     private void GoIn()
     {
         educationData.enterTrial(curTrialData.dataRoot, 0);

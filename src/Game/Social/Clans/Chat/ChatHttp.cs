@@ -6,11 +6,11 @@ public static class ChatHttp
     public const string Create = "create", Delete = "delete", Join = "join", Quit = "quit";
     public const string Send = "send", History = "history", Listen = "listen";
 
-    /// <summary>So long the server holds a call of <see cref="Listen"/> while nobody writes.</summary>
+    /// <summary>Seconds for which the server holds a call of <see cref="Listen"/> while there is no new line.</summary>
     public const int ListenSeconds = 25;
 }
 
-/// <summary>How a call of the chat has ended.</summary>
+/// <summary>The results of a chat call.</summary>
 public static class ChatCode
 {
     public const int Done = 0;

@@ -1,6 +1,6 @@
 namespace ClanUI;
 
-/// <summary>What a member has typed, in a bubble beside his portrait.</summary>
+/// <summary>A member's text, in a bubble beside his portrait.</summary>
 public partial class ClanChatContentCellNode
 {
     private const float WidestText = 1200;
@@ -18,7 +18,7 @@ public partial class ClanChatContentCellNode
     }
 }
 
-/// <summary>A notice, or any line of the strip.</summary>
+/// <summary>A notice, or any line of the folded chat.</summary>
 public partial class ClanChatViewCellNode
 {
     public void reload(EducationData educationData, TimMsgObj msg, Action<TimMsgObj> clickTextLinkAction, float fitWidth)
@@ -34,12 +34,12 @@ public partial class ClanChatViewCellNode
 
 file static class ChatLines
 {
-    /// <summary>Role and name. The player's own lines bear the name that he has now, in gold.</summary>
+    /// <summary>Role and name. The player's own lines show his current name, in gold.</summary>
     public static string Speaker(EducationData hub, TimMsgObj msg, string ownTag) => msg.userId == hub.accountData?.userId
         ? StringConvert.colorString(Markup.Escape($"[{ownTag}]{hub.playerData.showName}"), "#ffaa00")
         : Markup.Escape($"[{msg.roleName}]{msg.name}");
 
-    /// <summary>As wide as the text, up to the width at which it wraps.</summary>
+    /// <summary>Makes the label as wide as the text, up to the width at which it wraps.</summary>
     public static void Write(TextField label, string text, float widest)
     {
         (label.AutoSize, label.Text) = (AutoSize.Both, text);

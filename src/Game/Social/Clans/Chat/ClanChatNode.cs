@@ -2,12 +2,12 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>The clan's chat in the hall, as a strip or opened. Requests for chips stand among its lines.</summary>
+/// <summary>The clan's chat in the hall, folded to a strip or open. Requests for chips are listed among its lines.</summary>
 public partial class ClanChatNode
 {
     private const float FadeSeconds = 0.4f, ShadeAlpha = 0.8f;
 
-    // In the strip: a line of text, and what is free under each row.
+    // In the strip: the height of a line, and the space below each row.
     private const float LineHeight = 60, RowFoot = 4;
 
     private readonly List<TimMsgObj> messages = [];
@@ -16,12 +16,12 @@ public partial class ClanChatNode
     private string sent = "";
     private float stripRoom;
 
-    /// <summary>What both lists show, the oldest first.</summary>
+    /// <summary>The lines of both lists, the oldest first.</summary>
     public List<TimMsgObj> finalMessages { get; private set; } = [];
 
     private bool IsOpen => status.SelectedPage == "full";
 
-    /// <summary>False if only its last lines showed.</summary>
+    /// <summary>False if it was already folded.</summary>
     public bool Fold()
     {
         var wasOpen = IsOpen;
@@ -64,7 +64,7 @@ public partial class ClanChatNode
             TIMManager.Instance.getMsgList(clanData.clanGroupName, null, getMsgListResult);
     }
 
-    /// <summary>The player's own lines come twice, as the answer to his call and as news.</summary>
+    /// <summary>The player's own lines arrive twice: as the answer to his call and as news.</summary>
     public void addMsgs(IList<ChatLineModel> lines)
     {
         var known = messages.Count;
@@ -78,7 +78,7 @@ public partial class ClanChatNode
         reloadFinalList();
     }
 
-    /// <summary>If the history has failed, the listening brings it as soon as the server answers.</summary>
+    /// <summary>If loading the history has failed, listening loads it as soon as the server answers.</summary>
     private void getMsgListResult(int code, string desc, string jsonParam, string userData)
     {
         EducationData.LogChatFailure(nameof(getMsgListResult), code, desc, jsonParam, userData);
@@ -113,7 +113,7 @@ public partial class ClanChatNode
         }
     }
 
-    /// <summary>As high as the newest messages that have room as a whole. Of a longer one it shows the last lines.</summary>
+    /// <summary>Fits the strip to the newest messages that fit as a whole. Of a longer message it shows the last lines.</summary>
     private void FitStrip(float contentHeight)
     {
         var shown = msgBottomList.Children.Select(row => contentHeight - row.Y).FirstOrDefault(height => height <= stripRoom);
@@ -145,7 +145,7 @@ public partial class ClanChatNode
         educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult);
     }
 
-    /// <summary>What was not delivered stays in the input, as does what he has typed since.</summary>
+    /// <summary>If sending fails, the text goes back to the input, together with what he has typed since.</summary>
     private void sendTextToGroupResult(int code, string desc, string jsonParam, string userData)
     {
         EducationData.LogChatFailure(nameof(sendTextToGroupResult), code, desc, jsonParam, userData);
@@ -220,7 +220,7 @@ public partial class ClanChatNode
         checkReloadDonateList();
     }
 
-    /// <summary>Only a new request rebuilds the lists, which would take the player away from what he reads.</summary>
+    /// <summary>Rebuilds the lists only for a new request, since that scrolls them to the end.</summary>
     private void checkReloadDonateList()
     {
         if (clanData.donateModels.Keys.Except(finalMessages.Select(static line => line.donateId)).Any())

@@ -6,7 +6,7 @@ namespace Game.Social;
 /// <summary>The chat with every kind of line.</summary>
 public sealed class ClanChatPreview : PlayerPreview
 {
-    /// <summary>The sender's place among the other sample players, none for the player himself; then the payload.</summary>
+    /// <summary>The sender's index among the other sample players, null for the player himself; then the content.</summary>
     private static readonly (int? Sender, string Payload)[] Talk =
     [
         (2, """ "t":1,"mId":0 """),

@@ -1,19 +1,19 @@
 namespace Game.State;
 
-/// <summary>The player's place in his clan's chat group, and the lines that he and his game write there.</summary>
+/// <summary>Joins the clan's chat group, and sends the lines of the player and his game.</summary>
 partial class EducationData
 {
-    /// <summary>A create or a join awaits its answer.</summary>
+    /// <summary>Whether the answer to creating or joining the group is awaited.</summary>
     private bool _handleTimGroup;
 
-    /// <summary>A send without a callback of its own has reported back.</summary>
+    /// <summary>Raised with the result of a line that was sent without a callback.</summary>
     public event TIMCallback? sendTextToIMSuccAction;
 
     public TIMLoginStatus timLoginStatus => TIMManager.Instance?.getLoginStatus() ?? TIMLoginStatus.LoggedOut;
 
     public bool timLogined => timLoginStatus == TIMLoginStatus.LoggedIn;
 
-    /// <summary>A call of the chat may fail whenever the network does, so this is no error of the program.</summary>
+    /// <summary>Logged as a warning only: a chat call fails whenever the network does, so it is no error of the program.</summary>
     public static void LogChatFailure(string call, int code, string desc, string jsonParam, string userData)
     {
         if (code != ChatCode.Done)
@@ -100,7 +100,7 @@ partial class EducationData
         handleTimGroup();
     }
 
-    /// <summary>Takes the next step into the group. Each record of the clan tries again.</summary>
+    /// <summary>Takes the next step of joining the group. Each record of the clan calls it again.</summary>
     private void handleTimGroup()
     {
         if (_handleTimGroup || !timLogined || clanData is not { hasClan: true, model: not null, timStatus: < ClanTimStatus.Join })
@@ -141,7 +141,7 @@ partial class EducationData
         }
     }
 
-    /// <returns>False if he has left that group's clan while the call was out.</returns>
+    /// <returns>False if he has left that group's clan meanwhile.</returns>
     private bool TrySetTimStatus(string groupId, int status)
     {
         if (groupId != clanData.clanGroupName)

@@ -5,21 +5,21 @@ using Messages;
 namespace Game.Social;
 
 /// <param name="code">One of <see cref="ChatCode"/>.</param>
-/// <param name="jsonParam">The lines that the call has brought: <see cref="TIMManager.LinesOf"/>.</param>
-/// <param name="userData">The group that the call was about.</param>
+/// <param name="jsonParam">The lines of the answer: <see cref="TIMManager.LinesOf"/>.</param>
+/// <param name="userData">The name of the group.</param>
 public delegate void TIMCallback(int code, string desc, string jsonParam, string userData);
 
 public enum TIMLoginStatus { LoggedIn = 1, LoggingIn, LoggedOut, LoggingOut }
 
-/// <summary>The game's door to the chat of its server. Every callback comes in a later frame, and none after a logout.</summary>
+/// <summary>The chat service of the game's server. Every callback comes in a later frame, and none after a logout.</summary>
 public sealed class TIMManager : Singleton<TIMManager>
 {
-    /// <summary>Lines in one answer.</summary>
+    /// <summary>Largest number of lines in one answer.</summary>
     public const int LimitCount = 50;
 
     private const float RetrySeconds = 1;
 
-    /// <summary>None while logged out.</summary>
+    /// <summary>Null while logged out.</summary>
     private CancellationTokenSource? session;
 
     public static IList<ChatLineModel> LinesOf(string jsonParam) =>
@@ -27,7 +27,7 @@ public sealed class TIMManager : Singleton<TIMManager>
 
     public TIMLoginStatus getLoginStatus() => session == null ? TIMLoginStatus.LoggedOut : TIMLoginStatus.LoggedIn;
 
-    /// <summary>Needs no call: the chat takes the token of the game's own login, and the server checks it every time.</summary>
+    /// <summary>Sends no call: the chat uses the token of the game's login, which the server checks every time.</summary>
     public void login(string userId, TIMCallback callback)
     {
         logout();
@@ -55,7 +55,7 @@ public sealed class TIMManager : Singleton<TIMManager>
 
     public void groupQuit(string groupId, TIMCallback callback) => Call(ChatHttp.Quit, new() { Group = groupId }, callback);
 
-    /// <summary>The answer holds the line as the others get it.</summary>
+    /// <summary>The answer contains the line as the others get it.</summary>
     public void sendTextToGroup(string groupId, string json, TIMCallback callback)
     {
         if (Failures.Has("chat-send"))
@@ -64,12 +64,12 @@ public sealed class TIMManager : Singleton<TIMManager>
             Call(ChatHttp.Send, new() { Group = groupId, Text = json }, callback);
     }
 
-    /// <param name="lastMsg">Only lines before it; none for the newest.</param>
+    /// <param name="lastMsg">Loads the lines before this one; null loads the newest.</param>
     public void getMsgList(string groupId, ChatLineModel? lastMsg, TIMCallback callback) =>
         Call(ChatHttp.History, new() { Group = groupId, Line = lastMsg?.Id ?? 0 }, callback);
 
-    /// <summary>Brings new lines, newest first, until the scope ends. After a cut connection it catches up.</summary>
-    /// <param name="after">The id of the last line that the listener has.</param>
+    /// <summary>Calls back with new lines, newest first, until the scope ends. After a lost connection it loads the missed ones.</summary>
+    /// <param name="after">The id of the last known line.</param>
     public void Listen(Scope scope, string groupId, long after, Action<IList<ChatLineModel>> received)
     {
         if (session == null)
@@ -128,7 +128,7 @@ public sealed class TIMManager : Singleton<TIMManager>
         }
         catch (InvalidProtocolBufferException)
         {
-            // A damaged answer is as good as none.
+            // A damaged answer counts as no answer.
         }
 
         return new ChatResp { Baseinfo = new BaseResp { Status = ChatCode.NoAnswer, Message = "no answer" } };

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>A line of the chat: what a member has typed, a notice, or a request for chips.</summary>
+/// <summary>A line of the chat: a member's text, a notice, or a request for chips.</summary>
 public sealed class TimMsgObj
 {
     public const int TypeText = 0, TypeMsg = 1;
@@ -24,7 +24,7 @@ public sealed class TimMsgObj
 
     public string userId { get; private init; } = "";
 
-    /// <summary>As he has typed it: escape it to show it.</summary>
+    /// <summary>As typed by the player: escape it before showing it.</summary>
     public string name { get; private init; } = "";
 
     public int avatarId { get; private init; }
@@ -35,7 +35,7 @@ public sealed class TimMsgObj
 
     public int mId { get; private init; }
 
-    /// <summary>An equipment.</summary>
+    /// <summary>The id of a piece of equipment.</summary>
     public int eId { get; private init; }
 
     /// <summary>In server seconds, as <see cref="timeStamp"/>; 0 for none.</summary>
@@ -43,10 +43,10 @@ public sealed class TimMsgObj
 
     public int timeStamp { get; private init; }
 
-    /// <summary>Markup, in which all that players have typed is plain text.</summary>
+    /// <summary>The line as markup, with the players' own texts escaped.</summary>
     public string finalText { get; private set; } = "";
 
-    /// <summary>None for a request for chips.</summary>
+    /// <summary>Null for a request for chips.</summary>
     public ChatLineModel? msg { get; private init; }
 
     public ClanDonateModel? donateModel { get; private init; }
@@ -55,7 +55,7 @@ public sealed class TimMsgObj
 
     public EquipmentData? Equipment => EquipmentDataHandler.Instance.dataRoot.getData(eId);
 
-    /// <returns>None for a line that can't be read.</returns>
+    /// <returns>Null for a line that can't be read.</returns>
     public static TimMsgObj? GetObj(ChatLineModel? message)
     {
         if (message is not { Sender: not "" } || JsonParse.DeserializeObject(message.Text) is not { } payload)
@@ -100,7 +100,7 @@ public sealed class TimMsgObj
 
     private string EquipmentName => Equipment?.name ?? LocalizedUtils.StringForKey("神秘装备");
 
-    /// <summary>The brackets are escaped too: with the name in them they could be a tag.</summary>
+    /// <summary>Also escapes the brackets around the name, since together with it they could form a tag.</summary>
     private static string Marked(string text, string color) => StringConvert.colorString(Markup.Escape(text), color);
 
     private string Notice(string text)

@@ -1,18 +1,18 @@
 namespace Game.Social;
 
-/// <summary>The limits that hold for every clan.</summary>
+/// <summary>Limits of all clans.</summary>
 public static class Clan
 {
-    /// <summary>Members of one clan.</summary>
+    /// <summary>Largest number of members.</summary>
     public const int MaxCount = 15;
 
-    /// <summary>Suits that a player may borrow in a day.</summary>
+    /// <summary>Number of sets that a player may borrow in a day.</summary>
     public const int SuitUseLimitCount = 5;
 
-    /// <summary>Open applications to one clan.</summary>
+    /// <summary>Largest number of open applications.</summary>
     public const int MostApplications = 30;
 
-    /// <summary>In UTF-8 bytes.</summary>
+    /// <summary>Longest name in bytes of UTF-8.</summary>
     public const int LongestName = 20;
 
     /// <summary>The key under which clan experience is counted and uploaded.</summary>
@@ -26,7 +26,7 @@ public static class UserClanRole
     public const int Normal = 2; // a disciple
     public const int GM = 3; // an elder
 
-    /// <summary>He answers applications and may expel those below him.</summary>
+    /// <summary>Whether the role may answer applications and expel lower roles.</summary>
     public static bool Manages(int role) => role is Admin or GM;
 
     public static bool MayExpel(int role, int otherRole) => Manages(role) && otherRole != Admin && otherRole != role;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>The numbers of clans: founding, levels, tasks, boss, donations and store. The server reads the same file.</summary>
+/// <summary>The configuration of clans: founding, levels, tasks, boss, donations and store. The server reads the same file.</summary>
 public sealed class ClanConfig : NSConfigObject
 {
     public ClanCreateConfig create { get; private set; } = new();
@@ -11,7 +11,7 @@ public sealed class ClanConfig : NSConfigObject
 
     public int maxLevel { get; private set; }
 
-    /// <summary>The server takes no more experience from one member in a week.</summary>
+    /// <summary>Limit for the experience of one member in a week; the server ignores the rest.</summary>
     public int WeekExpLimit { get; private set; }
 
     public Dictionary<int, ClanPerTaskConfig> perTasks { get; private set; } = [];
@@ -24,7 +24,7 @@ public sealed class ClanConfig : NSConfigObject
 
     public ClanStoreConfig store { get; private set; } = new();
 
-    /// <summary>At the highest level the bar stays full. Without any levels the level is -1.</summary>
+    /// <summary>At the highest level the bar stays full. If there are no levels, the level is -1.</summary>
     public ClanExpObject LevelOf(double totalExp)
     {
         for (var level = startLevel; level <= maxLevel; level++)
@@ -54,8 +54,8 @@ public sealed class ClanConfig : NSConfigObject
     }
 }
 
-/// <param name="currentLevelExp">The experience inside the level.</param>
-/// <param name="levelExp">What the level needs before the next.</param>
+/// <param name="currentLevelExp">The experience within the level.</param>
+/// <param name="levelExp">The experience that the level needs.</param>
 public readonly record struct ClanExpObject(double currentLevelExp, double levelExp, int level);
 
 /// <summary>The price of founding a clan.</summary>
@@ -93,16 +93,16 @@ public sealed class ClanExpConfig : NSConfigObject
 
 public sealed class ClanDonateConfig : NSConfigObject
 {
-    /// <summary>Chips that one request can receive.</summary>
+    /// <summary>Number of chips that one request can receive.</summary>
     public int maxCount { get; private set; }
 
-    /// <summary>Requests that a player may make in 24 hours.</summary>
+    /// <summary>Number of requests that a player may make in 24 hours.</summary>
     public int addCountByDay { get; private set; }
 
-    /// <summary>Gifts of one player to one request.</summary>
+    /// <summary>Number of gifts that one player may make to a request.</summary>
     public int updateLimit { get; private set; }
 
-    /// <summary>Gifts of one player in a day.</summary>
+    /// <summary>Number of gifts that a player may make in a day.</summary>
     public int donateCountByDay { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Why the server refuses a clan call, and what the player is told.</summary>
+/// <summary>The server's status codes for refused clan calls, with their messages for the player.</summary>
 public static class ClanErrorCode
 {
     public const int ClanCreateFail = -5000;
@@ -26,7 +26,7 @@ public static class ClanErrorCode
     public const int ClanMemQuitClan = -5020;
     public const int ClanUpdateRoleFail = -5021;
 
-    /// <summary>The application stands already, which counts as a success.</summary>
+    /// <summary>The application already exists, which counts as a success.</summary>
     public const int AlreadyApplied = -5022;
 
     private static readonly Dictionary<int, string> ErrorMsg = new()

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>What both kinds of clan task have.</summary>
+/// <summary>The common part of both kinds of clan tasks.</summary>
 public abstract class ClanTaskConfig : NSConfigObject
 {
     public string? name { get; private set; }
@@ -21,10 +21,10 @@ public abstract class ClanTaskConfig : NSConfigObject
     }
 }
 
-/// <summary>A timed job that each member runs for himself.</summary>
+/// <summary>A timed task that each member does for himself.</summary>
 public sealed class ClanPerTaskConfig : ClanTaskConfig
 {
-    /// <summary>Seconds of rest after the last allowed claim; below 1 it never rests.</summary>
+    /// <summary>Seconds of rest after the last allowed claim; below 1 there is no rest.</summary>
     public int refreshTime { get; private set; }
 
     /// <summary>Seconds from its start to its reward.</summary>
@@ -42,19 +42,19 @@ public sealed class ClanPerTaskConfig : ClanTaskConfig
     }
 }
 
-/// <summary>A goal that the whole clan works on for a week.</summary>
+/// <summary>A goal to which all members of the clan contribute for a week.</summary>
 public sealed class ClanMemTaskConfig : ClanTaskConfig
 {
     /// <summary>The goal.</summary>
     public int maxLimit { get; private set; }
 
-    /// <summary>The most that one member may add to it.</summary>
+    /// <summary>The largest contribution of one member.</summary>
     public int eachLimit { get; private set; }
 
-    /// <summary>Where opened chests are counted, only these count.</summary>
+    /// <summary>The chests that count, for a task of opening chests.</summary>
     public List<int> chestId { get; private set; } = [];
 
-    /// <summary>The key under which its counts are uploaded.</summary>
+    /// <summary>The key under which contributions are uploaded.</summary>
     public string CountKey => $"memTask{id}";
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

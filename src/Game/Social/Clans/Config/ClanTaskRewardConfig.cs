@@ -7,19 +7,19 @@ public sealed class ClanTaskRewardConfig : NSConfigObject
 
     private static readonly string[] OwnKeys = ["gold", "iron", "internalForce", "clanExp"];
 
-    /// <summary>For each stage.</summary>
+    /// <summary>Amount for each stage.</summary>
     public double gold { get; private set; }
 
     public LevelCountListObject? iron { get; private set; }
 
     public LevelCountListObject? internalForce { get; private set; }
 
-    /// <summary>A member task also pays it for each count that the player adds.</summary>
+    /// <summary>A member task also pays it for each of the player's contributions.</summary>
     public double clanExp { get; private set; }
 
     public SimpleRewardListConfig otherRewardList { get; private set; } = [];
 
-    /// <returns>A new list with every call.</returns>
+    /// <returns>A new list for each call.</returns>
     public SimpleRewardListConfig getReward(int stage)
     {
         var reward = new SimpleRewardListConfig();

@@ -1,27 +1,27 @@
 namespace Game.Social;
 
-/// <summary>The boss that a clan fights in turns for a week.</summary>
+/// <summary>The weekly boss of the clans.</summary>
 public sealed class ClanTrialConfig : NSConfigObject
 {
-    /// <summary>Entries of one member in a day.</summary>
+    /// <summary>Number of fights that a member has in a day.</summary>
     public int count { get; private set; }
 
-    /// <summary>The trial whose waves the bosses are.</summary>
+    /// <summary>The trial whose waves are the bosses.</summary>
     public int trial { get; private set; }
 
     public Dictionary<int, ClanTrialRuleConfig> clanTrialRules { get; private set; } = [];
 
-    /// <summary>What each fight pays, by rising stage.</summary>
+    /// <summary>The rewards of each fight, by rising stage.</summary>
     public List<ClanTrialJoinRewardConfig> clanTrialJoinRewards { get; private set; } = [];
 
     public Dictionary<int, ChapterDifficultyConfig> difficulty { get; private set; } = [];
 
     /// <summary>
-    /// What the week's end pays for the first place, the second and so on. The last entry is for all further places.
+    /// The rewards at the week's end for the first place, the second and so on. The last entry is for all further places.
     /// </summary>
     public List<Dictionary<string, int>> PlaceRewards { get; private set; } = [];
 
-    /// <returns>None below the first tier.</returns>
+    /// <returns>Null below the first tier.</returns>
     public ClanTrialJoinRewardConfig? getClanTrialJoinRewardConfigByStage(int stage) =>
         clanTrialJoinRewards.FindLast(tier => tier.stage <= stage);
 
@@ -47,13 +47,13 @@ public sealed class ClanTrialRuleConfig : NSConfigObject
 
     public int endLevel { get; private set; }
 
-    /// <summary>Waves of the trial. They take turns, week by week.</summary>
+    /// <summary>The waves of the trial that are used in turn, one each week.</summary>
     public List<int> pool { get; private set; } = [];
 
-    /// <summary>The boss's full health, as a multiple of his foe's.</summary>
+    /// <summary>The boss's full health, as a multiple of the foe's basic health.</summary>
     public double HpRate { get; private set; }
 
-    /// <summary>For everybody who has hurt him, at the end of a week in which he fell.</summary>
+    /// <summary>The reward for every member who has damaged him, if he was beaten in that week.</summary>
     public Dictionary<string, int> KillReward { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

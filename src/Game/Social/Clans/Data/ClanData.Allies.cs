@@ -2,19 +2,19 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What the other members offer the player.</summary>
+/// <summary>Mystery trials and equipment that the other members offer to the player.</summary>
 partial class ClanData
 {
     private IEnumerable<ClanMemModel> Allies => mems.Values.Where(member => member.UserId != model?.Player?.UserId);
 
-    /// <summary>Their mystery trials that are still open.</summary>
+    /// <summary>The other members' open mystery trials.</summary>
     public IEnumerable<(ClanMemModel Finder, string Key, ClanMemMysteryTrialModel Trial)> AllyTrials() =>
         from ally in Allies
         from trial in ally.MysteryTrials
         where trial.Value.EndTime >= NTPManager.Instance.time
         select (ally, trial.Key, trial.Value);
 
-    /// <summary>Those who have a suit to lend, the best first.</summary>
+    /// <summary>The members with a set to lend, the best first.</summary>
     public List<ClanMemModel> Lenders()
     {
         getSuitUseDataRoots(model?.Player?.UserId ?? "", isInClan: false);

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>The saved form. The clan itself is not in it: that comes from the server after each start.</summary>
+/// <summary>The saved form. It does not contain the clan itself, which the server sends after each start.</summary>
 partial class ClanData
 {
     public override void initialize()

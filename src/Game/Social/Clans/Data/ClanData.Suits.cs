@@ -1,9 +1,9 @@
 namespace Game.Social;
 
-/// <summary>Members lend each other their suits: each one once a day, and a few in all.</summary>
+/// <summary>Borrowing the members' sets of equipment: one from each member a day, up to a daily limit.</summary>
 partial class ClanData
 {
-    /// <summary>The suits borrowed today, by the lender's user id.</summary>
+    /// <summary>The sets borrowed today, by the lender's user id.</summary>
     public Dictionary<string, int> memSuitUseCounts { get; private set; } = [];
 
     public int getSuitUseTotalCount() => memSuitUseCounts.Values.Sum();
@@ -16,9 +16,9 @@ partial class ClanData
         memSuitUseCounts[userId] = memSuitUseCounts.GetValueOrDefault(userId) + cnt;
 
     /// <summary>
-    /// Unpacks the members' suits into their <c>suitDataRoot</c>, which lasts until the next record of the clan.
+    /// Unpacks the members' sets into their <c>suitDataRoot</c>, which lasts until the next record of the clan.
     /// </summary>
-    /// <param name="isInClan">Also those of the member <paramref name="userId"/>.</param>
+    /// <param name="isInClan">Whether the sets of the member <paramref name="userId"/> are included.</param>
     public void getSuitUseDataRoots(string userId, bool isInClan)
     {
         foreach (var member in mems.Values)

@@ -2,12 +2,12 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The clan's boss, and the player's reward for a week of fighting him.</summary>
+/// <summary>The clan's boss, and the player's reward for a week.</summary>
 partial class ClanData
 {
     public ClanTrialData trial { get; private set; } = null!;
 
-    /// <summary>The trial whose waves the bosses are.</summary>
+    /// <summary>The trial whose waves are the bosses.</summary>
     public TrialDataRoot? trialDataRoot { get; set; }
 
     /// <summary>His result in the last finished week.</summary>
@@ -15,14 +15,14 @@ partial class ClanData
 
     public ClanTrialGetRewardModel? getRewardModel { get; private set; }
 
-    /// <summary>The week whose reward he took last.</summary>
+    /// <summary>The last week whose reward he has claimed.</summary>
     public int prevRewardPeriod { get; set; }
 
-    /// <returns>None for a boss that this version of the game doesn't have.</returns>
+    /// <returns>Null for a boss that this version of the game doesn't have.</returns>
     public ClanBoss? BossOf(int bossId) =>
         trialDataRoot?.config.wave.GetValueOrDefault(bossId) is { } wave ? new ClanBoss(wave) : null;
 
-    /// <returns>Whether a reward waits now.</returns>
+    /// <returns>Whether a reward can be claimed now.</returns>
     public bool reloadByGetRewardModel(ClanTrialGetRewardModel? settlement)
     {
         if (settlement == null || settlement.Period < curr.period)
@@ -33,7 +33,7 @@ partial class ClanData
         return curr.status == ClanTrialSelfDataStatus.NeedClaimReward;
     }
 
-    /// <summary>The server knows that the reward is paid. If further weeks have ended meanwhile, the next one is due.</summary>
+    /// <summary>Called when the server has confirmed that the reward is paid. If another week has ended meanwhile, its reward follows.</summary>
     public void clearGetRewardModel()
     {
         getRewardModel = null;

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>How far the player has come with his clan's chat group.</summary>
+/// <summary>The steps of joining the clan's chat group.</summary>
 public static class ClanTimStatus
 {
     public const int None = 0;
@@ -10,7 +10,7 @@ public static class ClanTimStatus
     public const int Join = 2;
 }
 
-/// <summary>What a clan record from the server has done.</summary>
+/// <summary>What a clan record from the server has changed.</summary>
 public static class ClanGetResult
 {
     public const int None = 0;
@@ -19,7 +19,7 @@ public static class ClanGetResult
     public const int Quit = 3;
 }
 
-/// <summary>The player's clan: the server's last record of it, and his own part in it.</summary>
+/// <summary>The player's clan: the server's last record of it, and the player's own data.</summary>
 public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeObject
 {
     private ClanExpObject progress;
@@ -28,13 +28,13 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public event Action<ClanData>? joinAction;
 
-    /// <summary>A record has been applied.</summary>
+    /// <summary>Raised when a record has been applied.</summary>
     public event Action<ClanData>? updateAction;
 
-    /// <summary>With the name of the chat group that he had, and whether he was expelled.</summary>
+    /// <summary>Gets the name of his former chat group, and whether he was expelled.</summary>
     public event Action<ClanData, string, bool>? quitAction;
 
-    /// <summary>Every second while he is in a clan.</summary>
+    /// <summary>Raised every second while he is in a clan.</summary>
     public event Action<ClanData, int>? updateByNtpTimeAction;
 
     /// <summary>0 for none.</summary>
@@ -42,16 +42,16 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public bool hasClan => clanId > 0;
 
-    /// <summary>Not saved: a member has none either until the server has answered.</summary>
+    /// <summary>Not saved: null until the server has answered, also for a member.</summary>
     public ClanModel? model { get; private set; }
 
     /// <summary>By user id.</summary>
     public Dictionary<string, ClanMemModel> mems { get; private set; } = null!;
 
-    /// <summary>The player's own, one of <see cref="UserClanRole"/>.</summary>
+    /// <summary>The player's role, one of <see cref="UserClanRole"/>.</summary>
     public int Role => model?.Player?.Role ?? UserClanRole.None;
 
-    /// <summary>The requests for chips that still take gifts.</summary>
+    /// <summary>The open requests for chips.</summary>
     public Dictionary<long, ClanDonateModel> donateModels { get; private set; } = null!;
 
     public bool isNew { get; private set; }
@@ -66,10 +66,10 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         : EnvUtils.IsPreview() ? $"{clanId}_preview_chartRoom"
         : $"{clanId}_and_prod_chartRoom_{EnvUtils.Region}";
 
-    /// <summary>Counts that wait for their upload, by key.</summary>
+    /// <summary>Contributions that have not been uploaded, by key.</summary>
     public Dictionary<string, double> datas { get; private set; } = null!;
 
-    /// <summary>The counts of the upload that is on its way.</summary>
+    /// <summary>Contributions that are being uploaded.</summary>
     public Dictionary<string, double> tmpDatas { get; private set; } = null!;
 
     public Dictionary<int, ClanPerTaskData> perTasks { get; private set; } = null!;
@@ -90,7 +90,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>Its end, in server seconds.</summary>
     public int periodTargetTime { get; private set; }
 
-    /// <summary>All that the clan has ever earned.</summary>
+    /// <summary>The clan's total experience.</summary>
     public double exp
     {
         get;
@@ -105,14 +105,14 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public double levelExpRate => levelExp > 0 ? currentLevelExp / levelExp : 0;
 
-    /// <summary>So many mystery trials of other members were listed when he last looked.</summary>
+    /// <summary>Number of other members' mystery trials when he last looked at the list.</summary>
     public int currentTrialNums { get; set; }
 
-    /// <summary>So many applications were listed when he last looked.</summary>
+    /// <summary>Number of applications when he last looked at the list.</summary>
     public int currentJoinNums { get; set; }
 
     /// <summary>
-    /// The member tasks that he has claimed, by clan and period. They outlast leaving, so coming back pays nothing twice.
+    /// The member tasks that he has claimed, by clan and period. They are kept when he leaves, so that rejoining pays nothing twice.
     /// </summary>
     public Dictionary<int, Dictionary<int, List<int>>> memTaskCompleteIds { get; private set; } = null!;
 
@@ -121,7 +121,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public ClanExpObject getExpObjByExp(double exp) => config.LevelOf(exp);
 
-    /// <param name="byTicked">If the record says that he has no clan, he was expelled.</param>
+    /// <param name="byTicked">Whether he was expelled, if the record says that he has no clan.</param>
     /// <returns>One of <see cref="ClanGetResult"/>.</returns>
     public int reloadByModel(ClanModel? model, bool byTicked = true)
     {
@@ -137,7 +137,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         if (model.Id == 0)
             return ClanGetResult.Get;
 
-        // He may have been expelled from one clan and taken into another between two answers.
+        // He may have been expelled from one clan and accepted by another between two answers.
         if (model.Id != clanId)
         {
             quitClan();
@@ -182,10 +182,10 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public void addCount(string key, double cnt) => datas[key] = datas.GetValueOrDefault(key) + cnt;
 
-    /// <summary>What he has added to the task and the server has not confirmed yet.</summary>
+    /// <summary>The player's contributions to the task that the server has not confirmed.</summary>
     public double PendingOf(ClanMemTaskData task) => datas.GetValueOrDefault(task.key) + tmpDatas.GetValueOrDefault(task.key);
 
-    /// <summary>The upload did not arrive: its counts wait again, with those that have come meanwhile.</summary>
+    /// <summary>Called when the upload has failed: its contributions wait again, together with new ones.</summary>
     public void TakeBackUpload()
     {
         foreach (var (key, count) in tmpDatas)

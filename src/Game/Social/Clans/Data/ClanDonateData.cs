@@ -2,37 +2,37 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>A request for chips that the player has made.</summary>
+/// <summary>A request for chips by the player.</summary>
 public sealed record ClanAddDonateData(long donateId, int equipmentId, int time, int expiredTime, int clanId)
 {
-    /// <summary>The chips that he has been given from it so far.</summary>
+    /// <summary>The number of chips that he has received for it.</summary>
     public int count { get; set; }
 }
 
-/// <summary>The player's gifts to somebody's request.</summary>
+/// <summary>The player's gifts to another member's request.</summary>
 public sealed record ClanUpdateDonateData(long donateId, int expiredTime)
 {
     public int count { get; set; }
 }
 
-/// <summary>The player's side of donations: what he has asked for and received, and what he has given.</summary>
+/// <summary>The player's requests for chips, and his gifts.</summary>
 public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
 {
     private const int GiftKeptSeconds = 2 * 24 * 3600;
 
-    /// <summary>His requests, by their id.</summary>
+    /// <summary>The player's requests by id.</summary>
     public Dictionary<long, ClanAddDonateData> addDatas { get; private set; } = [];
 
-    /// <summary>His gifts, by the id of the request.</summary>
+    /// <summary>The player's gifts by the id of the request.</summary>
     public Dictionary<long, ClanUpdateDonateData> updateDatas { get; private set; } = [];
 
     /// <summary>The end of his running request, in server seconds.</summary>
     public int donateTime { get; private set; }
 
-    /// <summary>His gifts of today.</summary>
+    /// <summary>Number of his gifts today.</summary>
     public int donateCount { get; set; }
 
-    /// <summary>He may ask for chips.</summary>
+    /// <summary>Whether he may request chips.</summary>
     public bool canDonate => donateTime == 0;
 
     public void addDonate(ClanDonateModel model)

@@ -3,13 +3,13 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>One set of equipment that a member lends.</summary>
+/// <summary>A set of equipment that a member lends.</summary>
 public sealed class ClanMemSuitData : NSConfigObject
 {
-    /// <summary>By slot. What this game doesn't know is left out.</summary>
+    /// <summary>By slot. Pieces that this version of the game doesn't know are left out.</summary>
     public Dictionary<int, EquipmentInstance> instances { get; } = [];
 
-    /// <summary>The stars that the pieces were found with.</summary>
+    /// <summary>The total of the pieces' original stars.</summary>
     public int totalQuality => instances.Values.Sum(static piece => piece.config.quality.id);
 
     public int totalActualQuality => instances.Values.Sum(static piece => piece.quality);
@@ -42,7 +42,7 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
 
     public ClanMemSuitData? finalSuitData { get; private set; }
 
-    /// <returns>None where there is nothing, or nothing readable: the text comes from another player's save.</returns>
+    /// <returns>Null for an empty or unreadable text, which comes from another player's save.</returns>
     public static ClanMemSuitDataRoot? Unpack(string? packed)
     {
         try
@@ -63,7 +63,7 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
         }
     }
 
-    /// <summary>The one with the best weapon.</summary>
+    /// <summary>The set with the best weapon.</summary>
     public ClanMemSuitData? getBestSuitData() => suits.Values.MaxBy(static suit =>
         suit.instances.TryGetValue(Equipment.Weapon, out var weapon)
             ? (weapon.config.quality.id, weapon.quality, weapon.level) : (-1, 0, 0));
@@ -81,7 +81,7 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
     }
 }
 
-/// <summary>Keeps the unpacked suits beside a member's record. They are no part of the message, so a clone has none.</summary>
+/// <summary>Stores the unpacked sets beside a member's record. They are no part of the message, so a clone has none.</summary>
 public static class ClanMemSuits
 {
     private static readonly ConditionalWeakTable<ClanMemModel, ClanMemSuitDataRoot?> Unpacked = [];

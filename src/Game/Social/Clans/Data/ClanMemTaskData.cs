@@ -11,7 +11,7 @@ public static class ClanMemTaskStatus
     public const int Over = 5; // the goal was reached without him
 }
 
-/// <summary>A goal of the whole clan for this week. Only the server's records change its counts.</summary>
+/// <summary>This week's goal of the whole clan. Its counts only change with the server's records.</summary>
 public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 {
     public event Action<ClanMemTaskData>? lockAction;
@@ -37,10 +37,10 @@ public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 
     public ClanMemTaskModel? model { get; private set; }
 
-    /// <summary>What the clan has done.</summary>
+    /// <summary>The contributions of all members.</summary>
     public int count { get; private set; }
 
-    /// <summary>The player's part of it.</summary>
+    /// <summary>The player's contributions.</summary>
     public int hadUploadCount { get; private set; }
 
     public string redPointKey => $"ClanMemTask{id}";
@@ -75,8 +75,8 @@ public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
             Become(ClanMemTaskStatus.Unlock, unlockAction);
     }
 
-    /// <summary>How much of what the player did counts for this task.</summary>
-    /// <param name="pending">What has counted before, and is not in a record of the server yet.</param>
+    /// <summary>How much an action of the player contributes to this task.</summary>
+    /// <param name="pending">Earlier contributions that are not in a record of the server yet.</param>
     public double statCount(TaskParameters ps, double pending = 0)
     {
         if (!canUploadCount || ps.type != config.type || (ps.type == TaskType.CQBX && !config.chestId.Contains(ps.chestId)))

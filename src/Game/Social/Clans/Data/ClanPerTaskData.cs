@@ -9,7 +9,7 @@ public static class ClanPerTaskStatus
     public const int Refresh = 4; // resting
 }
 
-/// <summary>A job of the player's own: he starts it, waits and claims its reward. After some claims it rests.</summary>
+/// <summary>A task of the player's own: he starts it, waits and claims its reward. After some claims there is a rest.</summary>
 public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
 {
     public event Action<ClanPerTaskData>? prepareAction;
@@ -29,10 +29,10 @@ public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
     /// <summary>One of <see cref="ClanPerTaskStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>Since its last rest.</summary>
+    /// <summary>Number of claims since the last rest.</summary>
     public int claimCount { get; private set; }
 
-    /// <summary>The end of its run or its rest, in server seconds.</summary>
+    /// <summary>The end of the task or the rest, in server seconds.</summary>
     public int targetTime { get; private set; }
 
     public string redPointKey => $"ClanPerTask{id}";
@@ -98,7 +98,7 @@ public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
         Become(ClanPerTaskStatus.Refresh, NTPManager.Instance.time + config.refreshTime, refreshAction);
     }
 
-    /// <summary>It starts by itself at the end of its rest, also if the game was closed then.</summary>
+    /// <summary>Starts the task automatically at the end of the rest, also if the game was closed then.</summary>
     private void setCooldownByRefresh(int ntpTime)
     {
         if (ntpTime - targetTime < config.cooldown)

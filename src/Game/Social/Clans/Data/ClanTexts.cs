@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What the messages of the clan say to the player.</summary>
+/// <summary>The texts of clan messages.</summary>
 public static class ClanTexts
 {
     extension(ClanMemModel member)
@@ -20,7 +20,7 @@ public static class ClanTexts
 
     extension(ClanMessageModel message)
     {
-        /// <summary>Only news about the player's own place in the clan has a text.</summary>
+        /// <summary>Null unless the message is about the player's own place in the clan.</summary>
         public string? getMsg() => message.MId switch
         {
             7 => LocalizedUtils.Format("您已被提升为门派长老，可以协助掌门处理门派事务了"),

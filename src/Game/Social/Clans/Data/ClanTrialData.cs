@@ -2,20 +2,20 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What a turn against the boss has done to him.</summary>
-/// <param name="Score">The share of his full health.</param>
-/// <param name="HpRate">What he has left, in multiples of his base health.</param>
+/// <summary>The result of a fight with the boss.</summary>
+/// <param name="Score">Damage as a fraction of his full health.</param>
+/// <param name="HpRate">His remaining health, in multiples of his basic health.</param>
 public sealed record ClanTurn(double Score, double HpRate, int Period);
 
-/// <summary>The clan's boss as the server saw him last, and the player's entries of today.</summary>
+/// <summary>The clan's boss in the server's last record, and the player's fights of today.</summary>
 public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 {
     public ClanTrialModel? model { get; private set; }
 
-    /// <summary>Entries used today.</summary>
+    /// <summary>Number of fights today.</summary>
     public int count { get; private set; }
 
-    /// <summary>The player's last turn, until the server has taken or refused it.</summary>
+    /// <summary>The player's last fight, until the server has accepted or refused the report.</summary>
     public ClanTurn? Unreported { get; set; }
 
     public UpdateTimeObject timeObject { get; private set; } = null!;

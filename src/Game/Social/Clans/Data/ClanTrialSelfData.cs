@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What the reward of a finished week waits for.</summary>
+/// <summary>The steps of paying the reward of a finished week.</summary>
 public static class ClanTrialSelfDataStatus
 {
     public const int None = 0;
@@ -14,7 +14,7 @@ public static class ClanTrialSelfDataStatus
     public const int PrepareClaimReward = 6; // the settlement has been asked for
 }
 
-/// <summary>How the player did against the clan's boss in a finished week, and what he gets for it.</summary>
+/// <summary>The player's result against the clan's boss in a finished week, and his reward.</summary>
 public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
 {
     private const int NoPeriod = -1;
@@ -22,15 +22,15 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
     /// <summary>His place in the clan; 0 for none.</summary>
     public int no { get; private set; }
 
-    /// <summary>His share of the boss's health, 1 for all of it.</summary>
+    /// <summary>His damage as a fraction of the boss's health.</summary>
     public double count { get; private set; }
 
-    /// <summary>How many members fought.</summary>
+    /// <summary>Number of members who fought.</summary>
     public int num { get; private set; }
 
     public int bossId { get; private set; }
 
-    /// <summary>The week's end in server seconds; 0 where it isn't known.</summary>
+    /// <summary>The week's end in server seconds; 0 if unknown.</summary>
     public int deadline { get; private set; }
 
     public int period { get; private set; } = NoPeriod;
@@ -40,7 +40,7 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
 
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
-    /// <summary>A week has ended. An earlier reward that is still on its way comes first.</summary>
+    /// <summary>Called when a week has ended. An earlier reward that is not paid yet comes first.</summary>
     public void AwaitRewardOf(int ended, int endTime)
     {
         if (status is ClanTrialSelfDataStatus.None or ClanTrialSelfDataStatus.AckComplete)

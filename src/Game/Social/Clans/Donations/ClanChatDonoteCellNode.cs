@@ -2,7 +2,7 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>A member's request for chips, with the button by which the others give one.</summary>
+/// <summary>A member's request for chips, with the button to give one.</summary>
 public partial class ClanChatDonoteCellNode
 {
     private EducationData educationData = null!;
@@ -35,7 +35,7 @@ public partial class ClanChatDonoteCellNode
         reloadView();
     }
 
-    /// <summary>Takes a newer record of the same request.</summary>
+    /// <summary>Shows a newer record of the same request.</summary>
     public void reloadByModel(ClanDonateModel? model)
     {
         if (model?.DonateId != donateModel.DonateId)
@@ -71,7 +71,7 @@ public partial class ClanChatDonoteCellNode
         okBtn.Greyed = owned < 1 || HasGivenEnoughToday;
     }
 
-    /// <summary>One gift is on its way at a time, so that the last chip can't be given twice.</summary>
+    /// <summary>Sends one gift at a time, so that the last chip can't be given twice.</summary>
     private void okBtnEvent()
     {
         if (HasGivenEnoughToday)
@@ -82,7 +82,7 @@ public partial class ClanChatDonoteCellNode
             call.request(donateModel.DonateId, donateModel.EquipmentId);
     }
 
-    /// <summary>The time that the request has left, for as long as the button is held.</summary>
+    /// <summary>Shows the request's remaining time while the button is held.</summary>
     private void infoOnTouchBegin()
     {
         var (tip, screen) = (ClanChatDonoteInfoNode.CreateInstance()!, UIRoot.Instance);

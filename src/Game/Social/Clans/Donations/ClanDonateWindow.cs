@@ -2,8 +2,8 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>The player picks a piece of armour and asks his clan for its chips.</summary>
-/// <param name="callBack">Runs when the request stands.</param>
+/// <summary>The player chooses a piece of armour and requests its chips from his clan.</summary>
+/// <param name="callBack">Called when the request is accepted.</param>
 public sealed class ClanDonateWindow(Action? callBack) : BattleWindow<ClanDonateMainNode, ClanDonateNode>
 {
     private EquipmentData? equipmentData;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>The armour whose chips the player may ask for, a tab for each school: what he has had a piece or a chip of.</summary>
+/// <summary>The armour whose chips the player may request, with a tab for each school: everything of which he has owned a piece or a chip.</summary>
 public partial class ClanEquipHandbookNode
 {
     private const int AskableQuality = 2;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Marks the clan's tab when it has just opened, and the way to rewards, applicants and the allies' trials.</summary>
+/// <summary>Badges for a new clan tab, rewards, applications and the allies' trials.</summary>
 public sealed class ClanBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>Every screen of the clan: first as a stranger sees them, then as its leader does.</summary>
+/// <summary>All clan screens, first for a player without a clan, then for its leader.</summary>
 public sealed class ClanPreview : PlayerPreview
 {
     private ClanModel clan = null!;
@@ -45,7 +45,7 @@ public sealed class ClanPreview : PlayerPreview
             UIRoot.Instance.TopWindow == null && Main.uiNode.eduTab == EduTab.None && Main.battleObject.hero!.tryUseSuitData != null);
     }
 
-    /// <summary>With an applicant and an ally's mystery trial. Every member lends what the player wears.</summary>
+    /// <summary>A clan with an applicant and an ally's mystery trial. Every member lends the player's own equipment.</summary>
     private static ClanModel Pretend()
     {
         var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);

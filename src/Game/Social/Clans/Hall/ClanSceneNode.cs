@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>The places on the clan's mountain, and where each of them leads.</summary>
+/// <summary>The buildings on the clan's mountain, and the windows that they open.</summary>
 public partial class ClanSceneNode
 {
     public void reload(EducationNode educationNode, ClanData clanData)

@@ -2,14 +2,14 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>The hall: the clan's mountain, over the whole screen. It closes when the player leaves the clan.</summary>
+/// <summary>The clan's hall: its mountain, over the whole screen. It closes when the player leaves the clan.</summary>
 public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneMainNode, ClanSceneNode>
 {
     private const float FadeSeconds = 0.5f, FarScale = 0.7f, CloudsEnd = -2200;
 
     public ClanData clanData { get; } = clanData;
 
-    /// <summary>The gate swings open, and the mountain comes nearer.</summary>
+    /// <summary>Plays the opening: the gate opens, and the view moves towards the mountain.</summary>
     public void showAnim()
     {
         if (SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_15", mainNode.adapterNode.saGraph) is not { } openDoor)
@@ -65,7 +65,7 @@ public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneM
         CloseAfter(UIAction.createSequence(this).Append(UITweenConvert.fadeTo(mainNode.mask, 1, FadeSeconds)));
     }
 
-    /// <summary>A cloud that has left the screen comes in again at its right edge.</summary>
+    /// <summary>A cloud that has left the screen appears again at the right edge.</summary>
     private void Drift(UIObject cloud, float seconds)
     {
         var way = viewNode.Width - CloudsEnd;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>How the clan's screens ask, explain and report a refusal.</summary>
+/// <summary>Common questions, explanations and error messages of the clan's screens.</summary>
 public static class ClanScreens
 {
     public static void Ask(string title, string question, Action confirmed) => PopupManager.Instance.ShowWindow(
@@ -10,7 +10,7 @@ public static class ClanScreens
     public static void ShowRules(string title, string rules) => PopupManager.Instance.ShowWindow(
         new SimpleAlertWindow(title, rules, SimpleAlertWindowType.NoBtn) { alignType = Align.Left });
 
-    /// <param name="usualCode">The one of <see cref="ClanErrorCode"/> whose text serves where the answer's has none.</param>
+    /// <param name="usualCode">The code of <see cref="ClanErrorCode"/> whose text is used if the answer's code has none.</param>
     public static void TellRefusal(HttpRequest call, int usualCode) =>
         Toast.Show(ClanErrorCode.GetClanErrorMsg(call.responseParam.status, usualCode)!);
 }

@@ -2,13 +2,13 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>A clan's name, number, size and level. In his own clan the player can quit from here.</summary>
+/// <summary>A clan's name, number, size and level. The player can quit his own clan here.</summary>
 public partial class ClanTopNode
 {
     private EducationData educationData = null!;
     private ClanModel? clanModel;
 
-    /// <summary>Only while it shows the player's own clan.</summary>
+    /// <summary>Null unless it shows the player's own clan.</summary>
     private ClanData? clanData;
 
     protected override void OnCreated()

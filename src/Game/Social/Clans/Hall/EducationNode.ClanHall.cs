@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>The ways to the clan from anywhere on the main screen.</summary>
+/// <summary>Opens the clan's screens from anywhere on the main screen.</summary>
 public partial class EducationNode
 {
-    /// <summary>The page on which a player without a clan finds or founds one.</summary>
+    /// <summary>Opens the page for searching or founding a clan.</summary>
     public void ShowClanPage()
     {
         uiNode.eduTab = EduTab.Talent;

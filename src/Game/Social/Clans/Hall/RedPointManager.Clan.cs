@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>A tab of the clan's details is marked while it lists more than when the player last looked.</summary>
+/// <summary>The badges of the clan details' tabs: lit while a tab lists more than when the player last looked.</summary>
 partial class RedPointManager
 {
     public void reloadClanTrial(ClanData clanData)

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>What a member sees on the main screen after he has added to a task of his clan.</summary>
+/// <summary>The notice on the main screen after a contribution to a clan task.</summary>
 public sealed class ClanContributionPreview : PlayerPreview
 {
     public ClanContributionPreview() : base(SamplePlayer.Mid)

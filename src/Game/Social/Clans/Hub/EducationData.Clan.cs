@@ -3,7 +3,7 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.
+/// The player's clan: every answer of the server updates <see cref="clanData"/> here, before any screen gets it.
 /// </summary>
 partial class EducationData
 {
@@ -14,7 +14,7 @@ partial class EducationData
     private int clanWatchers;
 
     /// <summary>
-    /// Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.
+    /// Whether another answer has brought the clan since the last request was sent, so that its answer may be older.
     /// </summary>
     private bool isClanFetchOvertaken;
 
@@ -41,10 +41,10 @@ partial class EducationData
         HttpUtils.Instance?.clanApplyJoinRequest.request(clanId);
     }
 
-    /// <summary>Brings the next fetch of the clan half a minute nearer.</summary>
+    /// <summary>Makes the next request of the clan come half a minute sooner.</summary>
     public void updateClanDelay() => _currentClanDelay += 30;
 
-    /// <summary>For a page that shows the clan: it is fetched every few seconds until the scope ends.</summary>
+    /// <summary>For a page that shows the clan: it is requested every few seconds until the scope ends.</summary>
     public void WatchClan(Scope page)
     {
         clanWatchers++;
@@ -124,7 +124,7 @@ partial class EducationData
         saveClan();
     }
 
-    /// <summary>The server drops his other applications too.</summary>
+    /// <summary>Clears his applications, as the server does.</summary>
     private void clanJoinAction(ClanData clan) => applyClanRequest.Clear();
 
     private void clanUpdateAction(ClanData clan)
@@ -147,7 +147,7 @@ partial class EducationData
         TakeClan(request.answer.Data, byTicked: !isOwn);
     }
 
-    /// <summary>The answer brings no clan, so the record that he has is changed as the server has changed its own.</summary>
+    /// <summary>The answer contains no clan, so the current record is changed as the server has changed its own.</summary>
     private void ChangeClanRole(string userId, int role)
     {
         isClanFetchOvertaken = true;

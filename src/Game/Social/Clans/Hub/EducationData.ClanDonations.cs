@@ -3,17 +3,17 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// Chips between members. The server only counts: the giver's game takes his chip, and the asker's game adds it.
+/// Giving chips to other members. The server only counts: the giver's game removes the chip, and the asker's game adds it.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>The player's request stands.</summary>
+    /// <summary>Raised when the player's request was accepted.</summary>
     public event Action? donateAddSuccAction;
 
-    /// <summary>He has given a chip.</summary>
+    /// <summary>Raised when he has given a chip.</summary>
     public event Action<ClanUpdateDonateReq>? donateUpdateSuccAction;
 
-    /// <summary>He has received chips: the equipment's id, and how many.</summary>
+    /// <summary>Raised when he has received chips, with the equipment's id and the number.</summary>
     public event Action<int, int>? donateReceiveSuccAction;
 
     private void StartClanDonations()
@@ -33,7 +33,7 @@ partial class EducationData
         });
         OnFailure(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
         {
-            // The server has counted a gift of which he knows nothing: its answer was lost.
+            // The server has counted a gift whose answer was lost.
             if (request.responseParam.status == ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit
                 && !clanData.donate.updateDatas.ContainsKey(request.body.DonateId))
                 PayGift(request.body);
@@ -61,7 +61,7 @@ partial class EducationData
         return true;
     }
 
-    /// <param name="requests">Also the full and the ended ones: their last chips may have come while he was away.</param>
+    /// <param name="requests">Also full and ended ones: their last chips may have come while he was away.</param>
     private void ReceiveDonations(IEnumerable<ClanDonateModel> requests)
     {
         foreach (var request in requests)

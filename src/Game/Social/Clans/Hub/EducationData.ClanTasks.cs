@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The steps of the upload of a member's counts.</summary>
+/// <summary>The steps of uploading a member's contributions.</summary>
 public static class ClanUpdateStatus
 {
     public const int None = 0;
@@ -9,17 +9,17 @@ public static class ClanUpdateStatus
 }
 
 /// <summary>
-/// The clan's tasks. What the player adds to them, and to the clan's experience, is collected and uploaded in batches.
+/// The clan's tasks. The player's contributions to them, and to the clan's experience, are collected and uploaded in batches.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>Seconds until a failed upload is tried again, and seconds of quiet after a count until it goes up.</summary>
+    /// <summary>Seconds until a failed upload is repeated, and seconds between the last contribution and the upload.</summary>
     private const float _clanUpdateDelay = 60, ClanCountDelay = 2;
 
     private int _clanUpdateStatus;
     private float _currentClanUpdateDelay;
 
-    /// <summary>The player has added so much to a member task.</summary>
+    /// <summary>Raised with the player's contribution to a member task.</summary>
     public event Action<ClanMemTaskData, double>? stateClanMemberTaskEvent;
 
     /// <summary>By <see cref="TaskType"/>.</summary>
@@ -134,7 +134,7 @@ partial class EducationData
         if (_clanUpdateStatus != ClanUpdateStatus.Start || (_currentClanUpdateDelay += Time.UnscaledDelta) < _clanUpdateDelay)
             return;
 
-        // Leaving the clan or a new week may have dropped the counts.
+        // Leaving the clan or a new week may have cleared the contributions.
         if (clanData.datas.Count == 0 || HttpUtils.Instance is not { } http)
         {
             _clanUpdateStatus = ClanUpdateStatus.None;

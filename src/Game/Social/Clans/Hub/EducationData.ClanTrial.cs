@@ -1,14 +1,14 @@
 namespace Game.State;
 
 /// <summary>
-/// The clan's boss, and the reward of a finished week: fetched, offered until the player takes it, then acknowledged.
+/// The clan's boss, and the reward of a finished week: requested, offered until the player claims it, then acknowledged.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>A reward waits to be claimed.</summary>
+    /// <summary>Raised when a reward can be claimed.</summary>
     public event Action<ClanData>? clanTrialGetRewardSuccAction;
 
-    /// <summary>What each fight pays a player of his stage, whatever its end.</summary>
+    /// <summary>The reward of each fight at the player's stage, whatever the result.</summary>
     public SimpleRewardListConfig ClanTrialJoinReward =>
         clanData.trial.config.getClanTrialJoinRewardConfigByStage(chapterData?.maxStage ?? 0)?.reward.deepCopy() ?? [];
 
@@ -21,7 +21,10 @@ partial class EducationData
         saveClan();
     }
 
-    /// <summary>Also frees the boss for the others. It is saved, and each record of the clan tries again until it is heard.</summary>
+    /// <summary>
+    /// Reports a fight, which also unlocks the boss for the others. It is saved, and repeated with each record of the clan until the server
+    /// answers.
+    /// </summary>
     public void ReportClanTurn(ClanTurn turn)
     {
         clanData.trial.Unreported = turn;
@@ -69,13 +72,13 @@ partial class EducationData
         OnAnswer(http?.clanTrialGetRewardAckRequest, _ => EndClanSettlement());
         OnFailure(http?.clanTrialGetRewardAckRequest, request =>
         {
-            // The server has heard it before, and only its answer was lost.
+            // The server has already received it, and only its answer was lost.
             if (request.responseParam.status == ClanErrorCode.ClanTrialGetRewardAckFail)
                 EndClanSettlement();
         });
     }
 
-    /// <summary>A second copy does no harm: the first has ended the lock without which the server takes none.</summary>
+    /// <summary>Repeating it is harmless: the first report has ended the lock, without which the server accepts none.</summary>
     private void SendClanTurn()
     {
         if (clanData.trial.Unreported is { } turn && HttpUtils.Instance?.clanStopTrialRequest is { status: not HttpStatus.Send } call)
@@ -88,7 +91,7 @@ partial class EducationData
         saveClan();
     }
 
-    /// <summary>Makes the call that the reward waits for. Each record of the clan tries again.</summary>
+    /// <summary>Sends the next call for the reward. Each record of the clan calls it again.</summary>
     private void AdvanceClanSettlement()
     {
         var (week, http) = (clanData.curr, HttpUtils.Instance);

@@ -2,7 +2,7 @@ using Messages;
 
 namespace EducationUI;
 
-/// <summary>What the player has added to a member task and earned by it, since he was last shown.</summary>
+/// <summary>The player's contributions to a member task and their reward since the last notice.</summary>
 public sealed class ClanMemberTaskStatObj(ClanMemTaskData taskData)
 {
     public ClanMemTaskData taskData { get; } = taskData;
@@ -12,7 +12,7 @@ public sealed class ClanMemberTaskStatObj(ClanMemTaskData taskData)
     public double cnt { get; set; }
 }
 
-/// <summary>The clan on the main screen: experience for each contribution, and notices of gifts and of a changed role.</summary>
+/// <summary>Clan notices on the main screen: experience for contributions, gifts, and a changed role.</summary>
 public partial class EducationNode
 {
     private const float ClanMsgDelay = 0.5f;
@@ -82,7 +82,7 @@ public partial class EducationNode
     private void donateReceiveSuccAction(int equipmentId, int count) => Global.Instance.showNoticeInformationNodeByString(
         LocalizedUtils.Format("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName), default);
 
-    /// <summary>Takes the messages out of the record, so that each shows once however often the record is applied.</summary>
+    /// <summary>Removes the messages from the record, so that each is shown once however often the record is applied.</summary>
     private void clanUpdateActon(ClanData clanData)
     {
         foreach (var message in clanData.model?.Msgs ?? [])

@@ -2,7 +2,7 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>The player founds a clan. He pays only once the server has accepted its name.</summary>
+/// <summary>Founds a clan. The player pays only when the server has accepted the name.</summary>
 public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCreateNode>
 {
     private int Price => educationData.clanData.config.create.count;
@@ -34,7 +34,7 @@ public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCrea
             Send(name);
     }
 
-    /// <summary>The back key is barred too: a closed window would not pay.</summary>
+    /// <summary>Blocks the back key as well: a closed window would not pay.</summary>
     private void Send(string name)
     {
         (Touchable, ProhibitAppQuit) = (false, true);

@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>Fills a list with recommended clans, or with the one whose number was typed.</summary>
+/// <summary>Fills a list with recommended clans, or with the clan whose number was typed.</summary>
 public sealed class ClanFinder(TextInput input, UIList list, TextField hint, UIObject emptyPicture)
 {
     private const int NumberLength = 9;

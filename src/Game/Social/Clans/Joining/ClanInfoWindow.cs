@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>A clan seen from outside, and the application to it.</summary>
+/// <summary>Describes another clan, with the button to apply.</summary>
 public sealed class ClanInfoWindow(ClanModel clanModel) : BattleWindow<ClanInfoMainNode, ClanInfoNode>
 {
     protected override void OnInit()

@@ -1,6 +1,6 @@
 namespace ClanUI;
 
-/// <summary>A field whose text a tap anywhere on it offers to be typed over.</summary>
+/// <summary>An input field. A tap anywhere on it selects the text for replacement.</summary>
 public abstract class ClanNameField : Button
 {
     protected override void OnCreated() => Clicked.Add(() =>

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>The talent tab's page for a player without a clan: clans to apply to, and the way to found one.</summary>
+/// <summary>The talent tab's page for a player without a clan: clans to apply to, and the button to found one.</summary>
 public partial class ClanNode
 {
     private EducationNode educationNode = null!;
@@ -20,7 +20,7 @@ public partial class ClanNode
         clearBtn.Clicked.Add(StartOver);
     }
 
-    /// <summary>When the page comes into sight. Its host clears the scope when it goes.</summary>
+    /// <summary>Called when the page is shown. Its parent clears the scope when it is hidden.</summary>
     public void reload(EducationNode educationNode)
     {
         Scope.Renew(educationNode);
@@ -41,7 +41,7 @@ public partial class ClanNode
         Scope.HearCall(HttpUtils.Instance?.clanCreateRequest, _ => EnterHall().showAnim());
         Scope.HearCall(HttpUtils.Instance?.clanGetRequest, _ =>
         {
-            // An open window is left alone: the next fetch comes in a few seconds.
+            // An open window is not interrupted: the next record comes in a few seconds.
             if (clanData.hasClan && PopupManager.Instance.GetTopWindow() == null)
                 EnterHall();
         });

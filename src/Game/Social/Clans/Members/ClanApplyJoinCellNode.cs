@@ -2,7 +2,7 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>Somebody who asks to join, with the two answers.</summary>
+/// <summary>An application, with the buttons to accept and refuse it.</summary>
 public partial class ClanApplyJoinCellNode
 {
     public void reload(ClanModel clanModel, ClanMemModel model, EducationData educationData)

@@ -4,7 +4,7 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>The four lists of the clan's details. They follow every record of the clan.</summary>
+/// <summary>The four lists of the clan's details, which follow every record of the clan.</summary>
 public partial class ClanDetailNode
 {
     private EducationNode educationNode = null!;
@@ -92,7 +92,7 @@ public partial class ClanDetailNode
             : clan.ApplyJoins.Count == 0 ? LocalizedUtils.StringForKey("暂未有加入申请") : "";
     }
 
-    /// <summary>What the open tab lists counts as seen.</summary>
+    /// <summary>Marks the contents of the open tab as seen.</summary>
     private void LookAtTab()
     {
         emptyPicture.Visible = false;

@@ -2,12 +2,12 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>A member: his role, how far he has come, what he has contributed and when he was last seen.</summary>
+/// <summary>A member with his role, stage, contributions and last activity.</summary>
 public partial class ClanMemCellNode
 {
     private const int OnlineSeconds = 300;
 
-    /// <param name="clanData">None in a clan that is not the player's.</param>
+    /// <param name="clanData">Null in a clan that is not the player's.</param>
     public void reload(EducationData educationData, ClanMemModel model, ClanModel clanModel, ClanData? clanData)
     {
         Scope.Renew(educationData.mainNode);

@@ -3,14 +3,14 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The card of a member or an applicant. Leader and elders expel, promote and demote from here.</summary>
+/// <summary>The card of a member or an applicant. Leader and elders can expel, promote and demote here.</summary>
 public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainNode, ClanMemPlayerInfoNode>
 {
     private readonly ClanModel clanModel;
     private readonly ClanMemModel userModel;
     private readonly ClanMemModel? selfModel;
 
-    /// <param name="selfModel">The viewer's own record; without one he can only look.</param>
+    /// <param name="selfModel">The viewer's own record; without it he can only look.</param>
     public ClanMemPlayerInfoWindow(ClanModel clanModel, ClanMemModel userModel, ClanMemModel? selfModel)
     {
         (this.clanModel, this.userModel, this.selfModel) = (clanModel, userModel, selfModel);

@@ -7,14 +7,14 @@ public static class ClanMembers
 {
     extension(ClanMemModel member)
     {
-        /// <summary>0 where the record has none.</summary>
+        /// <summary>0 if the record lacks it.</summary>
         public int Info(string key) => (int)ObjectConvert.toDouble(member.Infos.GetValueOrDefault(key, "0"));
 
-        /// <summary>Without markup. Somebody who has none gets a new number each time.</summary>
+        /// <summary>Without markup. A member without a name gets a new number each time.</summary>
         public string ShownName => member.Name != "" ? Markup.Escape(member.Name)
             : LocalizedUtils.Format("江湖小虾米{0}", 9999 + IntConvert.toCCRandomIndex(999));
 
-        /// <summary>The player is shown as he is now, not as of his last upload.</summary>
+        /// <summary>The player's own row shows his current data, not those of his last upload.</summary>
         public ListedPlayer Listed(EducationData hub) => member.UserId == hub.accountData?.userId
             ? ListedPlayer.Own(hub)
             : new(false, member.Name, member.Info("aId"), hub.getTitleDataByRankModel(member.Info("tId"), member.Info("ttt")));

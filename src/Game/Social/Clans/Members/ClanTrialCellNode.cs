@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace ClanUI;
 
-/// <summary>A mystery trial that an ally has found, and the way into it.</summary>
+/// <summary>An ally's mystery trial, with the button to enter it.</summary>
 public partial class ClanTrialCellNode
 {
     private EducationData educationData = null!;

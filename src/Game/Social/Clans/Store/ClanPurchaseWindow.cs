@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Social;
 
-/// <summary>Shows a ware of the clan's store and asks before it is bought.</summary>
+/// <summary>Shows an item of the clan's store and asks for a confirmation.</summary>
 public sealed class ClanPurchaseWindow(ClanStoreItemData item) : BattleWindow<StorePurchaseMainNode, StorePurchaseNode>
 {
     private double Owned => educationData.resourceShowCount(Resource.ClanPoint);

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>What clan points buy. The ids of shelves, and of the items on a shelf, run from 0 without gaps.</summary>
+/// <summary>The clan's store. The ids of shelves, and of the items on a shelf, run from 0 without gaps.</summary>
 public sealed class ClanStoreConfig : NSConfigObject
 {
     public Dictionary<int, ClanStoreModuleConfig> storeModules { get; private set; } = [];
@@ -9,7 +9,7 @@ public sealed class ClanStoreConfig : NSConfigObject
         storeModules = parameters.objectDictValueByDict<ClanStoreModuleConfig>("storeModules");
 }
 
-/// <summary>A shelf, which is filled again on its own schedule.</summary>
+/// <summary>A shelf, which is refilled on its own schedule.</summary>
 public sealed class ClanStoreModuleConfig : NSConfigObject
 {
     public Dictionary<int, ClanStoreItemConfig> storeItems { get; private set; } = [];
@@ -36,7 +36,7 @@ public sealed class ClanStoreItemConfig : NSConfigObject
 
     public int cost { get; private set; }
 
-    /// <summary>Purchases until the shelf is filled again.</summary>
+    /// <summary>Number of purchases until the shelf is refilled.</summary>
     public int maxCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

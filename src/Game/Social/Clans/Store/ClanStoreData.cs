@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>What the player has bought in the clan's store since each shelf was filled.</summary>
+/// <summary>The player's purchases in the clan's store since each shelf was refilled.</summary>
 public sealed class ClanStoreData : UnitSimpleData<ClanStoreConfig>
 {
     public Dictionary<int, ClanStoreModuleData> storeModules { get; } = [];
@@ -31,7 +31,7 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
 
     public Dictionary<int, ClanStoreItemData> storeItems { get; } = [];
 
-    /// <summary>Runs until the shelf is filled again.</summary>
+    /// <summary>The timer until the next refill.</summary>
     public UpdateTimeObject timeObject { get; private set; } = new();
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);

@@ -1,6 +1,6 @@
 namespace ClanUI;
 
-/// <summary>A shelf of the clan's store, with the time until it is filled again.</summary>
+/// <summary>A shelf of the clan's store, with the time until the next refill.</summary>
 public partial class ClanStoreModuleNode
 {
     public void reload(ClanStoreModuleData module, EducationData educationData)
@@ -16,7 +16,7 @@ public partial class ClanStoreModuleNode
     }
 }
 
-/// <summary>A ware on the shelf.</summary>
+/// <summary>An item on the shelf.</summary>
 public partial class ClanStoreItemNode
 {
     private ClanStoreItemData item = null!;

@@ -2,7 +2,7 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>The shelves of the clan's store, and the points that the player has to spend.</summary>
+/// <summary>The clan's store, with the player's clan points.</summary>
 public sealed class ClanStoreWindow(ClanData clanData) : BattleWindow<ClanStoreMainNode, ClanStoreNode>
 {
     protected override void OnInit()

@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>The clan's store, which takes clan points.</summary>
+/// <summary>Purchases in the clan's store, for clan points.</summary>
 partial class EducationData
 {
     public event Action? clanStorePurchaseItemEvent;
 
-    /// <summary>The caller has made sure that the item is there and that the player can pay.</summary>
-    /// <returns>What he got.</returns>
+    /// <summary>The caller has checked that the item is available and that the player can pay.</summary>
+    /// <returns>The purchased rewards.</returns>
     public SimpleRewardListConfig clanStorePurchaseItem(ClanStoreItemData item)
     {
         costResource(Resource.ClanPoint, item.config.cost);

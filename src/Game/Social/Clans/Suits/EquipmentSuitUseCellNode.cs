@@ -3,7 +3,7 @@ using Messages;
 
 namespace EquipmentUI;
 
-/// <summary>Somebody's best loadout. An ally's can be borrowed for a few stages of the road, once a day.</summary>
+/// <summary>The best loadout of a player. An ally's can be borrowed once a day for a few stages of the main line.</summary>
 public partial class EquipmentSuitUseCellNode
 {
     private const int LoanWaves = 5;
@@ -19,7 +19,7 @@ public partial class EquipmentSuitUseCellNode
 
     protected override void OnCreated() => useBtn.Clicked.Add(useBtnEvent);
 
-    /// <param name="suitUseCallback">Runs when the loan has begun.</param>
+    /// <param name="suitUseCallback">Called when it has been borrowed.</param>
     public void reloadByMemModel(EducationNode educationNode, ClanMemModel model, Action? suitUseCallback)
     {
         Scope.Renew(educationNode);
@@ -32,7 +32,7 @@ public partial class EquipmentSuitUseCellNode
         reloadViewByMemModel();
     }
 
-    /// <param name="page">Of <see cref="type"/>: the screen that shows it.</param>
+    /// <param name="page">The page of <see cref="type"/> for the screen that shows it.</param>
     public void reloadBySelf(EducationNode educationNode, string page)
     {
         Scope.Renew(educationNode);
@@ -84,7 +84,7 @@ public partial class EquipmentSuitUseCellNode
     }
 }
 
-/// <summary>The heading over the allies' loadouts, which counts today's loans.</summary>
+/// <summary>The heading over the allies' loadouts, with the number of those borrowed today.</summary>
 public partial class EquipmentSuitUseTitleCellNode
 {
     public void reload(EducationNode educationNode)

@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The player's own loadout, and under it those that his clan lends him.</summary>
+/// <summary>The player's own loadout, and below it those that he can borrow.</summary>
 public sealed class EquipmentSuitUseWindow : BattleWindow<EquipmentSuitUseMainNode, EquipmentSuitUseNode>
 {
     public override void CloseBtnEvent()

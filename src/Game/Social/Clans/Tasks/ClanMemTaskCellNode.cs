@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>A goal of the whole clan: it leads to the place where the player can add to it, and pays when it is reached.</summary>
+/// <summary>A goal of the whole clan. It leads to the place where the player can contribute, and pays when it is reached.</summary>
 public partial class ClanMemTaskCellNode : ClanTaskCell
 {
     private const int GearChestTask = 4, WeaponChestTask = 5;
@@ -27,7 +27,7 @@ public partial class ClanMemTaskCellNode : ClanTaskCell
         // Its experience is paid for each contribution instead.
         reloadRewardConfig(taskData.config, leftOut: Resource.ClanExp);
 
-        // Apart from a claim, only a record of the clan changes the task.
+        // Apart from a claim, the task only changes with a record of the clan.
         Scope.Listen(clanData, it => it.updateAction += _ => reloadView());
         Scope.Listen(taskData, it => it.claimAction += _ => reloadView());
         reloadView();

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>A job of the player's own: he starts it, waits, and takes its reward.</summary>
+/// <summary>A task of the player's own: he starts it, waits, and claims its reward.</summary>
 public partial class ClanPerTaskCellNode : ClanTaskCell
 {
     private ClanPerTaskData taskData = null!;

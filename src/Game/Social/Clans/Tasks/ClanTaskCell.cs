@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace ClanUI;
 
-/// <summary>What the cards of both kinds of task share: a scene, and a reward that follows the player's stage.</summary>
+/// <summary>The common part of both kinds of task cells: a picture, and a reward that depends on the player's stage.</summary>
 public abstract class ClanTaskCell : UIComponent
 {
     private SimpleRewardListConfig rewardConfig = [];

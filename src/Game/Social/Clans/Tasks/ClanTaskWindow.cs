@@ -2,10 +2,10 @@ using ClanUI;
 
 namespace Game.Social;
 
-/// <summary>The player's own jobs for the clan, and the goals on which all members work for a week.</summary>
+/// <summary>The player's own clan tasks, and the goals of all members.</summary>
 public sealed class ClanTaskWindow(ClanData clanData) : BattleWindow<ClanTaskMainNode, ClanTaskNode>
 {
-    /// <summary>Where the clan's experience is counted; none while the window is closed.</summary>
+    /// <summary>The bar of the clan's experience; null while the window is closed.</summary>
     public static UIObject? ExpBar =>
         (PopupManager.Instance.GetTopWindow() as ClanTaskWindow ?? PopupManager.Instance.GetSecondWindow() as ClanTaskWindow)
         is { MainNode: not null } window ? window.viewNode.topNode.process : null;

@@ -4,7 +4,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>Finds a player by his number and asks him to be a friend.</summary>
+/// <summary>Finds a player by his number and sends him a friend request.</summary>
 public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddNode>
 {
     private const int Digits = 9;

@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>How far a friend has come, and the button that ends the friendship.</summary>
+/// <summary>Describes a friend, with the button to end the friendship.</summary>
 public sealed class FriendInfoWindow(FriendModel model) : BattleWindow<FriendInfoMainNode, FriendInfoNode>
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>A message between players as a sentence, for the lists and the banner. Its coloured words need dark ground.</summary>
+/// <summary>A message between players as a sentence, for the lists and the banner. Its colours need a dark background.</summary>
 public static class FriendMsgText
 {
     private static string Silver => $" <img src='{Resource.getResourceIcon(Resource.LGPoint)}' width='70' height='70'/>";

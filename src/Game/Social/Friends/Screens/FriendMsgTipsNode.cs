@@ -2,12 +2,12 @@ using Messages;
 
 namespace EducationUI;
 
-/// <summary>The banner that slides in when somebody has raided or ruined the player.</summary>
+/// <summary>The banner for a raid or a ruin by another player.</summary>
 public partial class FriendMsgTipsNode
 {
     private const float ShareOfHeight = 0.15f;
 
-    /// <summary>Hears that a banner has gone.</summary>
+    /// <summary>Called when a banner has left.</summary>
     public Action? callback { get; set; }
 
     public bool displayAnime { get; private set; }

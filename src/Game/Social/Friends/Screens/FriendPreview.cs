@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>The friends window alone and in company, its two small windows, and the banner.</summary>
+/// <summary>The friends window without and with friends, its two small windows, and the banner.</summary>
 public sealed class FriendPreview : PlayerPreview
 {
     public FriendPreview() : base(SamplePlayer.Mid)

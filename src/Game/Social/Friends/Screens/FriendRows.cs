@@ -2,7 +2,7 @@ using Messages;
 
 namespace FriendUI;
 
-/// <summary>A friend and the level of his houses. A tap tells more of him.</summary>
+/// <summary>A friend with the level of his houses. A tap opens his details.</summary>
 public partial class FriendCellNode
 {
     public void reload(EducationData educationData, FriendCellObject obj)
@@ -17,7 +17,7 @@ public partial class FriendCellNode
     }
 }
 
-/// <summary>Somebody would like to be the player's friend.</summary>
+/// <summary>A friend request to the player.</summary>
 public partial class FriendReplyAddCellNode
 {
     public void reload(EducationData educationData, FriendMsgCellObject obj)
@@ -53,7 +53,7 @@ public partial class FriendReplyMsgCellNode
     }
 }
 
-/// <summary>The player who was found, and the button that asks him.</summary>
+/// <summary>A player who was found, with the button to send a request.</summary>
 public partial class FriendApplyAddCellNode
 {
     public void reload(EducationData educationData, FriendModel model)

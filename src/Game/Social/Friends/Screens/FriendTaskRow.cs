@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Social;
 
-/// <summary>A friend task. Its button claims it, or shares an invitation if that is what it waits for.</summary>
+/// <summary>A friend task. Its button claims it, or shares an invitation if the task needs one.</summary>
 public abstract class FriendTaskRow : UIComponent
 {
     private EducationNode mainNode = null!;

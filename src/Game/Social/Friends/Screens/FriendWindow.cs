@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The player's friends, what they have asked, sent and done to him, and the tasks.</summary>
+/// <summary>The player's friends, their requests and messages, and the tasks.</summary>
 public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
 {
     private const int MostRequests = 3;
@@ -89,7 +89,7 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
     }
 }
 
-/// <summary>A row of the friend list; the player stands among his friends.</summary>
+/// <summary>A row of the friend list, which includes the player himself.</summary>
 public sealed record FriendCellObject(FriendModel model, bool isSelf, int houseLevel);
 
 /// <summary>A row of the message list: a request or a message.</summary>

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CallUI;
 
-/// <summary>Takes somebody else's code, and from then on lists the event's tasks.</summary>
+/// <summary>The input for another player's code. Once one is entered, it lists the event's tasks.</summary>
 public sealed partial class CallInputRewardNode
 {
     private CallForm form = null!;
@@ -35,7 +35,7 @@ public sealed partial class CallInputRewardNode
             CallWindow.Tell(sentence);
     }
 
-    /// <summary>A task pays the entry of the content's table "reward" that has its place.</summary>
+    /// <summary>A task pays the entry of the content's table "reward" with the same index.</summary>
     private void ShowTasks(EducationNode educationNode, HDContentData content)
     {
         var rewards = content.rewardList.ConvertAll(static entry => entry.config.free);

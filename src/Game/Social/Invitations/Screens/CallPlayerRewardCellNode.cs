@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CallUI;
 
-/// <summary>The slot of one invitee. Its button claims the reward, or copies the code while the slot is empty.</summary>
+/// <summary>The slot of an invitee. Its button claims the reward, or copies the code while the slot is empty.</summary>
 public sealed partial class CallPlayerRewardCellNode
 {
     private EducationNode educationNode = null!;

@@ -3,7 +3,7 @@ using CommonUI;
 
 namespace Game.Social;
 
-/// <summary>How an invitation event works, and what inviting pays.</summary>
+/// <summary>The rules and rewards of an invitation event.</summary>
 public sealed class CallRulesWindow(CallForm form) : BattleWindow<CallRulesMainNode, CallRulesNode>
 {
     protected override void OnInit()
@@ -13,7 +13,7 @@ public sealed class CallRulesWindow(CallForm form) : BattleWindow<CallRulesMainN
         viewNode.list.Fill(Rewards(form.Root), static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
     }
 
-    /// <summary>With a team reward, everything added up; without one, each slot's first reward, the last slot first.</summary>
+    /// <summary>With a team reward the sum of all rewards; without one, each slot's first reward, the last slot first.</summary>
     private static IEnumerable<SimpleRewardConfig> Rewards(CallDataRoot root)
     {
         var slots = root.setUserList.Select(static slot => slot.config.reward);

@@ -2,7 +2,7 @@ using CallUI;
 
 namespace Game.Social;
 
-/// <summary>His manual and his code as a picture to pass on.</summary>
+/// <summary>The player's manual and code as a picture for sharing.</summary>
 public sealed class CallShareWindow : BattleWindow<CallShareMainNode, CallShareNode>
 {
     private readonly CallForm form;

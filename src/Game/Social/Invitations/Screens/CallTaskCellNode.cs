@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CallUI;
 
-/// <summary>A task of somebody who was invited. Each of its steps pays the same rewards.</summary>
+/// <summary>A task for invited players. Each of its steps pays the same rewards.</summary>
 public sealed partial class CallTaskCellNode
 {
     private EducationNode educationNode = null!;

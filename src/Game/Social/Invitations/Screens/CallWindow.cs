@@ -2,12 +2,12 @@ using CallUI;
 
 namespace Game.Social;
 
-/// <summary>An invitation event: the player's manual with its code, those who have entered it, and somebody else's code.</summary>
+/// <summary>An invitation event: the player's manual with its code, his invitees, and the input for another player's code.</summary>
 public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
 {
     private readonly CallForm form;
 
-    /// <summary>The name that is on its way was sent by the OK button, which goes on when it has arrived.</summary>
+    /// <summary>Whether the OK button has sent the name, so that the window goes on when the answer arrives.</summary>
     private bool _postByNormalBtn;
 
     public CallWindow(CallForm form)
@@ -25,7 +25,7 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
     internal static void Tell(string sentence) =>
         Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default);
 
-    /// <summary>True, with a toast, while he has no code.</summary>
+    /// <summary>Returns true, with a message, while the player has no code.</summary>
     internal static bool codeTips(CallForm form)
     {
         if (form.Root.code == null)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CallUI;
 
-/// <summary>The slots of his invitees, under the team reward or, in an event without one, his code.</summary>
+/// <summary>The slots of the player's invitees, below the team reward or, in an event without one, his code.</summary>
 public sealed partial class MyTeamNode
 {
     private EducationNode educationNode = null!;

@@ -1,11 +1,11 @@
 namespace MailUI;
 
-/// <summary>A panel into which players' ids are typed or pasted.</summary>
+/// <summary>A panel for typing or pasting players' ids.</summary>
 public partial class MailSetPlayerAddNode
 {
     private const int ShortestId = 3;
 
-    /// <summary>It ends with <paramref name="clickObj"/> at the latest.</summary>
+    /// <summary>The panel is disposed with <paramref name="clickObj"/> at the latest.</summary>
     public static void Show(UIObject clickObj, Action<List<string>> callBack)
     {
         var panel = CreateInstance()!;

@@ -1,6 +1,6 @@
 namespace MailUI;
 
-/// <summary>Who gets a new mail: everybody, or the players of a list.</summary>
+/// <summary>The receivers of a new mail: everybody, or a list of players.</summary>
 public partial class MailSetRecieverNode
 {
     /// <summary>Players' ids, each once.</summary>

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace MailUI;
 
-/// <summary>A panel that changes kind, thing and amount of one reward of a new mail.</summary>
+/// <summary>A panel for editing kind, item and amount of a reward of a new mail.</summary>
 public partial class MailSetRewardAddNode
 {
-    /// <summary>Of a resource; of anything else it is one.</summary>
+    /// <summary>The default amount of a resource; for anything else it is one.</summary>
     public const int UsualAmount = 1000;
 
     private const float AboveClicked = 150;
@@ -16,7 +16,7 @@ public partial class MailSetRewardAddNode
 
     private int ChosenType => categoryList[Math.Max(0, categoryPopBox.SelectedIndex)];
 
-    /// <summary>It ends with <paramref name="clickObj"/> at the latest.</summary>
+    /// <summary>The panel is disposed with <paramref name="clickObj"/> at the latest.</summary>
     public static void Show(SimpleRewardConfig rewardConfig, UIObject clickObj, Action callBack)
     {
         var picker = CreateInstance()!;

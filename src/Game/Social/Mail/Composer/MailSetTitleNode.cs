@@ -1,9 +1,9 @@
 namespace MailUI;
 
-/// <summary>A new mail's title, its place in the list, and whether it is pinned or lasts for ever.</summary>
+/// <summary>Title, priority, pin and validity of a new mail.</summary>
 public partial class MailSetTitleNode
 {
-    /// <summary>Lower ones are listed first.</summary>
+    /// <summary>Lower numbers are listed first.</summary>
     public int priority { get; private set; }
 
     public bool top => isTop.SelectedIndex == 1;

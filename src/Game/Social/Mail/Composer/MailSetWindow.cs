@@ -3,7 +3,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The operator's form for a mail. The console opens it, and only the console's server takes what it sends.</summary>
+/// <summary>The operator's form for a mail. It is opened from the console, and only a server with the console accepts the mail.</summary>
 public sealed class MailSetWindow : PopupWindow<MailSetMainNode, MailSetNode>
 {
     private readonly MailSetHttpRequest request = new();

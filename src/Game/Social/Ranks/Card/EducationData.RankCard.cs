@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>What goes to a board with each score, for the card that other players see.</summary>
+/// <summary>The data that are sent with each score, for the card that other players see.</summary>
 partial class EducationData
 {
     private Dictionary<int, EquipmentInstance> WornBySlot => heroData?.suitData?.equipments ?? [];
@@ -16,7 +16,7 @@ partial class EducationData
     ];
 
     /// <summary>
-    /// Sent as JSON and read by <see cref="RankPlayerStats"/>. A stage may put in the hero's numbers from its start.
+    /// Sent as JSON and read by <see cref="RankPlayerStats"/>. A stage may replace the hero's values by those at its start.
     /// </summary>
     public Dictionary<string, object?> getRankPlayerStatMessage()
     {

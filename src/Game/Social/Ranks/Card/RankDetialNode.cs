@@ -1,6 +1,6 @@
 namespace RankUI;
 
-/// <summary>Where a player's attack and health come from.</summary>
+/// <summary>The sources of a player's attack and health.</summary>
 public partial class RankDetialNode
 {
     private const int AttackPerTraining = 2, HealthPerTraining = 6;

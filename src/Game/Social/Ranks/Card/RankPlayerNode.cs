@@ -2,7 +2,7 @@ using Messages;
 
 namespace RankUI;
 
-/// <summary>A player's card, as the boards and the clan show it.</summary>
+/// <summary>A player's card on boards and in clans.</summary>
 public partial class RankPlayerNode
 {
     protected override void OnCreated()
@@ -20,7 +20,7 @@ public partial class RankPlayerNode
         levelLabel.Text = LocalizedUtils.Format("{0}关", stage);
     }
 
-    /// <param name="records">What he wears, for a card without numbers.</param>
+    /// <param name="records">His equipment, for a card without detailed data.</param>
     public void ShowStrength(EducationData educationData, RankPlayerStats stats, IEnumerable<RankEquipmentModel> records)
     {
         ShowSlots(educationData, stats, records);
@@ -49,7 +49,7 @@ public partial class RankPlayerNode
             VanitySlotOf(costume.slotId)?.reload(costume);
     }
 
-    /// <summary>Rings are not shown: their slot stays empty.</summary>
+    /// <summary>Rings have no slot on the card.</summary>
     private RankWeaponIconNode? SlotOf(int type) => type switch
     {
         Equipment.Weapon => weapon,

@@ -1,7 +1,7 @@
 namespace Game.Social;
 
 /// <summary>
-/// What another player sent with his score: his numbers, equipment and costumes. -1 stands for a number that he left out.
+/// The data that another player sent with his score: values, equipment and costumes. -1 stands for a missing value.
 /// </summary>
 public sealed class RankPlayerStats
 {
@@ -43,7 +43,7 @@ public sealed class RankPlayerStats
         int Whole(string key) => sent.intValue(key, -1);
     }
 
-    /// <summary>He sent anything at all.</summary>
+    /// <summary>Whether he sent any data.</summary>
     public bool hadExtraDesc { get; }
 
     public double attack { get; }
@@ -70,14 +70,14 @@ public sealed class RankPlayerStats
     public double vanityAttack { get; }
     public double vanityHealth { get; }
 
-    /// <summary>Copies that belong to nobody.</summary>
+    /// <summary>Copies that belong to no player.</summary>
     public List<EquipmentInstance> equipmentList { get; } = [];
 
     public List<VanityData> vanlityList { get; } = [];
 
     public EquipmentInstance? weaponData => equipmentList.FindLast(static piece => piece.config.isWeapon);
 
-    /// <summary>The text comes from another game, so one that can't be read counts as none.</summary>
+    /// <summary>The text comes from another game, so an unreadable one counts as missing.</summary>
     public static RankPlayerStats loadFormParam(string? paramStr, EducationData hub)
     {
         try

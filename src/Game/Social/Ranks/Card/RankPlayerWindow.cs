@@ -4,7 +4,7 @@ using RankUI;
 namespace Game.Social;
 
 /// <summary>
-/// The card of a player on any board: who he is, what he wore for his score, and where his strength comes from.
+/// The card of a player on any board: his profile, his equipment for the score, and the sources of his strength.
 /// </summary>
 public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText)
     : PopupWindow<RankPlayerMainNode, RankPlayerNode>
@@ -13,7 +13,7 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
 
     private bool IsOwn => userModel.UserId == educationData.accountData?.userId;
 
-    /// <summary>The board may be older than the player's own joining.</summary>
+    /// <summary>The player's own clan is the current one: the board may be older than his joining.</summary>
     private string? ClanName => (IsOwn ? educationData.clanData.model?.Name : null) ?? userModel.Infos.GetValueOrDefault("cNm");
 
     protected override void OnInit()

@@ -2,7 +2,7 @@ using Messages;
 
 namespace RankUI;
 
-/// <summary>A slot on another player's card. A tap explains the piece, if he sent more of it than its level and stars.</summary>
+/// <summary>A slot on another player's card. A tap describes the piece, if he sent more than its level and stars.</summary>
 public partial class RankWeaponIconNode
 {
     public RankEquipmentModel? model { get; private set; }

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>What the boards of all live events share.</summary>
+/// <summary>The common part of the boards of live events.</summary>
 partial class EducationData
 {
-    /// <summary>The title of the board's event, as the player reads it.</summary>
+    /// <summary>The translated title of the board's event.</summary>
     public string NameOfBoard(EventBoardConfig board) => LocalizedUtils.StringForKey(EventOf(board)?.name);
 
     private static IEnumerable<KeyValuePair<TKey, T>> Each<TKey, TModel, T>(IDictionary<TKey, TModel> models, Func<TModel, T> read) =>
@@ -13,7 +13,7 @@ partial class EducationData
 
     private bool IsBoardOpen<C>(EventBoardData<C> board) where C : EventBoardConfig => EventOf(board.config) is { isOpen: true };
 
-    /// <summary>Sends what the ended run pays. Some places pay nothing.</summary>
+    /// <summary>Sends the rewards of the ended run by mail. Some places have none.</summary>
     private void MailBoardReward<C>(EventBoardData<C> board, string text) where C : EventBoardConfig
     {
         if (board.prev.rewards.count == 0)

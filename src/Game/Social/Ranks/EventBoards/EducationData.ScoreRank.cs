@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The score boards: who has spent the most tickets in an event.</summary>
+/// <summary>The score boards of events, which count spent tickets.</summary>
 partial class EducationData
 {
     public const string ScoreRankBoardKeyYLXX = "ylxx";
@@ -11,7 +11,7 @@ partial class EducationData
 
     public event Action<ScoreRankData>? scoreRankGetSuccAction;
 
-    /// <summary>None for a key that no board has.</summary>
+    /// <summary>Gets null for an unknown key.</summary>
     public event Action<ScoreRankData?>? scoreRankGetFailAction;
 
     public ScoreRankDataRoot scoreRankDataRoot => ScoreRankDataHandler.Instance.dataRoot;
@@ -38,7 +38,7 @@ partial class EducationData
 
     public void scoreRankGet(ScoreRankData board) => HttpUtils.Instance?.scoreRankGetRequest.request([board.boardKey!]);
 
-    /// <param name="force">Also a score that is not above his best is sent.</param>
+    /// <param name="force">Also sends a score that is not above his best.</param>
     public void scoreRankSet(ScoreRankData? board, double count, List<RankEquipmentQuery>? es, string text, bool force = false)
     {
         if (board is { boardKey: not (null or "") })
@@ -71,14 +71,14 @@ partial class EducationData
         OnAnswer(http?.scoreRankGetRewardAckRequest, request => ScoreBoards.TakeAcknowledged(request.answer.Datas));
         OnFailure(http?.scoreRankSetRequest, _ =>
         {
-            // Each ticket that is spent sends a score: he is asked once, until one gets through again.
+            // Each spent ticket sends a score, so he is only asked once until an upload succeeds again.
             if (!hasAskedToUpload)
                 OfferToUploadAgain(ScoreBoards.SetAll);
             hasAskedToUpload = true;
         });
         OnFailure(http?.scoreRankGetRequest, request =>
         {
-            // A listener may ask again, which refills the request's list.
+            // A listener may repeat the request, which refills its list.
             foreach (var key in request.body.Keys.ToArray())
                 scoreRankGetFailAction?.Invoke(getScoreRankDataByKey(key));
         });

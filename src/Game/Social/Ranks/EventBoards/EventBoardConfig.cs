@@ -6,7 +6,7 @@ public abstract class EventBoardConfig : NSConfigObject
     /// <summary>The event's row in open.json: a run of the event is a period of its board.</summary>
     public int open { get; private set; }
 
-    /// <summary>What the places are paid when a run ends.</summary>
+    /// <summary>The rewards for places at the end of a run.</summary>
     public IReadOnlyList<RankRuleConfig> rules { get; private set; } = [];
 
     public SimpleRewardListConfig getRewardByNo(int no) => rules.FirstOrDefault(rule => rule.HoldsPlace(no))?.rewards ?? [];

@@ -1,35 +1,35 @@
 namespace Game.Social;
 
 /// <summary>
-/// The player on the board of a live event: his entry in the running run, and that of the last one that has ended. Each ended run is settled
-/// once, and the next one frees the board for its own settlement.
+/// The player's entries on the board of a live event: in the current run, and in the last one that has ended. Each ended run is settled
+/// once; the next run can be settled after that.
 /// </summary>
 public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoardConfig
 {
-    /// <summary>Standings have arrived.</summary>
+    /// <summary>Raised when standings have arrived.</summary>
     public event Action? currNoChangeEvent;
 
     public EventBoardEntry curr { get; private set; } = null!;
 
     public EventBoardEntry prev { get; private set; } = null!;
 
-    /// <summary>Not saved: none until the first answer after a start.</summary>
+    /// <summary>Not saved: null until the first answer after a start.</summary>
     public EventStandings? getModel { get; private set; }
 
-    /// <summary>The player can take part.</summary>
+    /// <summary>Whether the player can take part.</summary>
     public bool isUnlock { get; set; }
 
-    /// <summary>A run with a score of his is over, and nobody has asked for its reward.</summary>
+    /// <summary>Whether a run with a score of his is over, and its reward was not requested.</summary>
     public bool IsOverdue => curr.deadline >= 0 && curr.deadline < Now && curr.count > 0 && CanClose;
 
     private static int Now => NTPManager.Instance.time;
 
-    /// <summary>No other settlement is under way, and this run has not had its own.</summary>
+    /// <summary>Whether no other settlement is running, and this run was not settled.</summary>
     private bool CanClose => prev.status == RankSelfDataStatus.None && (prev.period != curr.period || prev.period == 0);
 
-    /// <summary>In a new run of the event an open score of the old one goes to its settlement first, then the entry starts fresh.</summary>
-    /// <param name="period">The number of the event's run; nothing happens below 1.</param>
-    /// <returns>Whether an older run of his has ended with this.</returns>
+    /// <summary>Follows the event's runs: an open score of the old run is settled first, then the entry is reset.</summary>
+    /// <param name="period">The number of the event's run; ignored below 1.</param>
+    /// <returns>Whether this has ended an older run of his.</returns>
     public bool FollowRun(int period)
     {
         if (period < 1 || period == curr.period)
@@ -49,7 +49,7 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
         return hasEnded;
     }
 
-    /// <param name="isSet">It answers an upload.</param>
+    /// <param name="isSet">Whether it answers an upload.</param>
     public void reloadByModel(EventStandings? getModel, bool isSet)
     {
         if (getModel == null)
@@ -64,7 +64,7 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
 
         (curr.deadline, curr.no) = (getModel.Deadline, getModel.Own.No);
 
-        // A better score may have been sent since: its own answer is still to come.
+        // A better score may have been sent since, whose answer is still to come.
         if (isSet && (getModel.Own.Count >= curr.count || getModel.Deadline < Now))
             curr.status = RankSelfDataStatus.None;
         this.getModel = getModel;
@@ -74,7 +74,7 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
     /// <returns>Whether a reward now waits to be given.</returns>
     public bool reloadByGetRewardModel(EventSettlement model)
     {
-        // An answer that was on its way while the reward was given would pay a second time.
+        // A late answer that arrives after the reward was given would pay it again.
         if (prev.status is RankSelfDataStatus.NeedAckReward or RankSelfDataStatus.AckComplete)
             return false;
 
@@ -85,10 +85,10 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
         return prev.no >= 1;
     }
 
-    /// <summary>The server knows that he has his reward.</summary>
+    /// <summary>Called when the server has confirmed that the reward was given.</summary>
     public void clearGetRewardModel()
     {
-        // The answer may come late, when the next run waits for its own settlement or has already begun.
+        // The answer may be late, when the next run is already being settled or has begun.
         if (prev.status == RankSelfDataStatus.NeedAckReward)
             prev.status = prev.period == curr.period ? RankSelfDataStatus.AckComplete : RankSelfDataStatus.None;
     }

@@ -1,12 +1,12 @@
 namespace Game.Social;
 
-/// <summary>The player's entry on the board of a live event, in one run of it.</summary>
+/// <summary>The player's entry on the board of a live event, for one run.</summary>
 public sealed class EventBoardEntry : BoardEntry<EventBoardConfig>
 {
     /// <summary>When the run was found to be over, in server seconds.</summary>
     public int tm { get; private set; }
 
-    /// <summary>Takes over a run that has ended. Equipment and text stay: nobody sees them any more.</summary>
+    /// <summary>Copies an ended run. Equipment and text are left out, since nobody sees them any more.</summary>
     public void TakeOver(EventBoardEntry ended, int now)
     {
         (no, count, deadline, period) = (ended.no, ended.count, ended.deadline, ended.period);

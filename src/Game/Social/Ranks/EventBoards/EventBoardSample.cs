@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Game.Social;
 
-/// <summary>The others on a sample player's server have taken part in the ranked events of the day.</summary>
+/// <summary>Gives the other players on a sample player's server scores in the current ranked events.</summary>
 public sealed class EventBoardSample : SampleShare
 {
-    /// <summary>Nothing: a score belongs to a run, and only the server knows which one goes on.</summary>
+    /// <summary>Adds nothing: a score belongs to a run, and only the server knows the current one.</summary>
     public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)

@@ -3,8 +3,8 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>
-/// Keeps the boards of one family in step with the server: uploads scores, fetches standings, and follows each ended run until its reward
-/// is paid. The hub passes in its calls.
+/// Synchronises the boards of one family with the server: uploads scores, requests standings, and follows each ended run until its reward
+/// is given. The hub passes in its calls.
 /// </summary>
 internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     where TKey : notnull
@@ -15,7 +15,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
     private float delay;
 
-    /// <summary>Those that have a key.</summary>
+    /// <summary>The boards that have a key.</summary>
     public required Func<IEnumerable<TBoard>> Boards { get; init; }
 
     public required Func<TBoard, TKey> KeyOf { get; init; }
@@ -25,13 +25,13 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
     public required Action Save { get; init; }
 
-    /// <summary>A board has new standings.</summary>
+    /// <summary>Called when a board has new standings.</summary>
     public required Action<TBoard> Tell { get; init; }
 
     /// <summary>Gives the reward in <c>prev</c>, and calls <see cref="Acknowledge"/>.</summary>
     public required Action<TBoard> Pay { get; init; }
 
-    /// <summary>A new run has begun for a board that knew an older one.</summary>
+    /// <summary>Called when a new run has begun for a board with an older one.</summary>
     public Action<TBoard>? RunBegan { get; init; }
 
     public required Action<Dictionary<TKey, RankSetQuery>> SendScores { get; init; }
@@ -42,13 +42,13 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
     public required Action<List<TBoard>> SendPaid { get; init; }
 
-    /// <summary>No standings have arrived since the start.</summary>
+    /// <summary>Whether no standings have arrived since the start.</summary>
     public bool NeedsStandings { get; private set; } = true;
 
-    /// <summary>What the combined query of the start asks for.</summary>
+    /// <summary>The boards that the combined query of the start asks for.</summary>
     public List<TKey> Unsettled => Keys(static board => board.prev.status != RankSelfDataStatus.AckComplete);
 
-    /// <param name="force">Also a score that is not above his best is sent. The server keeps the better one.</param>
+    /// <param name="force">Also sends a score that is not above his best. The server keeps the better one.</param>
     public void Set(TBoard board, double count, List<RankEquipmentQuery>? es, string text, bool force)
     {
         RefreshUnlock();
@@ -62,7 +62,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         SendScores(new() { [KeyOf(board)] = entry.ToQuery() });
     }
 
-    /// <summary>Sends what the server has not accepted yet.</summary>
+    /// <summary>Sends all scores that the server has not confirmed.</summary>
     public void SetAll()
     {
         var waiting = Boards().Where(static board => board.curr.status != RankSelfDataStatus.None)
@@ -71,7 +71,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
             SendScores(waiting);
     }
 
-    /// <summary>Call it after each answer about the calendar, before <see cref="SetAll"/>: a new run must not get an old score.</summary>
+    /// <summary>Call it after each answer about the calendar, before <see cref="SetAll"/>: an old score must not be sent to a new run.</summary>
     public void FollowRuns(OpenDataRoot windows)
     {
         foreach (var board in Boards())
@@ -125,7 +125,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         Save();
     }
 
-    /// <summary>Rewards that came and were not given, because the game ended in between.</summary>
+    /// <summary>Gives rewards that had arrived when the game ended.</summary>
     public void PayWaiting()
     {
         foreach (var board in At(RankSelfDataStatus.NeedClaimReward))
@@ -140,7 +140,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         SendPaid([board]);
     }
 
-    /// <summary>Tells the server again what it has not confirmed.</summary>
+    /// <summary>Repeats all acknowledgements that the server has not confirmed.</summary>
     public void AcknowledgeAll()
     {
         if (At(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
@@ -154,7 +154,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         Save();
     }
 
-    /// <summary>The server has not settled these yet: the next standings tell when to ask again.</summary>
+    /// <summary>Called when the server has not settled these yet: they are requested again after the next standings.</summary>
     public void PutBack(IEnumerable<TKey> asked)
     {
         foreach (var board in At(RankSelfDataStatus.PrepareClaimReward).Where(board => asked.Contains(KeyOf(board))))
@@ -185,7 +185,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
 
     private List<TKey> Keys(Func<TBoard, bool> which) => [.. Boards().Where(which).Select(KeyOf)];
 
-    /// <summary>Without the entries for boards that this game doesn't have.</summary>
+    /// <summary>The entries of an answer, without those for unknown boards.</summary>
     private List<(TBoard, T)> Known<T>(IEnumerable<KeyValuePair<TKey, T>> answer) =>
         [.. from board in Boards() join entry in answer on KeyOf(board) equals entry.Key select (board, entry.Value)];
 }

@@ -2,14 +2,14 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What the server says of an event's board, whichever family it belongs to.</summary>
-/// <param name="Deadline">When the run is settled, in server seconds; 0 if not told.</param>
-/// <param name="Period">The number of the run; 0 if not told.</param>
-/// <param name="Own">The player's row; its place is 0 without one.</param>
-/// <param name="List">The best first, each with the text for his card.</param>
+/// <summary>The standings of an event's board of either family.</summary>
+/// <param name="Deadline">When the run is settled, in server seconds; 0 if unknown.</param>
+/// <param name="Period">The number of the run; 0 if unknown.</param>
+/// <param name="Own">The player's row; its place is 0 without a score.</param>
+/// <param name="List">The players, the best first, each with the data for his card.</param>
 public sealed record EventStandings(int Deadline, int Period, RankGetUserDataModel Own, IReadOnlyList<RankGetUserModel> List)
 {
-    /// <summary>None where an answer lacks the player's row.</summary>
+    /// <summary>Null if the answer lacks the player's row.</summary>
     public static EventStandings? Of(ScoreRankGetModel model) => model.Rank is { } own
         ? new(own.Deadline, model.Period, own.Data ?? new(), WithTexts(model.List, model.Text))
         : null;
@@ -18,7 +18,7 @@ public sealed record EventStandings(int Deadline, int Period, RankGetUserDataMod
         ? new(own.Deadline, 0, own.Data ?? new(), WithTexts(model.List, model.Text))
         : null;
 
-    /// <summary>The texts travel apart from the rows, packed together.</summary>
+    /// <summary>Adds the cards' data, which are sent separately and packed together.</summary>
     private static IReadOnlyList<RankGetUserModel> WithTexts(IReadOnlyList<RankGetUserModel> list, string packed)
     {
         if (packed == "")
@@ -39,9 +39,9 @@ public sealed record EventStandings(int Deadline, int Period, RankGetUserDataMod
     }
 }
 
-/// <summary>What a player gets for a run that has ended.</summary>
+/// <summary>The player's result in an ended run.</summary>
 /// <param name="No">0 without a place.</param>
-/// <param name="Period">0 if not told.</param>
+/// <param name="Period">0 if unknown.</param>
 public sealed record EventSettlement(int No, double Count, IDictionary<string, int> Rewards, int Period)
 {
     public static EventSettlement Of(ScoreRankGetRewardModel model) => new(model.No, model.Count, model.Rewards, model.Period);

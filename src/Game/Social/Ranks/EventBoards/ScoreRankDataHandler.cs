@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Who has the highest score in an event that counts one.</summary>
+/// <summary>The score boards of events.</summary>
 public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot, ScoreRankDataRoot, ScoreRankDataHandler>
 {
     public override string module => "scoreRank";
@@ -25,7 +25,7 @@ public sealed class ScoreRankConfig : EventBoardConfig
         parameters.objectListValue<ScoreRankRuleConfig>("rule");
 }
 
-/// <summary>Without an end it holds for every place from its first on.</summary>
+/// <summary>Without an end it applies to every place from its first on.</summary>
 public sealed class ScoreRankRuleConfig : RankRuleConfig
 {
     protected override int DefaultEnd => -1;

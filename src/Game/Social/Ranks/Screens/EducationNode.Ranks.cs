@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Brings up the reward of a finished period when the player has time.</summary>
+/// <summary>Queues the window with the reward of a finished period.</summary>
 public partial class EducationNode
 {
     private void rankGetRewardSuccAction(RankData rankData)

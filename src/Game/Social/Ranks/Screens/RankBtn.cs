@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the arena's board, and tells how long its period still runs.</summary>
+/// <summary>The side button of the arena's board, with the remaining time of its period.</summary>
 public partial class RankBtn : SideButton
 {
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.trial10UnlockData;

@@ -7,8 +7,8 @@ public partial class RankCellNode
 {
     public RankGetUserModel? model { get; private set; }
 
-    /// <param name="inRank1">Among the best, where the first three have medals.</param>
-    /// <param name="unit">The sentence around a score that is shown short; none for points in full.</param>
+    /// <param name="inRank1">Whether it is in the list of the best, where the first three have medals.</param>
+    /// <param name="unit">The format around a shortened score; null shows the full points.</param>
     public void reload(EducationData educationData, RankGetUserModel o, bool inRank1, string? unit = null)
     {
         model = o;
@@ -29,7 +29,7 @@ public partial class RankCellNode
             rankNode.Text = "-";
     }
 
-    /// <summary>A row whose place and score are not the player's own claim. A tap does nothing.</summary>
+    /// <summary>A row with place and score from the caller, for lists other than the boards' own. A tap does nothing.</summary>
     public void ShowPlayer(ListedPlayer player, int no, string score)
     {
         model = null;

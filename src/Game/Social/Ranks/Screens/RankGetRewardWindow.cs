@@ -3,7 +3,7 @@ using RankUI;
 
 namespace Game.Social;
 
-/// <summary>Place, tier and reward of the period that has ended. However it is closed, the player gets the reward.</summary>
+/// <summary>Place, tier and reward of the ended period. The player gets the reward however the window is closed.</summary>
 public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGetRewardMainNode, RankGetRewardNode>
 {
     private SimpleRewardListConfig _rewards = [];
@@ -54,7 +54,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
 
     private void getRewardEvent()
     {
-        // A second tap, while the window closes, finds the reward gone.
+        // At a second tap, while the window closes, the reward is already given.
         if (rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
         {
             educationData.claimReward(_rewards, RewardChannel.Rank);

@@ -3,7 +3,7 @@ using Messages;
 
 namespace RankUI;
 
-/// <summary>A row of a board: a tier's heading, a player, or the note that a tier has none.</summary>
+/// <summary>A row of a board: a tier's heading, a player, or the note that a tier is empty.</summary>
 public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTierConfig? tierCon = null,
     RankGetUserModel? userModel = null)
 {
@@ -17,7 +17,7 @@ public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTier
 /// <summary>The list of any board.</summary>
 public partial class RankListNode
 {
-    /// <param name="inRank1">It lists the best, who get medals, and not the player's neighbours.</param>
+    /// <param name="inRank1">Whether it lists the best, who get medals, instead of the player's neighbours.</param>
     /// <param name="unit">See <see cref="RankCellNode.reload"/>.</param>
     public void reload(EducationNode educationNode, IReadOnlyList<RankCellNodeData> rows, bool inRank1, string? unit = null)
     {

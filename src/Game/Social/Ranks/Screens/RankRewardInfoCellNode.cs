@@ -6,7 +6,7 @@ namespace RankUI;
 /// <summary>The reward for a range of places, or for a tier.</summary>
 public partial class RankRewardInfoCellNode
 {
-    /// <param name="tier">None for a range of places.</param>
+    /// <param name="tier">Null for a range of places.</param>
     public void reload(RankGetRuleRewardModel rule, ChapterPvpTierConfig? tier, bool isReached)
     {
         reload(rule.Rewards.ToRewardList());

@@ -3,7 +3,7 @@ using RankUI;
 
 namespace Game.Social;
 
-/// <summary>What each place and each tier is paid when the period ends. The player's own two rows are marked.</summary>
+/// <summary>The rewards for each place and each tier. The player's own two rows are marked.</summary>
 public sealed class RankRewardInfoWindow(RankData rankData) : PopupWindow<RankRewardInfoMainNode, RankRewardInfoNode>
 {
     protected override void OnInit()
@@ -22,7 +22,7 @@ public sealed class RankRewardInfoWindow(RankData rankData) : PopupWindow<RankRe
         viewNode.list.Fill(rows, (UIComponent cell, Row row) => Show(cell, row));
     }
 
-    /// <summary>Without a score he is not on the board, and no tier pays him.</summary>
+    /// <summary>A player without a score is not on the board and gets no tier's reward.</summary>
     private static bool Reaches(double score, ChapterPvpTierConfig tier) => score > 0 && tier.min <= score && score < tier.max;
 
     private void Show(UIComponent cell, Row row)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace RankUI;
 
-/// <summary>The heading of a tier, with the points that it takes.</summary>
+/// <summary>The heading of a tier, with its required points.</summary>
 public partial class RankStageCellNode
 {
     public void reload(EducationNode educationNode, RankCellNodeData cellNodeData)

@@ -8,14 +8,14 @@ public static class RankWindowRequestStatus
     public const int None = 0, Prepare = 1, Stay = 2, Over = 3;
 }
 
-/// <summary>The arena's board: the best of each tier, the player's neighbours, and the time until it is settled.</summary>
+/// <summary>The arena's board: the best of each tier, the player's neighbours, and the remaining time.</summary>
 public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
 {
     private const int MostRequests = 3;
 
     private int _requestCount;
 
-    /// <summary>Prepare asks the server and becomes Stay; Over becomes None.</summary>
+    /// <summary>Prepare sends the request and becomes Stay; Over becomes None.</summary>
     public int requestStatus
     {
         get;

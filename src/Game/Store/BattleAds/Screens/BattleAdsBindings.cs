@@ -1,9 +1,9 @@
 namespace Game.Store;
 
-/// <summary>What the screens of the battle bonuses share.</summary>
+/// <summary>Common bindings of the battle bonuses' screens.</summary>
 public static class BattleAdsBindings
 {
-    /// <summary>Calls at once, and whenever the bonus begins, ends or has another time left.</summary>
+    /// <summary>Calls the action at once, and whenever the bonus begins, ends or changes its remaining time.</summary>
     public static void FollowTime(this Scope scope, BattleAdsData bonus, Action show)
     {
         scope.Listen(bonus, it =>
@@ -14,8 +14,8 @@ public static class BattleAdsBindings
         show();
     }
 
-    /// <summary>The tea button of a bonus.</summary>
-    /// <param name="finished">Called only if the player sat through the break.</param>
+    /// <summary>Creates the tea button of a bonus.</summary>
+    /// <param name="finished">Only called if the player has finished the break.</param>
     public static AdsUtils OfferTea(this Scope scope, BattleAdsData bonus, Action finished)
     {
         var tea = scope.AddAds(LocalizedUtils.Format("看广告获取{0}", bonus.name), result =>

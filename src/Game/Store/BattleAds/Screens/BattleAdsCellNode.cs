@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace BattleAdsUI;
 
-/// <summary>One battle bonus in the list: level, effect, time left, and the button that starts or lengthens it.</summary>
+/// <summary>A battle bonus in the list: level, effect, remaining time, and the button that starts or extends it.</summary>
 public partial class BattleAdsCellNode
 {
-    /// <summary>With more seconds left than these, no more time is offered.</summary>
+    /// <summary>Remaining seconds above which no more time is offered.</summary>
     private const int TopUpBelow = 1200;
 
     private const float FillSeconds = 0.8f;
@@ -13,7 +13,7 @@ public partial class BattleAdsCellNode
     private EducationData hub = null!;
     private BattleAdsData bonus = null!;
 
-    /// <summary>A special bonus lasts as long as the normal one that ends first.</summary>
+    /// <summary>The bonus whose remaining time is shown. A special bonus lasts as long as the normal one that ends first.</summary>
     private BattleAdsData timeShowData =>
         bonus is { IsSpecial: true, isActive: true } ? hub.battleAdsDataRoot.FirstToEnd ?? bonus : bonus;
 

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The battle bonuses and the speed-up: off, running, and owned for good.</summary>
+/// <summary>The battle bonuses and the speed-up: off, running, and permanent.</summary>
 public sealed class BattleAdsPreview : PlayerPreview
 {
     public BattleAdsPreview() : base(SamplePlayer.Mid)

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the battle bonuses, and counts down the one that ends first.</summary>
+/// <summary>The side button of the battle bonuses, with the remaining time of the one that ends first.</summary>
 public partial class BattleAdsSideBtn : SideButton
 {
     private const int OwnGuide = 23;

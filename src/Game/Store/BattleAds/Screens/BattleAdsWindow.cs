@@ -2,7 +2,7 @@ using BattleAdsUI;
 
 namespace Game.Store;
 
-/// <summary>Lists the battle bonuses, and points to the two ways of having them without tea: a VIP level and a pack.</summary>
+/// <summary>Lists the battle bonuses, and two ways of getting them without tea breaks: a VIP level and a pack.</summary>
 public sealed class BattleAdsWindow : BattleWindow<BattleAdsMainNode, BattleAdsNode>
 {
     private const float VipWindowDelay = 0.25f;

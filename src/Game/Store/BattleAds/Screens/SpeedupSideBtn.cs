@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the speed-up and counts it down. Its dot says that it is new, or free.</summary>
+/// <summary>The side button of the speed-up, with its remaining time. The badge shows that it is new, or free.</summary>
 public partial class SpeedupSideBtn : SideButton
 {
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.speedupData;

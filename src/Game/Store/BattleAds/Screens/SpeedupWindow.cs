@@ -2,7 +2,7 @@ using SpeedUpUI;
 
 namespace Game.Store;
 
-/// <summary>Offers the speed-up for free, for a tea break or for good. Who has it for good switches it here.</summary>
+/// <summary>Offers the speed-up for free, for a tea break or permanently. A permanent one is switched on and off here.</summary>
 public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
 {
     private BattleAdsData battleAdsData => educationData.battleAdsDataRoot.speedupAdsData!;

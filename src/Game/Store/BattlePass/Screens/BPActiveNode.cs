@@ -7,7 +7,7 @@ public partial class BPActiveNode
 {
     private const float aniDelay = 1;
 
-    /// <summary>Points that come without flying show after so many seconds.</summary>
+    /// <summary>Seconds after which points are shown that don't arrive by flying.</summary>
     private const float LongestFlight = 1.5f;
 
     private PassLevelData activeData = null!;
@@ -39,7 +39,7 @@ public partial class BPActiveNode
         });
     }
 
-    /// <summary>The last level shows as the full bar of the one before it.</summary>
+    /// <summary>The last level is shown as the full bar of the previous one.</summary>
     private void Show(float progress)
     {
         shown = progress;

@@ -3,7 +3,7 @@ using CommonUI;
 
 namespace Game.Store;
 
-/// <summary>Sells the next level of the battle pass for gems. The points collected so far count towards the level after it.</summary>
+/// <summary>Sells the next level of the battle pass for gems. The current points count towards the level after it.</summary>
 public sealed class BPLevelPurchaseWindow : BattleWindow<BPLevelPurchaseMainNode, BPLevelPurchaseNode>
 {
     private bool isBought;
@@ -14,7 +14,7 @@ public sealed class BPLevelPurchaseWindow : BattleWindow<BPLevelPurchaseMainNode
 
     private double Cost => Pass.config.levelPurchaseCost;
 
-    /// <summary>Red while the player has too few gems.</summary>
+    /// <summary>Red if the player has too few gems.</summary>
     public static string PriceText(double cost, EducationData hub) => cost <= hub.totalShowGem
         ? ObjectConvert.toMPString(cost)
         : StringConvert.colorString(ObjectConvert.toMPString(cost), "#ff0000");

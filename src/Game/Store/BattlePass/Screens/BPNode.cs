@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace BattlePassUI;
 
-/// <summary>The page of the battle pass: level and time left above, and below them either the tasks or the two tracks.</summary>
+/// <summary>The page of the battle pass: level and remaining time at the top, and below them either the tasks or the two tracks.</summary>
 public partial class BPNode : IBPNode
 {
     private const string RewardPage = "reward";
@@ -105,7 +105,7 @@ public partial class BPNode : IBPNode
             PopupManager.Instance.ShowWindow(new BattlePassPurchaseWindow());
     }
 
-    /// <summary>The next level is for sale from level 1 on. Its price stands on the road before its milestone.</summary>
+    /// <summary>Shows the price of the next level before its milestone, from level 1 on.</summary>
     private void OfferLevel(TrackRowNode cell, ITrackRow row)
     {
         var (button, cost) = (cell.levelPurchaseBtn, Pass.config.levelPurchaseCost);

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the battle pass and the stage passes.</summary>
+/// <summary>The side button of the battle pass and the stage passes.</summary>
 public partial class BPSideBtn : SideButton
 {
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.battlePassData;

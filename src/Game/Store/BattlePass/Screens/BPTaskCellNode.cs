@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace BattlePassUI;
 
-/// <summary>A task of the battle pass at its present step.</summary>
+/// <summary>A task of the battle pass with its current step.</summary>
 public partial class BPTaskCellNode
 {
     public void reload(EducationNode educationNode, BPTaskData taskData)

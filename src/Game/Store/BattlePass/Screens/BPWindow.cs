@@ -3,7 +3,7 @@ using ButtonUI;
 
 namespace Game.Store;
 
-/// <summary>The battle pass and the eleven stage passes, a tab each. It opens on the first that has something to claim.</summary>
+/// <summary>The battle pass and the eleven stage passes, with a tab each. It opens at the first one with something to claim.</summary>
 public sealed class BPWindow : BattleWindow<BPMainNode, BPContentNode>
 {
     public BPWindow() => AddPackages("StoreUI", WYBZFace.Package);

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The pass window of a late player: a season under way, and the stage passes.</summary>
+/// <summary>The pass window of the late player: a running season, and the stage passes.</summary>
 public sealed class BattlePassPreview : EventPreview
 {
     public BattlePassPreview() : base(week: 1)

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Store;
 
-/// <summary>One tab of the pass window. Its page is made when it is first chosen, and kept.</summary>
+/// <summary>A tab of the pass window. Its page is created when it is first selected, and kept.</summary>
 /// <param name="name">A source sentence.</param>
 public sealed class BpUIObj(string eduModule, string redPointKey, string name, Func<UIComponent> createNode)
 {

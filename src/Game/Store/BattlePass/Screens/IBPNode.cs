@@ -5,7 +5,7 @@ namespace BattlePassUI;
 /// <summary>A page of the pass window.</summary>
 public interface IBPNode
 {
-    /// <summary>Once, when its tab is first chosen.</summary>
+    /// <summary>Called once, when its tab is first selected.</summary>
     void reload(EducationNode educationNode, string module);
 
     void getFocus();

@@ -1,6 +1,6 @@
 namespace StoreUI;
 
-/// <summary>The page of chests. It keeps their badges off while it is seen, and leads to the chest with the most keys.</summary>
+/// <summary>The page of chests. Their badges stay off while it is visible, and it scrolls to the chest with most keys.</summary>
 public sealed partial class StoreChestPageNode : StorePageNode
 {
     private const string Focus = "focus";
@@ -23,7 +23,7 @@ public sealed partial class StoreChestPageNode : StorePageNode
         Store.AnnounceChestBadges();
     }
 
-    /// <summary>The first few times the hand points at the button; after that only gold keys count.</summary>
+    /// <summary>Points at the button the first few times; after that it only considers gold keys.</summary>
     private void LeadToKeys()
     {
         var isNew = Store.curChestViewCount < StoreDataRoot.maxChestViewCount;

@@ -2,14 +2,14 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>How far it is to a chest's next sure prize. A tap tells the rules.</summary>
+/// <summary>The number of chests until the next guaranteed reward. A tap shows the rules.</summary>
 public partial class StoreGuaranteeNode
 {
     private const int GearGuarantee = 1, WeaponGuarantee = 2;
 
     private StoreGuaranteeData guaranteeData = null!;
 
-    /// <summary>Without the small rewards between them.</summary>
+    /// <summary>Without the small rewards in between.</summary>
     private List<StoreGuaranteeRewardConfig> Prizes => guaranteeData.config.rewardList.FindAll(static one => one.showType != 1);
 
     public void reload(EducationNode educationNode, StoreItemData storeItemData)

@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>A chest's card, with buttons for one draw, for ten, and for as many as the player can afford.</summary>
+/// <summary>A chest's card, with buttons for one chest, for ten, and for as many as the player can afford.</summary>
 public sealed partial class StoreItemNode10 : BaseStoreItemNode
 {
     private const int Ten = 10;
 
-    /// <summary>The one that takes a single key.</summary>
+    /// <summary>The button for a single key.</summary>
     public StoreItemPurchaseButton curPurchaseBtn => isSliverChest ? purchaseBtn2 : purchaseBtn1;
 
     public bool isSliverChest => itemData.id is 1 or 2;
@@ -22,7 +22,7 @@ public sealed partial class StoreItemNode10 : BaseStoreItemNode
         if (itemData.wish != null)
             wishNode.reload(educationNode, itemData);
 
-        // A silver chest itself is paid with tea; its other item takes keys and gems.
+        // The silver chest's item is for tea breaks; its other item is for keys and gems.
         var several = isSliverChest || isNormalGoldChest ? itemData.otherItemData ?? itemData : itemData;
         purchaseBtn1.reload(educationNode, itemData);
         purchaseBtn2.reload(educationNode, several, isSliverChest ? 1 : Ten);

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>The odds of every chest on a shelf.</summary>
+/// <summary>The chances of all chests on a shelf.</summary>
 public sealed class StoreModuleInfoWindow(StoreModuleData moduleData) : BattleWindow<StoreModuleInfoMainNode, StoreModuleInfoNode>
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>What the player wishes from a chest, and its chance. A tap lets him choose.</summary>
+/// <summary>The piece that the player wishes for from a chest, with its chance. A tap opens the choice.</summary>
 public partial class StoreWishNode
 {
     public void reload(EducationNode educationNode, StoreItemData data)

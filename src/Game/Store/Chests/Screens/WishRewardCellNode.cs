@@ -1,6 +1,6 @@
 namespace WishUI;
 
-/// <summary>A piece that can be wished for: a tap picks it, and holding it tells what it is.</summary>
+/// <summary>A piece in the choice of a wish: a tap selects it, holding it shows the description.</summary>
 public partial class WishRewardCellNode
 {
     private const float HoldTime = 0.5f;

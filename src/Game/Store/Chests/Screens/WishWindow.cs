@@ -2,7 +2,7 @@ using WishUI;
 
 namespace Game.Store;
 
-/// <summary>The player picks the five-star piece that he wishes from a chest. His choice counts when the window closes.</summary>
+/// <summary>The player chooses the five-star piece that he wishes for from a chest. The choice is applied when the window closes.</summary>
 public sealed class WishWindow(StoreItemData storeItemData) : BattleWindow<WishMainNode, WishNode>
 {
     public List<EquipmentData> equipmentList { get; private set; } = [];

@@ -1,9 +1,9 @@
 namespace StoreUI;
 
-/// <summary>New wares before their time: for having been away, for a tea break, for gems or for honor.</summary>
+/// <summary>Early refreshes of the shelf: for an absence, a tea break, gems or honor.</summary>
 partial class StoreDashuModuleNode
 {
-    /// <summary>Seconds until the wares of the transition "ani" stand edge-on and can be exchanged.</summary>
+    /// <summary>Seconds until the items of the transition "ani" are seen edge-on and can be exchanged.</summary>
     private const float TurnTime = 0.2f;
 
     private const float AfterTeaBreak = 0.5f;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>The merchant's shelf: his wares, the slots that are still closed, and the slate that waits in the mail.</summary>
+/// <summary>The merchant's shelf: his items, the locked slots, and the slate for half prices.</summary>
 public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
 {
     private MailInstance? curMailData;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>The merchant's page. Until he opens, it tells when that will be.</summary>
+/// <summary>The merchant's page. While he is locked, it tells when he comes.</summary>
 public sealed partial class StoreDashuPageNode : StorePageNode
 {
     public override void Begin(EducationNode educationNode, StoreTabData tabData)

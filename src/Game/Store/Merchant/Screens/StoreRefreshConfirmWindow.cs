@@ -3,17 +3,17 @@ using StoreUI;
 
 namespace Game.Store;
 
-/// <summary>A choice on a button.</summary>
+/// <summary>A choice with its button.</summary>
 /// <param name="Act">Returns whether the window may close.</param>
 public sealed record TitleActData(string Title, Func<bool> Act);
 
-/// <summary>Asks how a refresh of the merchant's shelf is to be paid: in one of at most two ways.</summary>
+/// <summary>Asks how to pay for a refresh of the merchant's shelf, with at most two choices.</summary>
 public sealed class StoreRefreshConfirmWindow(List<TitleActData> choices)
     : BattleWindow<RefreshConfirmMainNode, RefreshConfirmNode>
 {
     public string desc { get; init; } = "";
 
-    /// <summary>Tells which VIP level needs no tea breaks.</summary>
+    /// <summary>Whether to mention the VIP level without tea breaks.</summary>
     public bool showTipLabel { get; init; }
 
     protected override void OnInit()

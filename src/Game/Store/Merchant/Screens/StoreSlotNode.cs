@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>A slot of the merchant's shelf that is still closed. Gems open it before its stage.</summary>
+/// <summary>A locked slot of the merchant's shelf. Gems open it before its stage.</summary>
 public partial class StoreSlotNode
 {
-    /// <param name="opened">He has paid for it, so that its ware is no news to him.</param>
+    /// <param name="opened">Called when the player has paid for it, so that its item does not count as new.</param>
     public void reload(EducationNode educationNode, StoreDashuSlotData slotData, Action opened)
     {
         Scope.Renew(educationNode);

@@ -1,9 +1,9 @@
 namespace Game.Store;
 
-/// <summary>What the beginners' pack holds, and at which stages and for how long it is offered.</summary>
+/// <summary>The contents of the beginners' pack, and the stages and duration of its offer.</summary>
 public sealed class BeginnersPackConfig : NSConfigObject
 {
-    /// <summary>A window of <c>open.json</c>. It pops up at a new stage only while that is open.</summary>
+    /// <summary>A schedule in <c>open.json</c>. The offer only pops up at a new stage while that is open.</summary>
     public int open { get; private set; }
 
     public string name { get; private set; } = "";
@@ -17,20 +17,20 @@ public sealed class BeginnersPackConfig : NSConfigObject
     /// <summary>The first stage at which it pops up.</summary>
     public int unlockLv { get; private set; }
 
-    /// <summary>From this stage on it pops up every <see cref="lvInterval"/> stages.</summary>
+    /// <summary>The stage from which it pops up every <see cref="lvInterval"/> stages.</summary>
     public int lvLowerLimit { get; private set; }
 
     public int lvInterval { get; private set; }
 
-    /// <summary>Beyond this stage nobody is a beginner.</summary>
+    /// <summary>The last stage at which it is offered.</summary>
     public int lvUpperLimit { get; private set; }
 
-    /// <summary>How long it stays on sale after it has popped up.</summary>
+    /// <summary>Hours for which it stays on sale after it has popped up.</summary>
     public int displayHours { get; private set; }
 
     public int validDaysSinceBuy { get; private set; }
 
-    /// <summary>One list a day; the first comes with the purchase.</summary>
+    /// <summary>One list for each day; the first comes with the purchase.</summary>
     public List<SimpleRewardListConfig> packContent { get; private set; } = [];
 
     public ShopProductConfig Product => ShopProductDataHandler.Instance.configRoot.getConfig(shopProductId)!;
@@ -47,7 +47,7 @@ public sealed class BeginnersPackConfig : NSConfigObject
         applyOverride(parameters);
     }
 
-    /// <summary>Takes the stages and times that are given, and keeps the others.</summary>
+    /// <summary>Replaces the given stages and times, and keeps the others.</summary>
     public void applyOverride(Dictionary<string, object?>? overrideParams)
     {
         unlockLv = overrideParams.intValue("unlockLv", unlockLv);

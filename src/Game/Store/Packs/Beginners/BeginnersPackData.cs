@@ -7,26 +7,26 @@ public static class BeginnersPackStatus
     public const int Claimed = 2;
 }
 
-/// <summary>Whether the beginners' pack is on offer or bought, and which of its days the player has had.</summary>
+/// <summary>Whether the beginners' pack is on offer or bought, and the claimed days.</summary>
 public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHDData
 {
     private const int DailyWindow = 200;
     private const int RepeatedTriggers = 9;
 
-    /// <summary>As <see cref="purchaseCycleIndex"/>: bought before the server had told the day.</summary>
+    /// <summary>For <see cref="purchaseCycleIndex"/>: bought before the server had sent the day.</summary>
     private const int UnknownPeriod = 0;
 
     public event Action? onBeginnersPackDataUpdated, redPointStatusChangeEvent;
 
-    /// <summary>One <see cref="BeginnersPackStatus"/> a day.</summary>
+    /// <summary>A <see cref="BeginnersPackStatus"/> for each day.</summary>
     public List<int> packStats { get; private set; } = [];
 
     public bool triggeredToday { get; private set; }
 
-    /// <summary>Server seconds; -1 before the purchase.</summary>
+    /// <summary>In server seconds; -1 before the purchase.</summary>
     public int purchaseTime { get; set; }
 
-    /// <summary>When the offer or the time for claiming ends; -1 while neither runs.</summary>
+    /// <summary>The end of the offer or of the time for claiming; -1 if neither is running.</summary>
     public int closingTime { get; set; }
 
     /// <summary>The daily period of the purchase; -1 before it.</summary>
@@ -34,7 +34,7 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
 
     public int lastLoginCycleIndex { get; private set; }
 
-    /// <summary>He has seen the offer since the game started.</summary>
+    /// <summary>Whether the player has seen the offer since the game started.</summary>
     public bool redPointedDuringThisLogin { get; set; }
 
     public bool IsBought => purchaseTime != IC.NotFound;
@@ -106,8 +106,8 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
         onBeginnersPackDataUpdated?.Invoke();
     }
 
-    /// <summary>Marks every day that waits as claimed.</summary>
-    /// <returns>Their goods, which the caller has to give.</returns>
+    /// <summary>Marks every available day as claimed.</summary>
+    /// <returns>The rewards, which the caller has to give.</returns>
     public SimpleRewardListConfig TakeWaitingDays()
     {
         var goods = new SimpleRewardListConfig();
@@ -123,7 +123,7 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
         return goods;
     }
 
-    /// <summary>A new day allows another popup, and opens one more day of a bought pack.</summary>
+    /// <summary>A new day allows another popup, and unlocks a further day of a bought pack.</summary>
     public void onOpenDataUpdate(OpenData openData)
     {
         if (openData != everyDayOpenData || openData.model is not { Period: var period })

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>An offer for those who have just begun.</summary>
+/// <summary>The beginners' pack.</summary>
 public sealed class BeginnersPackDataHandler : SimpleDataHandler<BeginnersPackConfig, BeginnersPackData, BeginnersPackDataHandler>
 {
     public override string module => "beginnersPack";

@@ -1,6 +1,6 @@
 namespace BeginnersPackUI;
 
-/// <summary>The goods of one day of the beginners' pack.</summary>
+/// <summary>The rewards of one day of the beginners' pack.</summary>
 public partial class BeginnersPackPriceNode
 {
     /// <param name="status">One of <see cref="BeginnersPackStatus"/>.</param>

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the beginners' pack while it is on offer or has days to give.</summary>
+/// <summary>The side button of the beginners' pack while it is on offer or has days to claim.</summary>
 public partial class BeginnersPackSideBtn : SideButton
 {
     protected override bool isOpen => educationData.beginnersPackData?.shouldShowEntry(educationData.StoreStage) ?? false;

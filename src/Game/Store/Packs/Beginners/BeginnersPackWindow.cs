@@ -2,7 +2,7 @@ using BeginnersPackUI;
 
 namespace Game.Store;
 
-/// <summary>The three days of the beginners' pack, and one button: it buys, and later claims the days that wait.</summary>
+/// <summary>The three days of the beginners' pack. Its button buys the pack, and later claims the available days.</summary>
 public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, BeginnersPackNode>
 {
     private BeginnersPackData beginnersPackData => educationData.beginnersPackData;

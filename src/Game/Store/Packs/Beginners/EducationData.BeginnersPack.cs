@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>Offers the beginners' pack at some stages and after a defeat, sells it, and mails unclaimed days.</summary>
+/// <summary>Offers the beginners' pack at some stages and after a defeat, sells it, and sends unclaimed days by mail.</summary>
 partial class EducationData
 {
-    /// <summary>Gets the goods of the first day, which are given already.</summary>
+    /// <summary>Gets the rewards of the first day, which have been given.</summary>
     public event Action<SimpleRewardListConfig>? beginnersPackPurchaseSuccessEvent;
 
-    /// <summary>The hero lost a battle of the main line.</summary>
+    /// <summary>Raised when the hero has lost a battle of the main line.</summary>
     public event Action? onBattleFailAction;
 
     public BeginnersPackData beginnersPackData => BeginnersPackDataHandler.Instance.dataRoot;
@@ -33,7 +33,7 @@ partial class EducationData
         return true;
     }
 
-    /// <returns>What he got.</returns>
+    /// <returns>The given rewards.</returns>
     public SimpleRewardListConfig beginnersPackGetPackRewards(SimpleRewardListConfig goods, int vipPoint = 0)
     {
         var reward = instantiateReward(goods);
@@ -70,7 +70,7 @@ partial class EducationData
         Scope.Listen(SysLogicDataHandler.Instance.dataRoot, it => it.onOverrideParamsChanged += onOverrideParams);
         onOverrideParams(pack.module);
 
-        // Older saves did not keep the day of the purchase.
+        // Older saves did not contain the day of the purchase.
         if (pack is { purchaseCycleIndex: IC.NotFound, packStats: [BeginnersPackStatus.Claimed, ..] })
         {
             (pack.purchaseCycleIndex, pack.closingTime) = (0, BeginnersClaimEnd);

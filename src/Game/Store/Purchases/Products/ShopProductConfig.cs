@@ -5,13 +5,13 @@ namespace Game.Store;
 
 public sealed record ShopLevelRewardConfig(int Level, int RewardId);
 
-/// <summary>One thing that the till sells, and its price as buttons show it. All prices are play money.</summary>
+/// <summary>A product of the till with its displayed price. All prices are in play money.</summary>
 public sealed partial class ShopProductConfig : NSConfigObject
 {
-    /// <summary>The number by which features name it: the row's id, unless the row says otherwise.</summary>
+    /// <summary>The number that features use: the row's id, unless the row sets another one.</summary>
     public int ProductId { get; private set; }
 
-    /// <summary>Tells which feature sells it: see <see cref="ShopProductType"/>.</summary>
+    /// <summary>Determines the feature that sells it: see <see cref="ShopProductType"/>.</summary>
     public string Type { get; private set; } = "";
 
     public int Order { get; private set; }
@@ -28,7 +28,7 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     public float Price { get; private set; }
 
-    /// <summary>The seller grants them, with the goods.</summary>
+    /// <summary>The selling feature gives them with the product.</summary>
     public int VipPoint { get; private set; }
 
     public string? Url { get; private set; }
@@ -42,15 +42,15 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     public string? rawProductIdentifier { get; private set; }
 
-    /// <summary>By this the till and the server know it; empty for a row that is not sold.</summary>
+    /// <summary>Its name for till and server; empty for a row that is not sold.</summary>
     public string ProductIdentifier { get; private set; } = "";
 
-    /// <summary>0 is used up, 1 is kept, 2 is a subscription.</summary>
+    /// <summary>0 for consumables, 1 for permanent products, 2 for subscriptions.</summary>
     public int ProductType { get; private set; }
 
     public Dictionary<int, ShopLevelRewardConfig> LevelRewards { get; private set; } = [];
 
-    /// <summary>What an order carries to name this very row.</summary>
+    /// <summary>The parameter of an order that identifies exactly this row.</summary>
     public string ExtraParam => JsonParse.SerializeObject(new Dictionary<string, object?> { ["shopProductId"] = id });
 
     public ObjectKeyCount? RewardKeyCount => RewardDataHandler.Instance.getFirstReward(RewardId);
@@ -98,10 +98,10 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     public string getProductPriceSymbol() => PriceUtils.Symbol;
 
-    /// <summary>In whole coins, for a price that is struck through.</summary>
+    /// <summary>The multiplied price as a whole number, for a price that is struck out.</summary>
     public string getProductPriceByRate(double rate) => $"{getProductPriceSymbol()}{(int)(getProductPriceNumber() * rate)}";
 
-    /// <summary>Another price, written as this product's is.</summary>
+    /// <summary>Another price in the same format.</summary>
     public string formatAnotherPrice(decimal price) => Number.Replace(getProductPrice(), number =>
     {
         var decimals = number.Value.IndexOf('.') is >= 0 and var point ? number.Length - point - 1 : 0;

@@ -13,7 +13,7 @@ public sealed class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
 
     public ShopProductConfig? getConfigByType(string type) => configList.Find(row => row.Type == type);
 
-    /// <summary>The row that the order names, else the first with this identifier.</summary>
+    /// <summary>The row that the order names, else the first one with this identifier.</summary>
     public ShopProductConfig? getConfigByIdentifier(IAPInstance? order, string? identifier) =>
         (order?.extraParam is ['{', ..] extra ? getConfig(JsonParse.DeserializeObject(extra).intValue("shopProductId")) : null)
         ?? getConfigByIdentifier(identifier);

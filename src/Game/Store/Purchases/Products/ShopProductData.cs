@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>How often the player has bought a product.</summary>
+/// <summary>The player's number of purchases of a product.</summary>
 public sealed class ShopProductData : UnitSimpleData<ShopProductConfig>
 {
     public int productId => config.ProductId;

@@ -1,13 +1,13 @@
 namespace Game.Store;
 
-/// <summary>All that is sold at the till. Each feature has a file of its own in content/config/shopProduct.</summary>
+/// <summary>All products of the till. Each feature has a file of its own in content/config/shopProduct.</summary>
 public sealed class ShopProductDataHandler : SimpleDataHandler<ShopProductConfigRoot, ShopProductDataRoot, ShopProductDataHandler>
 {
     public override string module => "shopProduct";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    /// <summary>The products as the till is told of them.</summary>
+    /// <summary>The products in the form for the till.</summary>
     public List<Dictionary<string, object?>> iapProductConfigs =>
     [
         .. (configRoot?.configList ?? []).Where(static row => row.ProductIdentifier != "").OrderBy(static row => row.Order)
@@ -20,7 +20,7 @@ public sealed class ShopProductDataHandler : SimpleDataHandler<ShopProductConfig
 
     public ShopProductData? getShopProductData(string type) => dataRoot.dataList.Find(product => product.config.Type == type);
 
-    /// <summary>The smallest product of the type that gives more than is lacking; else the largest.</summary>
+    /// <summary>The smallest product of the type that gives more than the missing amount; else the largest.</summary>
     public ShopProductConfig? getConfigData(string type, long lackCount)
     {
         var rows = configRoot.getConfigsByType(type);

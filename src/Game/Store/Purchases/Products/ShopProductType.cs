@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The types of products. A type tells which feature delivers an order.</summary>
+/// <summary>The types of products, which determine the feature that delivers an order.</summary>
 public static class ShopProductType
 {
     public const string gem = "gem";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The perks of the player's VIP level run on the hero himself, not on his doubles.</summary>
+/// <summary>The perks of the player's VIP level, which only work for the hero himself, not for his copies.</summary>
 public partial class Hero
 {
     private readonly Scope vipListening = new();

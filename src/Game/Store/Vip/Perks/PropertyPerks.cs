@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A perk that is a share in one of the hero's properties.</summary>
+/// <summary>A perk that raises one of the hero's properties.</summary>
 public abstract class VipSkillByHeroProperty(string propertyType) : VipSkill
 {
     public override void startWithUnit(Unit unit)
@@ -19,8 +19,8 @@ public sealed class VipAddAttackSkill() : VipSkillByHeroProperty("attackRate");
 
 public sealed class VipAddHealthSkill() : VipSkillByHeroProperty("healthRate");
 
-/// <summary>A perk that is a share in one of the hub's properties.</summary>
-/// <param name="isEnergy">It raises the limit of an energy, which stays raised between two battles: else the surplus would be lost.</param>
+/// <summary>A perk that raises one of the hub's properties.</summary>
+/// <param name="isEnergy">Whether it raises the limit of an energy. Such a limit stays raised between two battles; otherwise the surplus would be lost.</param>
 public abstract class VipSkillByEducationDataProperty(string propertyType, bool isEnergy = false) : VipSkill
 {
     public override void startWithUnit(Unit unit)

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
-/// <summary>A perk that puts more of some resources on top of a reward.</summary>
-/// <param name="isRate">Its value is a share of the reward, not an amount.</param>
+/// <summary>A perk that adds some resources to a reward.</summary>
+/// <param name="isRate">Whether its value is a fraction of the reward instead of an amount.</param>
 public abstract class VipRewardSkill(bool isRate, params int[] resourceList) : VipSkill
 {
     public override void startWithUnit(Unit unit)

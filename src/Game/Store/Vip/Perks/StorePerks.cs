@@ -1,11 +1,11 @@
 namespace Game.Store;
 
-// Perks in the store. What they set stays when the hero stops.
+// Perks for the store. Their changes are kept when the hero stops.
 
-/// <summary>Fixes the share of the best pool in some chests.</summary>
+/// <summary>Sets the chance of the best pool in some chests.</summary>
 public abstract class VipChestRateSkill(HashSet<int> chests) : VipSkill
 {
-    /// <summary>The type of the perk that raises this chest's odds, if there is one.</summary>
+    /// <summary>The type of the perk that raises this chest's chances, if there is one.</summary>
     public static string? TypeFor(int chestId) =>
         VipOpenChest35Q5RateSkill.OpenChestList.Contains(chestId) ? VIPSkill.OpenChest35Q5Rate
         : VipOpenChest45Q5RateSkill.OpenChestList.Contains(chestId) ? VIPSkill.OpenChest45Q5Rate
@@ -18,13 +18,13 @@ public abstract class VipChestRateSkill(HashSet<int> chests) : VipSkill
     }
 }
 
-/// <summary>For the chests of three to five stars.</summary>
+/// <summary>For chests with three to five stars.</summary>
 public sealed class VipOpenChest35Q5RateSkill() : VipChestRateSkill(OpenChestList)
 {
     public static readonly HashSet<int> OpenChestList = [2, 12, 8101, 8102, 8103, 8104, 8111, 8112, 8113, 8114];
 }
 
-/// <summary>For those of four to five.</summary>
+/// <summary>For chests with four to five stars.</summary>
 public sealed class VipOpenChest45Q5RateSkill() : VipChestRateSkill(OpenChestList)
 {
     public static readonly HashSet<int> OpenChestList = [2045, 3045, 8201, 8202, 8203, 8204, 8211, 8212, 8213, 8214, 6000, 400];
@@ -43,7 +43,7 @@ public sealed class VipDaShuBuyJTXTCountSkill : VipSkill
     }
 }
 
-/// <summary>A key on top after so many chests.</summary>
+/// <summary>An additional key after a number of chests.</summary>
 public sealed class VipOpenChestExtraKeySkill : VipSkill
 {
     protected override void Apply()
@@ -54,7 +54,7 @@ public sealed class VipOpenChestExtraKeySkill : VipSkill
     }
 }
 
-/// <summary>The gold chests cost only this share of their gems.</summary>
+/// <summary>A discount on the gem prices of gold chests.</summary>
 public sealed class VipOpenChestRateByGemSkill : VipSkill
 {
     private static readonly int[] Items = [9, 10];

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A perk of the player's VIP level. It runs as long as the hero does, and stays the same object when the level changes.</summary>
+/// <summary>A perk of the player's VIP level. It exists as long as the hero, and stays the same object when the level changes.</summary>
 public abstract class VipSkill : HeroBaseSkill
 {
     public VipSkillConfig skillConfig { get; private set; } = null!;
@@ -25,7 +25,7 @@ public abstract class VipSkill : HeroBaseSkill
             Apply();
     }
 
-    /// <summary>Brings the value into force: at the start, and again at each change of level.</summary>
+    /// <summary>Applies the value: at the start, and again at each change of the level.</summary>
     protected virtual void Apply() { }
 
     private void reloadParam(Dictionary<string, object?>? parameters) => skillConfig = (VipSkillConfig)parameters!["config"]!;

@@ -5,15 +5,15 @@ namespace VipUI;
 /// <summary>The bar from one VIP level to the next. It can fill up through several levels.</summary>
 public partial class VipActiveNode
 {
-    /// <summary>Seconds that filling takes.</summary>
+    /// <summary>Duration of the filling in seconds.</summary>
     private const float aniDelay = 1;
 
     private VipDataRoot levels = null!;
 
-    /// <summary>The level that the bar stands at.</summary>
+    /// <summary>The displayed level.</summary>
     private int aniLevel;
 
-    /// <param name="forAni">It shows only what it is told, and does not follow the player's points.</param>
+    /// <param name="forAni">Shows only given values instead of following the player's points.</param>
     public void reload(EducationNode educationNode, bool forAni)
     {
         Scope.Renew(educationNode);

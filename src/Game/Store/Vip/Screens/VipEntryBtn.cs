@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads from the top bar to the VIP levels, also in a trial. It shines now and then.</summary>
+/// <summary>The button of the VIP levels in the top bar, also in trials. It shines now and then.</summary>
 public partial class VipEntryBtn
 {
     private const float aniDelay = 6;

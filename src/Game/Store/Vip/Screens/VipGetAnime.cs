@@ -2,7 +2,7 @@ using VipUI;
 
 namespace Game.Store;
 
-/// <summary>The player has gained VIP points.</summary>
+/// <summary>Announces gained VIP points.</summary>
 public sealed class VipGetAnime : BannerAnime<VipGetNode>
 {
     public VipGetAnime(int startLevel, int startPoint, int deltaPoint) : base(VipGetNode.CreateInstance())

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace VipUI;
 
-/// <summary>The banner of gained VIP points. Its bar fills once it has come down.</summary>
+/// <summary>The banner for gained VIP points. Its bar fills once it has come down.</summary>
 public partial class VipGetNode : GetBanner
 {
-    /// <param name="point">So many more than before.</param>
+    /// <param name="point">The number of gained points.</param>
     public void reload(EducationNode educationNode, int startLevel, int startExp, int point)
     {
         node.descLabel.Text = LocalizedUtils.Format("VIP点数+{0}", point);

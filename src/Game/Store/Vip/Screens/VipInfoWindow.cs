@@ -2,7 +2,7 @@ using VipUI;
 
 namespace Game.Store;
 
-/// <summary>The perks that are at work in what the player is looking at, and the way to all others.</summary>
+/// <summary>Lists the perks that affect the current screen, with a button to all others.</summary>
 public sealed class VipInfoWindow(List<VipSkillConfig> skillList) : BattleWindow<VipInfoMainNode, VipInfoNode>
 {
     public VipInfoWindow(List<SimpleRewardSource> sourceList)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace VipUI;
 
-/// <summary>The tab of one VIP level. The next few that bring something special show it.</summary>
+/// <summary>The tab of a VIP level. The next few levels with a special perk show it.</summary>
 public partial class VipLevelTabNode
 {
     private const int SpecialsShown = 3;

@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>The VIP window at its first, a middle and its last level, and what else tells of VIP.</summary>
+/// <summary>The VIP window at its first, a middle and its last level, and other VIP displays.</summary>
 public sealed class VipPreview : PlayerPreview
 {
     public VipPreview() : base(SamplePlayer.Mid)

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Shows the VIP level. No column holds it.</summary>
+/// <summary>Shows the VIP level. It is in no column.</summary>
 public partial class VipSideBtn : SideButton
 {
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.vipUnlockData;

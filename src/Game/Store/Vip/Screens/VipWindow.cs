@@ -2,15 +2,15 @@ using VipUI;
 
 namespace Game.Store;
 
-/// <summary>One VIP level at a time: its perks, its reward, and how far it still is.</summary>
+/// <summary>Shows a VIP level: its perks, its reward, and the missing points.</summary>
 public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
 {
     private const int RoomyRewards = 5;
 
-    /// <summary>He is choosing from a bucket.</summary>
+    /// <summary>Whether the player is choosing from a bucket.</summary>
     private bool inClaimReward;
 
-    /// <summary>The level that is shown; his own, unless the opener names another.</summary>
+    /// <summary>The displayed level; the player's own, unless another one is set.</summary>
     public VipData curData { get; set; } = null!;
 
     private VipDataRoot Levels => educationData.vipDataRoot;

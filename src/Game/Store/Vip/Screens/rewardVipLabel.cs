@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>Says that the VIP level adds to a reward. Its button tells how.</summary>
+/// <summary>Tells that the VIP level adds to a reward. Its button shows the details.</summary>
 public partial class rewardVipLabel
 {
     public void reload(EducationNode educationNode, Func<VipInfoWindow> explanation)

@@ -7,7 +7,7 @@ public abstract class FoeBaseDashAttack : FoeAttack
 
     private bool _bulletDirty;
 
-    /// <summary>After the charge blows can knock the foe into the air again.</summary>
+    /// <summary>Hits can launch the foe into the air again after the charge.</summary>
     public virtual bool needEnableHitfly => true;
 
     protected float _speed { get; set; }
@@ -16,7 +16,7 @@ public abstract class FoeBaseDashAttack : FoeAttack
 
     protected Vector2 _targetPos { get; private set; }
 
-    /// <summary>What hits on the way.</summary>
+    /// <summary>The bullet that hits others during the charge.</summary>
     protected MeleeBullet? _meleeBullet { get; private set; }
 
     public override void prepare()
@@ -71,15 +71,15 @@ public abstract class FoeBaseDashAttack : FoeAttack
         _meleeBullet = null;
     }
 
-    /// <summary>For the rest of the strike.</summary>
+    /// <summary>Hits whom the foe touches, for the rest of the strike.</summary>
     protected void StartHitting(double damageRate)
     {
         deleteBullet();
         _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleOnce, false, damageRate);
     }
 
-    /// <param name="steepest">So far the way stays from straight up and down, in radians.</param>
-    /// <param name="away">From the target.</param>
+    /// <param name="steepest">The smallest angle between the way and the vertical, in radians.</param>
+    /// <param name="away">Away from the target.</param>
     protected void Aim(float steepest, bool away = false)
     {
         var start = enemy.footCenter;
@@ -96,7 +96,7 @@ public abstract class FoeBaseDashAttack : FoeAttack
         return upright + (slant > 0 ? Math.Max(steepest, slant) : -Math.Max(steepest, -slant));
     }
 
-    /// <summary>As long a way as before, to the upper or lower edge of the field.</summary>
+    /// <summary>An end at the same distance from the start, on the upper or lower edge of the field.</summary>
     private Vector2 OntoEdge(Rect field, Vector2 start, Vector2 end)
     {
         if (_distance <= 0)

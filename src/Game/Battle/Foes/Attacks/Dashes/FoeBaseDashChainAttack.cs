@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <summary>A chain of charges, to the target or away from it, each wound up anew with a warning of its own.</summary>
 public abstract class FoeBaseDashChainAttack : FoeBaseDashAttack
 {
-    /// <summary>The configured speed is for charges of this length; longer ones are faster, so that all take as long.</summary>
+    /// <summary>
+    /// The configured speed is for charges of this length. Longer ones are faster, so that all take the same time.
+    /// </summary>
     private const float UsualDistance = 5;
 
     public override float attackRange => base.attackRange + _distance;
@@ -16,11 +18,11 @@ public abstract class FoeBaseDashChainAttack : FoeBaseDashAttack
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
-    /// <summary>Only the first charge has to be quick.</summary>
+    /// <summary>Only the first charge is shortened for a boss that strikes back as soon as it gets up.</summary>
     protected override float Capped(float time) => _currentCount == 0 ? base.Capped(time) : time;
 
-    /// <param name="direction">Below 1 it is away from the target.</param>
-    /// <param name="steepest">So far it stays from straight up and down, in radians.</param>
+    /// <param name="direction">Below 1, the charge goes away from the target.</param>
+    /// <param name="steepest">The smallest angle between the charge and the vertical, in radians.</param>
     protected void WindUpCharge(float distance, int direction, float steepest, float prepareTime, float warningTime)
     {
         _distance = distance;

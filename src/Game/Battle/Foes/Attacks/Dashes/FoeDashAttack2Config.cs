@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Several charges.</summary>
+/// <summary>Settings of <see cref="FoeDashAttack2"/>. Lists have an entry for each charge.</summary>
 public sealed class FoeDashAttack2Config : FoeAttackConfig
 {
     public List<float> distances { get; private set; } = [];

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// Charges in an order that nobody can foresee, with shots between them. A charge that hits can lead on to another attack.
-/// </summary>
+/// <summary>Charges in a random order, with shots between them. A charge that hits can lead to another attack.</summary>
 public class FoeDashAttack3 : FoeBaseDashChainAttack
 {
     private List<int>? _seq;
@@ -12,7 +10,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
 
     public new FoeDashAttack3Config config => (FoeDashAttack3Config)base.config;
 
-    /// <summary>The attack that follows, now that a charge has hit.</summary>
+    /// <summary>The attack that follows because a charge has hit; null otherwise.</summary>
     public string? counterAttackKey { get; private set; }
 
     public override string _nextStateType =>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Charges in all directions.</summary>
+/// <summary>Settings of <see cref="FoeDashAttack3"/>.</summary>
 public sealed class FoeDashAttack3Config : FoeAttackConfig
 {
     public List<float> distances { get; private set; } = [];
@@ -12,19 +12,19 @@ public sealed class FoeDashAttack3Config : FoeAttackConfig
     /// <summary>1 towards the target, 0 away from it.</summary>
     public List<int> direction { get; private set; } = [];
 
-    /// <summary>Orders in which the directions may come.</summary>
+    /// <summary>Orders of the charges, as indexes into <see cref="direction"/>. One order is drawn for each attack.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
-    /// <summary>Degrees: so steep it goes at most.</summary>
+    /// <summary>The smallest angle between a charge and the vertical, in degrees.</summary>
     public float angle { get; private set; }
 
-    /// <summary>The attack that follows a hit.</summary>
+    /// <summary>The attack that follows a charge that has hit.</summary>
     public string? counterAttack { get; private set; }
 
     /// <summary>A hit ends the charge.</summary>
     public bool stopMoveWhenHit { get; private set; }
 
-    /// <summary>Shots in between.</summary>
+    /// <summary>Shots between the charges.</summary>
     public FoeDashAttack3ExtraConfig? extra { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Shots between charges.</summary>
 public sealed class FoeDashAttack3ExtraConfig : FoeAttackConfig
 {
-    /// <summary>Charges after which they may come, from 0.</summary>
+    /// <summary>Charges after which the shots may come, counted from 0. One list is drawn for each attack.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public List<Vector2> pos { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Strikes while it runs ahead; all of its way is marked.</summary>
+/// <summary>The foe strikes while it runs ahead. Its whole way is marked.</summary>
 public class FoeDashAttack4 : FoeAttack
 {
     public override void runWarningAction()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blows can knock it down between its charges, unless its configuration says no.</summary>
+/// <summary>Charges between which hits can launch the foe into the air, unless <c>ignoreHitfly</c> is set.</summary>
 public class FoeDashAttack5 : FoeDashAttack3
 {
     public override void runPrepareAction()

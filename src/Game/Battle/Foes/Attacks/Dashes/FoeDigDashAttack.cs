@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Comes up, winds up, and charges along the ground.</summary>
+/// <summary>The foe comes out of the ground, winds up, and charges.</summary>
 public class FoeDigDashAttack : FoeBaseDigAttack
 {
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
@@ -36,7 +36,7 @@ public class FoeDigDashAttack : FoeBaseDigAttack
 
     public override void runWarningAction() => WarnAhead(Capped(config.warningTime), attackRange);
 
-    /// <summary>Its companions end their attack with it.</summary>
+    /// <summary>The attack of the foe's partner ends with this one.</summary>
     public override void runOverAction()
     {
         base.runOverAction();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rushes along below the ground.</summary>
+/// <summary>Settings of <see cref="FoeDigDashAttack"/>.</summary>
 public sealed class FoeDigDashAttackConfig : FoeAttackConfig
 {
     public float warningRange { get; private set; }

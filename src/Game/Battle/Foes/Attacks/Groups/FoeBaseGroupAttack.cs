@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A leader's attack: its company strikes, vanishes and comes back as the leader says. It takes as long as they need.</summary>
 public abstract class FoeBaseGroupAttack : FoeBaseAttack
 {
-    /// <summary>Its company vanishes, and waits for its call.</summary>
+    /// <summary>The leader's company vanishes, and waits until the leader calls it back.</summary>
     public virtual bool CallsCompanyBack => false;
 
     protected float _currentDelay { get; set; }
@@ -12,7 +12,7 @@ public abstract class FoeBaseGroupAttack : FoeBaseAttack
 
     public override int atkRangeType => config.rangeType;
 
-    /// <summary>Nobody sees, aims at or stuns a leader who only calls others.</summary>
+    /// <summary>A leader that is never seen itself stays hidden after the attack.</summary>
     public override bool StaysHidden(State? next) => enemyData.isGroupCtrl;
 
     public override void DidEnter(State? previous)

@@ -157,7 +157,9 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         _attackedFoes.Add(foe);
     }
 
-    /// <summary>Those who only walk, in the order in which they are sent.</summary>
+    /// <summary>
+    /// Finds the foes that are free to attack because they only walk, in the order in which the leader sends them.
+    /// </summary>
     private void FindFree(bool excludeAttacked, string selectType)
     {
         _attackFoes.Clear();

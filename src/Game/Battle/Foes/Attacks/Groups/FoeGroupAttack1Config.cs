@@ -3,34 +3,34 @@ namespace Game.Battle;
 /// <summary>The leader lets its company attack in rounds.</summary>
 public sealed class FoeGroupAttack1Config : FoeAttackConfig
 {
-    /// <summary>Numbers that are dealt out among those who attack.</summary>
+    /// <summary>Numbers that are dealt out at random to the foes that attack.</summary>
     public List<int> atkIndex { get; private set; } = [];
 
-    // What each kind of round is like. The sequences name the kinds.
+    // These have an entry for each kind of round; attackSeq orders the kinds.
     public List<int> foeCount { get; private set; } = [];
 
     public List<List<string>> attack { get; private set; } = [];
 
     public List<float> atkTimes { get; private set; } = [];
 
-    /// <summary>One of them is drawn for each attack.</summary>
+    /// <summary>Orders of the kinds of rounds. One order is drawn for each attack.</summary>
     public List<List<int>> attackSeq { get; private set; } = [];
 
-    /// <summary>Seconds after the last round.</summary>
+    /// <summary>Seconds between the last round and the end of the attack.</summary>
     public float stayTime { get; private set; }
 
     public FoeGroupAttack1ExtraConfig? extra { get; private set; }
 
-    /// <summary>Nobody attacks twice.</summary>
+    /// <summary>No foe attacks twice.</summary>
     public bool excludeAtkFoe { get; private set; }
 
-    /// <summary>The leader walks meanwhile.</summary>
+    /// <summary>The leader walks beside the target during the rounds.</summary>
     public bool canMove { get; private set; }
 
-    /// <summary>It is over without waiting for the others.</summary>
+    /// <summary>The attack ends without waiting for the others.</summary>
     public bool waitMove { get; private set; }
 
-    /// <summary>Orders for bodies of one kind, by its id. They take the place of the rounds.</summary>
+    /// <summary>Orders for foes with a certain body, by the body's id. They take the place of the rounds.</summary>
     public Dictionary<int, FoeGroupAttack1PropertyConfig> property { get; private set; } = [];
 
     /// <summary>One of <see cref="FoeGroupSelectType"/>.</summary>

@@ -7,10 +7,13 @@ public sealed class FoeGroupAttack1ExtraConfig : FoeAttackConfig
 
     public List<string> attack { get; private set; } = [];
 
-    /// <summary>Seconds from the beginning. Of more than <see cref="FoeAttackConfig.count"/> some are left out by chance.</summary>
+    /// <summary>
+    /// Seconds from the beginning of the attack. With more than <see cref="FoeAttackConfig.count"/> entries, random ones are left
+    /// out.
+    /// </summary>
     public List<float> time { get; private set; } = [];
 
-    /// <summary>The number that somebody was dealt says how he attacks.</summary>
+    /// <summary>The number that a foe was dealt chooses its attack.</summary>
     public bool randomByAtkIndex { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How those with one body attack together.</summary>
+/// <summary>How the foes that have a certain body attack.</summary>
 public sealed class FoeGroupAttack1PropertyConfig : FoeAttackConfig
 {
     public int foeCount { get; private set; }

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>All vanish, and come back with a blow.</summary>
+/// <summary>Settings of <see cref="FoeGroupAttack2"/>.</summary>
 public sealed class FoeGroupAttack2Config : FoeAttackConfig;

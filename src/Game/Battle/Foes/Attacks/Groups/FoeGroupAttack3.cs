@@ -50,7 +50,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
         base.runOverAction();
     }
 
-    /// <summary>Where somebody stands in the formation: mirrored with the leader's side.</summary>
+    /// <summary>A foe's place in the formation, which is mirrored depending on the leader's side of the target.</summary>
     public Vector2 getFoeMovePos(Foe foe)
     {
         var center = (attackTarget ?? enemy).footCenter;
@@ -94,7 +94,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
             baseStatus = FoeGroupAttack3Status.StayOver;
     }
 
-    /// <summary>On the other side of the target than the leader; a distance below 0 is on its own side.</summary>
+    /// <summary>A place on the other side of the target than the leader. A distance below 0 is on the leader's side.</summary>
     private Vector2 BeyondTarget(float distance)
     {
         var target = (attackTarget ?? enemy).footCenter;

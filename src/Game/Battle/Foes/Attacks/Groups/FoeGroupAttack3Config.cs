@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The leader places its company around the target.</summary>
+/// <summary>Settings of <see cref="FoeGroupAttack3"/>.</summary>
 public sealed class FoeGroupAttack3Config : FoeAttackConfig
 {
     /// <summary>Formations, which take turns.</summary>

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The leader shoots while its company is away.</summary>
+/// <summary>Settings of <see cref="FoeGroupAttack"/>.</summary>
 public sealed class FoeGroupAttackConfig : FoeAttackConfig
 {
-    /// <summary>Seconds from shot to shot.</summary>
+    /// <summary>Seconds between two shots.</summary>
     public float interval { get; private set; }
 
-    /// <summary>None for a leader that only lets them vanish.</summary>
+    /// <summary>Null for a leader that doesn't shoot.</summary>
     public BulletConfig? bulletConfig { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -8,15 +8,15 @@ public sealed class Foe66Attack4BulletGroupConfig : NSConfigObject
     /// <summary>Seconds between two steps.</summary>
     public float interval { get; private set; }
 
-    /// <summary>For each step, the entries of <see cref="list"/> of which one is taken.</summary>
+    /// <summary>For each step, indexes into <see cref="list"/>, of which one is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public List<Foe66Attack4BulletConfig> list { get; private set; } = [];
 
-    /// <summary>One entry of <see cref="list"/> for each of so many steps.</summary>
+    /// <summary>Draws an entry of <see cref="list"/> for each of the first steps.</summary>
     public List<Foe66Attack4BulletConfig> Draw(int steps) => [.. seq.Take(steps).Select(choice => list[choice.getRandomOne()])];
 
-    /// <param name="extraSteps">So many may be added to <see cref="count"/> by chance.</param>
+    /// <param name="extraSteps">How many steps may be added to <see cref="count"/> at random.</param>
     public void StateLimits(AttackLimits limits, int extraSteps = 0)
     {
         limits.AboveZero(count, "bulletGroup.count");

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A blow that goes where the foe looked when it began.</summary>
+/// <summary>A strike during which the foe doesn't turn to its target.</summary>
 public class FoeBombAttack : FoeAttack
 {
     public override void DidEnter(State? previous)

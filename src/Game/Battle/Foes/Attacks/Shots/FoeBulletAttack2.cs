@@ -7,7 +7,9 @@ public class FoeBulletAttack2 : FoeVolleyAttack
 
     protected override bool CreatesByEvent => shootConfig.createBulletByEvent;
 
-    /// <summary>From 0. In the strike itself it is counted already.</summary>
+    /// <summary>
+    /// Index of the strike, from 0. During the strike itself <see cref="FoeAttack._currentCount"/> already includes it.
+    /// </summary>
     private int Strike => status == FoeAttackStatus.Prepare ? _currentCount : _currentCount - 1;
 
     public override void runPrepareAction()

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Comes up and lets shots rise under the target, until it is done or its partner's charge is.</summary>
+/// <summary>
+/// The foe comes out of the ground and lets shots rise under the target. The end of its partner's charge ends this attack, too.
+/// </summary>
 public class FoeDigBulletAttack : FoeBaseDigAttack
 {
     private Foe? leader;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The blast of a fist that runs along the ground and hits all in a cone before the foe. Its attack updates it.</summary>
 public sealed class FoeFistAttackBulletObject : UnitObject
 {
-    /// <summary>So far the blast is drawn.</summary>
+    /// <summary>The range for which the effect is drawn.</summary>
     private const float DrawnRange = 10;
 
     private static readonly IgnoreObject Everybody = new() { ignoreCanBeAttack = true, ignoreCanBeFind = true };
@@ -11,12 +11,12 @@ public sealed class FoeFistAttackBulletObject : UnitObject
     private SkeletonAnimation? _eftSa;
     private PhaseTimer timer;
 
-    /// <summary>Whose damage it does.</summary>
+    /// <summary>The attack that determines the damage.</summary>
     public required FoeBaseAttack skill { get; init; }
 
     public float range { get; init; }
 
-    /// <summary>Half the cone, in degrees.</summary>
+    /// <summary>Half the cone's angle, in degrees.</summary>
     public float angle { get; init; }
 
     public Vector2 targetVec { get; init; }

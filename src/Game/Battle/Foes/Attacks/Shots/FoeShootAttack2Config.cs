@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>Shots of several kinds in turn.</summary>
+/// <summary>Settings of <see cref="FoeBulletAttack2"/>.</summary>
 public sealed class FoeShootAttack2Config : FoeAttackConfig
 {
-    /// <summary>By strike, over and over.</summary>
+    /// <summary>Seconds for each strike. The list repeats.</summary>
     public List<float> prepareTimes { get; private set; } = [];
 
-    /// <summary>By strike, over and over.</summary>
+    /// <summary>Seconds for each strike. The list repeats.</summary>
     public List<float> waitingTimes { get; private set; } = [];
 
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>The shots come when the figure says so, not as soon as the foe winds up.</summary>
+    /// <summary>The shots come with an animation event, not as soon as the foe winds up.</summary>
     public bool createBulletByEvent { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

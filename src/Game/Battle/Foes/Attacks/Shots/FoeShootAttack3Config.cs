@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Volleys from several heights.</summary>
+/// <summary>Settings of <see cref="FoeBulletAttack3"/>.</summary>
 public sealed class FoeShootAttack3Config : FoeShootAttackConfig
 {
     public List<Vector2> bulletPos { get; private set; } = [];

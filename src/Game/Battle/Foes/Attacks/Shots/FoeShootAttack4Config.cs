@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One of several kinds of shots, by chance.</summary>
+/// <summary>Settings of <see cref="FoeBulletAttack4"/>.</summary>
 public sealed class FoeShootAttack4Config : FoeAttackConfig
 {
-    /// <summary>By the kind of shot.</summary>
+    /// <summary>Seconds of winding up, for each entry of <see cref="bulletConfig"/>.</summary>
     public List<float> prepareTimes { get; private set; } = [];
 
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

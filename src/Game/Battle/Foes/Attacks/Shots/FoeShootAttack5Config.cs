@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Several kinds of shots at once.</summary>
+/// <summary>Settings of <see cref="FoeBulletAttack5"/>.</summary>
 public sealed class FoeShootAttack5Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>The shots come when the figure says so, not as soon as the foe winds up.</summary>
+    /// <summary>The shots come with an animation event, not as soon as the foe winds up.</summary>
     public bool createBulletByEvent { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

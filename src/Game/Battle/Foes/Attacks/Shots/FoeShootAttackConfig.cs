@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Shots.</summary>
+/// <summary>Settings of <see cref="FoeBulletAttack"/> and <see cref="FoeShootAttack"/>.</summary>
 public class FoeShootAttackConfig : FoeAttackConfig
 {
     public BulletConfig? bullet { get; private set; }
 
-    /// <summary>The shots come when the figure says so, not as soon as the foe winds up.</summary>
+    /// <summary>The shots come with an animation event, not as soon as the foe winds up.</summary>
     public bool createBulletByEvent { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

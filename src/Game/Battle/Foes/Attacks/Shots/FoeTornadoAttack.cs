@@ -1,11 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. No weapon gets at it meanwhile.
+/// The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. Normal attacks can't reach it
+/// meanwhile.
 /// </summary>
 public class FoeTornadoAttack : FoeBaseAttack
 {
-    /// <summary>So wide a berth the hero gives it when he fights by himself.</summary>
+    /// <summary>Width of the area around the foe that the hero avoids when he fights by himself.</summary>
     private const float DangerWidth = 6;
 
     private const float QuarterTurn = MathF.PI / 2;
@@ -57,7 +58,7 @@ public class FoeTornadoAttack : FoeBaseAttack
         base.WillExit(next, disposed);
     }
 
-    /// <summary>Between 30 and 60 degrees from straight up or down, to the side of the target.</summary>
+    /// <summary>Aims to the target's side, at 30 to 60 degrees from straight up or down.</summary>
     public void reloadTargetRadian()
     {
         var way = (attackTarget ?? enemy).footCenter - enemy.footCenter;
@@ -67,7 +68,7 @@ public class FoeTornadoAttack : FoeBaseAttack
         _targetRadian = upright + (slant > 0 ? 1 : -1) * Math.Clamp(MathF.Abs(slant), MathF.PI / 6, MathF.PI / 3);
     }
 
-    /// <summary>An animation that loops says so in each turn; the foe keeps its way then.</summary>
+    /// <summary>A looping animation sends this event in each turn. Only the first one sets the foe's direction.</summary>
     public override void atkMoveStart()
     {
         if (_moveObject!.baseStatus == FoeAttackMoveStatus.Stay)
@@ -130,10 +131,10 @@ public static class FoeTornadoAttackStatus
     public const int None = 0;
     public const int Prepare = 1;
 
-    /// <summary>Spins.</summary>
+    /// <summary>The foe spins.</summary>
     public const int Stay = 2;
 
-    /// <summary>Comes to a stand.</summary>
+    /// <summary>The foe comes to a stop.</summary>
     public const int StayOver = 3;
 
     public const int Over = 4;

@@ -13,12 +13,12 @@ public abstract class FoeVolleyAttack : FoeAttack
 
     private List<FoeFallBullet> _foeBullets = null!;
 
-    /// <summary>The look of the shots, from 0.</summary>
+    /// <summary>The variant of the shots' animation, from 0.</summary>
     public int currentBulletIndex { get; set; }
 
     public virtual float bulletStartY => battleScene.bulletNode.height - 3;
 
-    /// <summary>The shots come when the figure says so.</summary>
+    /// <summary>The shots come with an animation event, not as soon as the foe winds up.</summary>
     protected virtual bool CreatesByEvent => false;
 
     public override void Init(StateMachine machine)
@@ -94,10 +94,10 @@ public abstract class FoeVolleyAttack : FoeAttack
             _foeBullets.Add(falling);
     }
 
-    /// <summary>All that this strike shoots.</summary>
+    /// <summary>Creates all shots of one strike.</summary>
     protected abstract void CreateVolley();
 
-    /// <summary>Shots come in some variants, which have a number at the end of their animation.</summary>
+    /// <summary>The animation of the next shots. Its variants have a number at the end.</summary>
     protected virtual string AnimeOf(BulletConfig bulletConfig)
     {
         if (currentBulletIndex >= AnimeVariants)
@@ -105,7 +105,8 @@ public abstract class FoeVolleyAttack : FoeAttack
         return bulletConfig.ani + (currentBulletIndex + 1).ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <param name="ground">At its height the shots land; they lead the target away from the foe as if it stood there.</param>
+    /// <param name="ground">The shots land at its y. They aim ahead of the target, in the direction in which this place lies from
+    /// the foe.</param>
     protected void Lay(BulletConfig con, Vector2 ground, string ani)
     {
         var field = battleObject.edge.moveRect;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A blow that does no damage: the hero sees stars.</summary>
+/// <summary>A strike that stuns the hero instead of hurting him.</summary>
 public abstract class FoeBaseStunAttack : FoeBombAttack
 {
     /// <summary>Seconds.</summary>

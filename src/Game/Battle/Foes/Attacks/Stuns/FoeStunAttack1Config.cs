@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Several blows that stun. Lists have an entry for each.</summary>
+/// <summary>Settings of <see cref="FoeStunAttack1"/>. Lists have an entry for each strike.</summary>
 public sealed class FoeStunAttack1Config : FoeAttackConfig
 {
     public float stunTime { get; private set; }

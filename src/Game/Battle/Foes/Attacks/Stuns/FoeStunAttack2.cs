@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A stamp: the ground cracks and shakes with it.</summary>
 public class FoeStunAttack2 : FoeStunAttack
 {
-    /// <summary>So wide the crack is drawn.</summary>
+    /// <summary>The range for which the crack is drawn.</summary>
     private const float CrackWidth = 20;
 
     public override void eventAtkTrigger()

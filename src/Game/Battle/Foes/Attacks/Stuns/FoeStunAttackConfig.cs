@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stuns instead of hurting.</summary>
+/// <summary>Settings of <see cref="FoeStunAttack"/>.</summary>
 public sealed class FoeStunAttackConfig : FoeAttackConfig
 {
     public float stunTime { get; private set; }

@@ -3,13 +3,14 @@ using EducationUI;
 namespace TourUI;
 
 /// <summary>
-/// The hero before his house. He droops while a part is ruined, shows who did it, and strikes when the house is done.
+/// The hero in front of his house. While a part is ruined he looks sad, and a bubble shows who did it. When the house is finished, he
+/// strikes.
 /// </summary>
 public partial class HeroTrainNode
 {
     public const string Figure = "eft_ui_27";
 
-    /// <summary>Seconds after a strike in which he keeps his stance.</summary>
+    /// <summary>Seconds after a strike for which he keeps his pose.</summary>
     private const float Pride = 2;
 
     private readonly List<HeroTrainNodePartObject> partObjs = [];
@@ -37,7 +38,7 @@ public partial class HeroTrainNode
         checkEnterRuin();
     }
 
-    /// <param name="callback">When the strike is over.</param>
+    /// <param name="callback">Called when the strike is over.</param>
     public void playAtk(Action? callback)
     {
         isStriking = true;

@@ -1,7 +1,7 @@
 namespace TourUI;
 
 /// <summary>
-/// The bubble beside the hero for one part: while that is ruined, it holds the portrait and name of who did it.
+/// The bubble beside the hero for a ruined part, with portrait and name of the player who ruined it.
 /// </summary>
 public sealed class HeroTrainNodePartObject
 {

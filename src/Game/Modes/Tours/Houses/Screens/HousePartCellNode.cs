@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>A part of the house: its levels as pips, and the price of the next one or of its repair.</summary>
+/// <summary>A part of the house with its level, and the price of the next level or of its repair.</summary>
 public partial class HousePartCellNode
 {
     private EducationData hub = null!;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>How far the house has come, with its chests along the way.</summary>
+/// <summary>The progress of the house, with its chests.</summary>
 public partial class HouseProgressBar
 {
     private HouseData houseData = null!;

@@ -1,9 +1,8 @@
 namespace TourUI;
 
 /// <summary>
-/// The picture of a house: the figure <c>house{id}</c>, which has a piece for every level of every part. What is not built
-/// yet stands
-/// there as a pale plan.
+/// The picture of a house: the figure <c>house{id}</c>, which has a piece for every level of every part. Levels that are not
+/// built yet are shown as a pale plan.
 /// </summary>
 public partial class HouseSceneNode
 {

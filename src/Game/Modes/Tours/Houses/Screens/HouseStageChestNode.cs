@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>A chest on the bar. It pays by itself; a tap only shows what it holds.</summary>
+/// <summary>A chest on the bar. It pays automatically; a tap only shows its contents.</summary>
 public partial class HouseStageChestNode
 {
     private HouseData houseData = null!;

@@ -4,7 +4,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>A house is finished: what it has paid, and what the next one will bring.</summary>
+/// <summary>Shows the prize of a finished house, and the next house.</summary>
 public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<HouseUpgradeMainNode, HouseUpgradeNode>
 {

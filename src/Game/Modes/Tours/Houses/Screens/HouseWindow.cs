@@ -2,7 +2,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The house being built, with a row for each part on which silver can be spent.</summary>
+/// <summary>The house being built, with a row for each part that can be upgraded with silver.</summary>
 public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 {
     private const string Effect = "eft_ui_28";
@@ -64,7 +64,7 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
     private void Pass(HouseData house, SimpleRewardListConfig chest)
     {
-        // Nothing flies out of the summary, so the counters show the last chest at once.
+        // No rewards fly out of the summary, so the counters are updated at once.
         foreach (var one in chest.Where(static one => one.rewardType == SimpleRewardType.Resource))
             educationData.clearTempResource(one.rewardId);
 

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player picks an ability for this run.</summary>
+/// <summary>The player chooses an ability for this run.</summary>
 public sealed class TrialAbilityChooseWindow(List<AbilityData> abilityList, Action<IBattleWindow>? callBack) : TrialLearnWindow(callBack)
 {
     protected override void OnInit()

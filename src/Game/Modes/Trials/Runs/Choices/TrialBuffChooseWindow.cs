@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player picks a buff for this run. The window draws its own offer.</summary>
+/// <summary>The player chooses a buff for this run. The window draws the offer itself.</summary>
 public sealed class TrialBuffChooseWindow(ChapterBuffIns chapterBuffData, Action<IBattleWindow>? callBack)
     : TrialChoiceWindow<TrialBuffChooseMainNode, TrialBuffChooseNode>(callBack)
 {

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
-/// <summary>Up to three cards between two waves, of which the player must take one.</summary>
-/// <param name="callBack">Hears that he has, and may give the window a <see cref="IBattleWindow.nextWindow"/>.</param>
+/// <summary>The base of windows between two waves with up to three cards, of which the player must choose one.</summary>
+/// <param name="callBack">Called after the choice. It may set the window's <see cref="IBattleWindow.nextWindow"/>.</param>
 public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBack) : BattleWindow<T, TView>
     where T : UIComponent where TView : UIComponent
 {
@@ -37,10 +37,10 @@ public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBac
             CloseBtnEvent(); // nothing to tap, and the battle waits for it
     }
 
-    /// <summary>The callback has run.</summary>
+    /// <summary>Called after the callback.</summary>
     protected virtual void Leave() => base.CloseBtnEvent();
 
-    /// <summary>Gives each thing on offer its card, and hides the cards that are left over.</summary>
+    /// <summary>Shows each offer on a card, and hides the remaining cards.</summary>
     protected void Deal<TCell, TOffer>(TCell[] cells, Controller bookCount, List<TOffer> offer, Action<TCell, TOffer> reload)
         where TCell : UIComponent
     {
@@ -54,7 +54,7 @@ public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBac
         }
     }
 
-    /// <summary>Only the first tap counts. Its card stays alone, and the window closes when it has gone.</summary>
+    /// <summary>Only the first tap counts. The other cards disappear, and the window closes after the chosen one.</summary>
     protected void Pick(UIComponent cell, Transition chooseAni, Action learn)
     {
         if (!Touchable)

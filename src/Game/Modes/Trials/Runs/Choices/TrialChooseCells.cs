@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TrialUI;
 
-/// <summary>The card of a tech or an ability on offer. Its colour tells the family, its cell the quality.</summary>
+/// <summary>The card of an offered tech or ability. Its colour shows the family, its cell the quality.</summary>
 public partial class TrialTechChooseCellNode
 {
     private const float TipWidth = 500;
@@ -43,7 +43,7 @@ public partial class TrialTechChooseCellNode
         infoBtn.TouchBegan.Add(onInfoBtnTouchBegin);
     }
 
-    /// <summary>Only a roguelike run sorts its techs into lists; elsewhere the description tells.</summary>
+    /// <summary>Only a roguelike run sorts its techs into lists; otherwise the category decides.</summary>
     private static string FamilyOf(TechData tech) => tech.listType != "" ? tech.listType : tech.config.category switch
     {
         TechCategory.lj => TrialRoguelikeListType.lj,
@@ -59,7 +59,7 @@ public partial class TrialTechChooseCellNode
         _ => BookQuality.Cheap,
     };
 
-    /// <param name="level">That the hero has of it; 0 for none.</param>
+    /// <param name="level">The hero's current level of it; 0 for none.</param>
     private void Show(string name, string desc, string icon, int level)
     {
         (animeNode.nameLabel.Text, animeNode.descLabel.Text, animeNode.iconNode.Url) = (name, desc, icon);
@@ -81,7 +81,7 @@ public partial class TrialTechChooseCellNode
         CommonUI.TipLabel.Show(techData!.config.categoryDesc, infoBtn.ToRoot(new Vector2(0, TipBelow)), TipWidth);
 }
 
-/// <summary>The card of a buff on offer.</summary>
+/// <summary>The card of an offered buff.</summary>
 public partial class TrialBuffChooseCellNode
 {
     public Action<TrialBuffChooseCellNode>? confirmBtnEvent { get; set; }
@@ -109,7 +109,7 @@ public partial class TrialBuffChooseCellNode
     }
 }
 
-/// <summary>The weapon's skill that the offered books follow.</summary>
+/// <summary>The weapon's skill that triggers the offered books.</summary>
 public partial class TrialTechChooseSkillNode
 {
     public void reload(IEquipmentSkillConfig skill, string type)

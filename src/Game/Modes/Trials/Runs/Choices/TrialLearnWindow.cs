@@ -2,13 +2,13 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>A choice of techs or abilities. After the last window of a chain the hero says what he has learned.</summary>
+/// <summary>A choice of techs or abilities. After the last window of a chain, the hero says what he has learned.</summary>
 public abstract class TrialLearnWindow(Action<IBattleWindow>? callBack)
     : TrialChoiceWindow<TrialTechChooseMainNode, TrialTechChooseNode>(callBack)
 {
     private const float ToldBefore = 0.2f;
 
-    /// <summary>What was learned here and in the windows chained before.</summary>
+    /// <summary>The names of everything learned here and in the previous windows of the chain.</summary>
     protected List<string> bookNameList { get; private set; } = [];
 
     protected TrialTechChooseCellNode[] cellNodeList => [viewNode.cellNode1, viewNode.cellNode2, viewNode.cellNode3];
@@ -25,7 +25,7 @@ public abstract class TrialLearnWindow(Action<IBattleWindow>? callBack)
 
     protected abstract void onClickInfoBtn();
 
-    /// <returns>The name of what the hero has got.</returns>
+    /// <returns>The name of the learned tech or ability.</returns>
     protected abstract string Learn(TrialTechChooseCellNode cell);
 
     protected void onClickConfirmBtn(TrialTechChooseCellNode cell) => Pick(cell, cell.chooseAni, () => bookNameList.Add(Learn(cell)));

@@ -2,9 +2,9 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player picks a book for this run. A tea break may bring him another offer.</summary>
-/// <param name="type">The pool that the offer is from.</param>
-/// <param name="skillConfig">The weapon's skill that sets these books off, if one does.</param>
+/// <summary>The player chooses a book for this run. A tea break can renew the offer.</summary>
+/// <param name="type">The pool of the offer.</param>
+/// <param name="skillConfig">The weapon's skill that triggers these books, if one does.</param>
 public sealed class TrialTechChooseWindow(
     string type, List<TechData> techList, IEquipmentSkillConfig? skillConfig, Action<IBattleWindow>? callBack) : TrialLearnWindow(callBack)
 {
@@ -18,7 +18,7 @@ public sealed class TrialTechChooseWindow(
 
     private ChapterBookIns? Books => (Stage as BookRuleStageObject)?.simpleChapterBookData;
 
-    /// <summary>Any but those for marked ground, which a hero who fights by himself keeps out of.</summary>
+    /// <summary>The choice of the automatic player: any but those for marked ground, which he avoids.</summary>
     public static int getAutoSelectedResult(List<TechData> techDataList) =>
         techDataList.IndexOf(techDataList.FindAll(static tech => !tech.config.warningSkill).getRandomOne() ?? techDataList.getRandomOne()!);
 

@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
-/// <summary>Techs that a run may offer: those under "list", and those of the tech module's pools named under "pools".</summary>
+/// <summary>Techs for the offers of a run: those under "list", and those of the tech module's pools named under "pools".</summary>
 public abstract class TechListConfig : NSConfigObject
 {
     private List<int> ids = [];
     private List<string> pools = [];
 
-    // Looked up at first use, so that the order in which modules load does not matter.
+    // Computed at first use, so that the order in which modules are loaded does not matter.
     public List<int> list => field ??= [.. ids, .. pools.SelectMany(static name => TechDataHandler.Instance.configRoot.Pools[name])];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>

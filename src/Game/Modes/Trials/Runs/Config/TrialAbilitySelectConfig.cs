@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
-/// <summary>What a run with abilities offers.</summary>
+/// <summary>The offers of a run with abilities.</summary>
 public sealed class TrialAbilitySelectConfig : NSConfigObject
 {
-    /// <summary>The sects that a player's first runs draw from.</summary>
+    /// <summary>The sects for a player's first runs.</summary>
     public List<int> initSect { get; private set; } = [];
 
-    /// <summary>One for each sect, under the sect's id.</summary>
+    /// <summary>One list for each sect, by the sect's id.</summary>
     public List<SectAbilityListConfig> abilityList { get; private set; } = [];
 
     public SectAbilityListConfig commonList { get; private set; } = new();
@@ -33,22 +33,22 @@ public sealed class TrialAbilitySelectConfig : NSConfigObject
 
 public sealed class SectAbilityListConfig : NSConfigObject
 {
-    /// <summary>Ids of the abilities to pick.</summary>
+    /// <summary>Ids of the abilities for choices.</summary>
     public List<int> list { get; private set; } = [];
 
-    /// <summary>Ids of those to buy.</summary>
+    /// <summary>Ids of the abilities for the store.</summary>
     public List<int> storeList { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         (list, storeList) = (parameters.intListValue("list"), parameters.intListValue("storeList"));
 }
 
-/// <summary>Some waves, over which chance spreads some boxes.</summary>
+/// <summary>A section of waves, over which some boxes are randomly distributed.</summary>
 public sealed class TrialAbilitySelectSegConfig : NSConfigObject
 {
     public List<int> pos { get; private set; } = [];
 
-    /// <summary>How many of each type.</summary>
+    /// <summary>The number of boxes of each type.</summary>
     public Dictionary<string, int> box { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
@@ -60,10 +60,10 @@ public class TrialRoomRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>Fills an offer that came out short.</summary>
+    /// <summary>Completes an offer with too few abilities.</summary>
     public SimpleRewardListConfig backup { get; private set; } = [];
 
-    /// <summary>Most abilities in the offer.</summary>
+    /// <summary>Largest number of abilities in the offer.</summary>
     public int max { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -74,7 +74,7 @@ public class TrialRoomRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>A kind of offer, which segments name by its type.</summary>
+/// <summary>A kind of offer, which sections name by its type.</summary>
 public sealed class TrialAbilitySelectBoxConfig : TrialRoomRewardConfig
 {
     public string? type { get; private set; }

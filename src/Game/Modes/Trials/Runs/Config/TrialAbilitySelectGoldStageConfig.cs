@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>When a stage of a run with abilities becomes a wave of money boxes. Who has failed more often gets more help.</summary>
+/// <summary>When a stage of a run with abilities becomes a wave of money boxes. Players who have failed more often get more of them.</summary>
 public sealed class TrialAbilitySelectGoldStageConfig : NSConfigObject
 {
     /// <summary>Ids of the stages that may become one.</summary>
@@ -26,13 +26,13 @@ public sealed class TrialAbilitySelectGoldStageConfig : NSConfigObject
 
 public sealed class TrialAbilitySelectGoldStageFailConfig : NSConfigObject
 {
-    /// <summary>It holds from so many failed runs on.</summary>
+    /// <summary>The number of failed runs from which it applies.</summary>
     public int failCount { get; private set; }
 
     /// <summary>The chance at each position.</summary>
     public List<float> rate { get; private set; } = [];
 
-    /// <summary>Gold stages that are certain in one run.</summary>
+    /// <summary>Number of guaranteed gold stages in a run.</summary>
     public int count { get; private set; }
 
     public List<TrialAbilitySelectGoldStageRewardConfig> reward { get; private set; } = [];
@@ -48,7 +48,7 @@ public sealed class TrialAbilitySelectGoldStageFailConfig : NSConfigObject
 
 public sealed class TrialAbilitySelectGoldStageRewardConfig : NSConfigObject
 {
-    /// <summary>Its first line is what all boxes of the wave carry.</summary>
+    /// <summary>Its first line is the total content of the wave's money boxes.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>

@@ -1,20 +1,20 @@
 namespace Game.Modes;
 
-/// <summary>The store inside a run with abilities. Prices are battle gold.</summary>
+/// <summary>The store within a run with abilities. Prices are in battle gold.</summary>
 public sealed class TrialAbilitySelectStoreConfig : NSConfigObject
 {
-    /// <summary>It opens after these waves.</summary>
+    /// <summary>The waves after which it opens.</summary>
     public List<int> pos { get; private set; } = [];
 
     public Dictionary<int, TrialAbilitySelectStoreItemConfig> item { get; private set; } = [];
 
-    /// <summary>Its goods for a hero who has a base ability.</summary>
+    /// <summary>Its items for a hero with a base ability.</summary>
     public SimpleRewardListConfig reward1 { get; private set; } = [];
 
-    /// <summary>Its goods for one who has none.</summary>
+    /// <summary>Its items for a hero without one.</summary>
     public SimpleRewardListConfig reward2 { get; private set; } = [];
 
-    /// <summary>The first line that fits an item's id or an ability's quality is its price.</summary>
+    /// <summary>Prices: the first line that fits an item's id or an ability's quality applies.</summary>
     public SimpleRewardListConfig cost { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,11 +1,11 @@
 namespace Game.Modes;
 
-/// <summary>Which books a run offers, and after which waves.</summary>
+/// <summary>The books that a run offers, and the waves after which it does.</summary>
 public sealed class TrialBookSelectConfig : NSConfigObject
 {
     public List<ChapterQualityListConfig> bookList { get; private set; } = [];
 
-    /// <summary>Numbers of waves, from 1 and ascending.</summary>
+    /// <summary>Numbers of waves, from 1, in ascending order.</summary>
     public List<int> bookStage { get; private set; } = [];
 
     public ChapterBookRuleConfig bookRuleConfig { get; private set; } = new();
@@ -32,10 +32,10 @@ public sealed class ChapterQualityListConfig : TechListConfig
 
 public sealed class ChapterBookRuleConfig : NSConfigObject
 {
-    /// <summary>Refreshes in one run, by the best quality of the offer.</summary>
+    /// <summary>Number of refreshes in a run, by the best quality of the offer.</summary>
     public Dictionary<int, int> refresh { get; private set; } = [];
 
-    /// <summary>After so many offers each section ends. Guaranteed books are spread over the sections.</summary>
+    /// <summary>The number of offers at which each section ends. Guaranteed books are distributed over the sections.</summary>
     public List<int> sections { get; private set; } = [];
 
     public List<ChapterBookSpecifyConfig> specifies { get; private set; } = [];
@@ -48,17 +48,17 @@ public sealed class ChapterBookRuleConfig : NSConfigObject
     }
 }
 
-/// <summary>A guarantee: books of one quality, or one certain book.</summary>
+/// <summary>A guarantee: books of one quality, or a certain book.</summary>
 public sealed class ChapterBookSpecifyConfig : NSConfigObject
 {
     public int bookQuality { get; private set; }
 
     public int bookId { get; private set; }
 
-    /// <summary>How many. Successive runs take these in turn.</summary>
+    /// <summary>The number of books. Successive runs use these values in turn.</summary>
     public List<int> counts { get; private set; } = [];
 
-    /// <summary>In any offer, and not one in each section.</summary>
+    /// <summary>Whether they may come in any offer, instead of one in each section.</summary>
     public bool randomPos { get; private set; }
 
     public int CountIn(int battleCount) => counts.Count == 0 ? 0 : counts[battleCount % counts.Count];

@@ -1,16 +1,16 @@
 namespace Game.Modes;
 
-/// <summary>Which buffs a run offers, and before which waves.</summary>
+/// <summary>The buffs that a run offers, and the waves before which it does.</summary>
 public sealed class TrialBuffSelectConfig : NSConfigObject
 {
     public List<int> buffList { get; private set; } = [];
 
     public List<int> buffStage { get; private set; } = [];
 
-    /// <summary>Picks at the stage of the same index.</summary>
+    /// <summary>Number of choices at the stage with the same index.</summary>
     public List<int> buffStageCount { get; private set; } = [];
 
-    /// <summary>Extra picks (the key) at every so-manieth entry (the value).</summary>
+    /// <summary>Additional choices (the key) at every n-th entry (the value).</summary>
     public Dictionary<int, int> buffBonusCount { get; private set; } = [];
 
     public List<string> buffBonusTips { get; private set; } = [];

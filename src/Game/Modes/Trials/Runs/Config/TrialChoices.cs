@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>What runs offer between their waves. A trial's root says it for all levels; a level may say it for itself.</summary>
+/// <summary>The offers between the waves of a run. They are set for the whole trial, and can be replaced for a single level.</summary>
 internal sealed record TrialChoices(
     TrialBookSelectConfig BookSelect, TrialBuffSelectConfig BuffSelect, TrialRoguelikeConfig Roguelike,
     TrialAbilitySelectConfig AbilitySelect)
@@ -17,7 +17,7 @@ internal sealed record TrialChoices(
             parameters.containsKey(key) ? parameters.objectValueByDict<T>(key) : absent;
     }
 
-    /// <summary>These, and the root's for each section that is absent here.</summary>
+    /// <summary>These, completed with the trial's values for each missing section.</summary>
     public TrialChoices Over(TrialChoices root) => new(
         BookSelect == None.BookSelect ? root.BookSelect : BookSelect,
         BuffSelect == None.BuffSelect ? root.BuffSelect : BuffSelect,

@@ -17,7 +17,7 @@ public sealed class TrialRoguelikeConfig : NSConfigObject
     }
 }
 
-/// <summary>After how many won stages each kind of choice comes.</summary>
+/// <summary>The number of won stages after which each kind of choice comes.</summary>
 public sealed class TrialRoguelikeBoxConfig : NSConfigObject
 {
     public List<int> tech { get; private set; } = [];
@@ -32,7 +32,7 @@ public sealed class TrialRoguelikeBoxConfig : NSConfigObject
 
 public sealed class TrialRoguelikeAdventureConfig : NSConfigObject
 {
-    /// <summary>Without it the last one repeats.</summary>
+    /// <summary>If false, the last one is repeated.</summary>
     public bool loop { get; private set; }
 
     /// <summary>Ids of stage rewards.</summary>
@@ -49,13 +49,13 @@ public sealed class TrialRoguelikeSelectConfig : NSConfigObject
     /// <summary>The pools of successive offers.</summary>
     public List<string> seq { get; private set; } = [];
 
-    /// <summary>Without it chance chooses the pool once <see cref="seq"/> is used up.</summary>
+    /// <summary>If false, the pool is random once <see cref="seq"/> is used up.</summary>
     public bool loop { get; private set; }
 
-    /// <summary>Techs that fill an offer which came out short.</summary>
+    /// <summary>Techs that complete an offer with too few.</summary>
     public List<int> backup { get; private set; } = [];
 
-    /// <summary>By the picks from a type of list since the last common pick.</summary>
+    /// <summary>By the number of choices from a type of list since the last common one.</summary>
     public Dictionary<int, TrialRoguelikeLevelWeightConfig> levelWeight1 { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

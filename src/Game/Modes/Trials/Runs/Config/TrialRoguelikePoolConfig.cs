@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>Techs of a roguelike run that the same thing sets off, in lists by what they fire.</summary>
+/// <summary>The techs of a roguelike run with the same trigger, in lists by their effect.</summary>
 public sealed class TrialRoguelikePoolConfig : NSConfigObject
 {
     /// <summary>One of <see cref="TrialRoguelikePoolType"/>.</summary>
@@ -17,10 +17,10 @@ public sealed class TrialRoguelikeListConfig : TechListConfig
     /// <summary>One of <see cref="TrialRoguelikeListType"/>.</summary>
     public string type { get; private set; } = "";
 
-    /// <summary>Takes the place of the plain list.</summary>
+    /// <summary>Replaces the plain list.</summary>
     public TrialRoguelikeLevelConfig? level { get; private set; }
 
-    /// <summary>For a drawn level that has run empty.</summary>
+    /// <summary>Used if the drawn level has no techs left.</summary>
     public TrialRoguelikeLevelConfig? levelbak { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Opens over a choice: the hero's values, and what he has picked in this run.</summary>
+/// <summary>The hero's values and his choices in this run, opened from a choice.</summary>
 public abstract class TrialLearnedWindow<TPick> : BattleWindow<TrialTechBookInfoMainNode, TrialTechBookInfoNode>
 {
     public override BattleWindowPauseType pauseType => BattleWindowPauseType.Always;

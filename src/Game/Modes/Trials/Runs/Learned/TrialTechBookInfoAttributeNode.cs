@@ -1,9 +1,9 @@
 namespace TrialUI;
 
-/// <summary>The hero's five battle values as they are now.</summary>
+/// <summary>The hero's five current battle values.</summary>
 public partial class TrialTechBookInfoAttributeNode
 {
-    /// <param name="forBuffs">Runs with buffs have their own word for a critical hit, and ignore its lower limit.</param>
+    /// <param name="forBuffs">Runs with buffs have another text for critical hits, and ignore their lower limit.</param>
     public static string[] AttributesOf(Hero hero, bool forBuffs = false) =>
     [
         LocalizedUtils.Format("攻击力:[color=#ffa336]{0}[/color]", ObjectConvert.toMPLString(hero.ins.attack)),

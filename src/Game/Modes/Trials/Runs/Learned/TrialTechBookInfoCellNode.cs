@@ -1,6 +1,6 @@
 namespace TrialUI;
 
-/// <summary>A book, an ability or a buff that the hero has picked in this run.</summary>
+/// <summary>A book, an ability or a buff that was chosen in this run.</summary>
 public partial class TrialTechBookInfoCellNode
 {
     public void reload(TechData techData) => Show(techData.name, techData.IconUrl, null, techData.maxLevelActualDesc);

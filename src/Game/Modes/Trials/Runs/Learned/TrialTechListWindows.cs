@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Shows the techs that an adventure has brought.</summary>
+/// <summary>Shows the techs from an adventure.</summary>
 public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? callBack)
     : BattleWindow<TrialTechAdventureMainNode, TrialTechAdventureNode>
 {
@@ -27,7 +27,7 @@ public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? ca
     }
 }
 
-/// <summary>Shows the techs that a reward has raised by a level.</summary>
+/// <summary>Shows the techs that a reward has upgraded.</summary>
 public sealed class TrialTechRewardWindow(List<TechData> techList, Action? callBack)
     : BattleWindow<TrialTechRewardMainNode, TrialTechRewardNode>
 {

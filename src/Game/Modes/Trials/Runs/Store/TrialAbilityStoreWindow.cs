@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>A pedlar between two waves sells abilities and remedies for the gold of this run.</summary>
+/// <summary>The store between two waves, which sells abilities and healing for the gold of this run.</summary>
 public sealed class TrialAbilityStoreWindow(Action<IBattleWindow>? callback) : BattleWindow<TrialTechStoreMainNode, TrialTechStoreNode>
 {
     public override int showResource => Resource.BattleGold;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TrialUI;
 
-/// <summary>One thing in the store of a run. It can be bought once.</summary>
+/// <summary>An item in the store of a run. It can be bought once.</summary>
 public partial class TrialTechStoreCellNode
 {
     private EducationNode educationNode = null!;

@@ -4,10 +4,10 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>What the windows before a trial show of one of the hero's loadouts.</summary>
+/// <summary>Shows one of the hero's loadouts in the windows before a trial.</summary>
 internal static class SuitGlance
 {
-    /// <summary>The bonus of the set that it has most pieces of; none below three pieces.</summary>
+    /// <summary>The bonus of the set with most pieces in it; null below three pieces.</summary>
     public static EquipmentSuitObj? getSuitObjBySuitData(HeroSuitData suit)
     {
         var sets = new EquipmentSuitObjRoot();
@@ -15,7 +15,7 @@ internal static class SuitGlance
         return sets.targetObj;
     }
 
-    /// <summary>The hero wears it for a moment, since only he can add up what it gives.</summary>
+    /// <summary>Computes the values by letting the hero wear it for a moment, since only he can add them up.</summary>
     public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit)
     {
         var (hub, hero) = (main.mainData, main.battleObject.hero);
@@ -28,7 +28,7 @@ internal static class SuitGlance
         return values;
     }
 
-    /// <summary>The pieces from this slot on, then empty places.</summary>
+    /// <summary>Shows the pieces from this slot on, and empty places for the rest.</summary>
     public static void ShowPieces(UIList list, HeroSuitData suit, int firstSlot, int places)
     {
         var pieces = suit.equipments.Where(worn => worn.Key >= firstSlot)
@@ -42,7 +42,7 @@ internal static class SuitGlance
         });
     }
 
-    /// <summary>A tap on it tells more.</summary>
+    /// <summary>Shows a piece; a tap describes it.</summary>
     public static void ShowPiece(WeaponIconNode icon, EquipmentInstance piece)
     {
         icon.reload(piece);
@@ -50,7 +50,7 @@ internal static class SuitGlance
         icon.Scope.On(icon.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig(piece))));
     }
 
-    /// <summary>Names the set's bonus; while the button is held, a panel explains it.</summary>
+    /// <summary>Shows the name of the set's bonus; while the button is held, a panel describes it.</summary>
     public static void ShowBonus(TextField label, Button infoBtn, HeroSuitData suit)
     {
         var bonus = getSuitObjBySuitData(suit);

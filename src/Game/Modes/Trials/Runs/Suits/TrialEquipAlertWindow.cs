@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>Tells the player which weapon a trial demands, and offers the first loadout that has one.</summary>
+/// <summary>Tells the player which weapon a trial requires, and offers the first loadout that has one.</summary>
 /// <param name="callback">Enters the trial.</param>
 public sealed class TrialEquipAlertWindow(TrialDataRoot trialDataRoot, Action callback)
     : BattleWindow<TrialEquipAlertMainNode, TrialEquipAlertNode>

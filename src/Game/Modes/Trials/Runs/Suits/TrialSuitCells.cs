@@ -2,14 +2,14 @@ using EducationUI;
 
 namespace TrialUI;
 
-/// <summary>A loadout to enter a trial with, and what the trial's theme does to its attack.</summary>
+/// <summary>A loadout for a trial, with the effect of the trial's theme on its attack.</summary>
 public partial class TrialSuitChooseCellNode
 {
     public Action<HeroSuitData>? confirmBtnEvent { get; set; }
 
     public HeroSuitData suitData { get; private set; } = null!;
 
-    /// <summary>For the arena, or with no theme at all.</summary>
+    /// <summary>For the arena, or without a theme.</summary>
     public void reload(EducationNode educationNode, HeroSuitData suitData, PTTData? pttData)
     {
         Show(educationNode, suitData, LocalizedUtils.Format("装备{0}", IntConvert.toLocalNum(suitData.id)));
@@ -50,7 +50,7 @@ public partial class TrialSuitChooseCellNode
     }
 }
 
-/// <summary>The loadout that has the weapon which a trial demands.</summary>
+/// <summary>The loadout with the weapon that a trial requires.</summary>
 public partial class TrialEquipAlertSuitNode
 {
     public void reload(EducationNode educationNode, HeroSuitData suitData)
@@ -62,12 +62,12 @@ public partial class TrialEquipAlertSuitNode
     }
 }
 
-/// <summary>A floating panel with a set's pieces and its effect. Pieces that the loadout lacks are dark.</summary>
+/// <summary>A floating panel with a set's pieces and its effect. Missing pieces are dark.</summary>
 public partial class TrialSuitBonusNode
 {
     private const float OverFinger = 150;
 
-    /// <returns>The panel, for the caller to dispose.</returns>
+    /// <returns>The panel, which the caller disposes.</returns>
     public static TrialSuitBonusNode? ShowSuitInfo(HeroSuitData suitData, EquipmentSuitObj suitObj, Vector2 clickPos)
     {
         if (CreateInstance() is not { } panel)

@@ -2,8 +2,8 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player chooses what the hero wears in a trial that lets him change nothing later.</summary>
-/// <param name="backCallback">He stays away.</param>
+/// <summary>The player chooses the hero's loadout for a trial in which he can't change it later.</summary>
+/// <param name="backCallback">Called when he cancels.</param>
 public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, Action callBack, Action backCallback)
     : BattleWindow<TrialSuitChooseMainNode, TrialSuitChooseNode>
 {

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Modes;
 
-/// <summary>What the arena's theme does to the attack of a weapon, and the sentence that says so.</summary>
+/// <summary>The effect of the arena's theme on a weapon's attack, with its description.</summary>
 internal static class TrialThemes
 {
     /// <summary>The inner arts that raise the bonus of the theme's weapon.</summary>
@@ -13,11 +13,11 @@ internal static class TrialThemes
         return skills.ConvertAll(static skill => skill.mindData);
     }
 
-    /// <summary>For the theme's weapon.</summary>
+    /// <summary>The bonus for the theme's weapon.</summary>
     public static float Bonus(EducationNode main, int weaponType) =>
         main.mainData.pttDataRoot.config.themeAdditionalAttack + Minds(main, weaponType).Sum(static mind => mind.rate);
 
-    /// <summary>For every other weapon: 0 or less, by the player's tier.</summary>
+    /// <summary>The penalty for every other weapon: 0 or less, by the player's tier.</summary>
     public static float Malus(EducationData hub, PTTData theme) =>
         (float)hub.pttDataRoot.config.otherThemeAdditionalAttack
             .getCount(((theme.trialObj?.dataRoot as TrialDataRoot)?.pvpTier ?? 0) + 1, 1);

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The board of a trial event, empty and with players, and what it pays.</summary>
+/// <summary>The board of a trial event, empty and with players, and its rewards.</summary>
 public sealed class EventBoardPreview : EventPreview
 {
     private const int OwnPlace = 5;

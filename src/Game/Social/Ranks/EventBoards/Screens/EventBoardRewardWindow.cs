@@ -2,7 +2,7 @@ using RankUI;
 
 namespace Game.Social;
 
-/// <summary>What each place on an event's board is paid when the run ends. The player's own row is marked.</summary>
+/// <summary>The rewards for each place on an event's board. The player's own row is marked.</summary>
 /// <param name="no">His place; 0 for none.</param>
 public sealed class EventBoardRewardWindow(EventBoardConfig board, int no) : PopupWindow<EventBoardRewardMainNode, EventBoardRewardNode>
 {

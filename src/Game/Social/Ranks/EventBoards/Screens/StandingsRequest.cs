@@ -1,14 +1,14 @@
 namespace Game.Social;
 
-/// <summary>Asks for the standings of a board that is on the screen, and up to twice again if that fails.</summary>
-/// <param name="ask">Sends the call. Its answer comes to <see cref="Succeed"/> or <see cref="Fail"/>.</param>
+/// <summary>Requests the standings of a visible board, and repeats a failed request up to twice.</summary>
+/// <param name="ask">Sends the call. Pass its answer to <see cref="Succeed"/> or <see cref="Fail"/>.</param>
 public sealed class StandingsRequest(Action ask)
 {
     private const int Most = 3;
 
     private int count;
 
-    /// <summary>No answer has come yet.</summary>
+    /// <summary>Whether the answer is awaited.</summary>
     public bool IsOut { get; private set; }
 
     public void Start()
