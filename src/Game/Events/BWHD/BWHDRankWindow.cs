@@ -4,7 +4,7 @@ using RankUI;
 
 namespace Game.Events;
 
-/// <summary>Who has done the most for each task.</summary>
+/// <summary>The players who have done the most for each task.</summary>
 public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode>
 {
     public BWHDRankWindow() => AddPackages("RankUI", "TitleCommonUI");

@@ -25,7 +25,7 @@ public sealed partial class CircleHDRewardNode
         };
     }
 
-    /// <summary>There is nothing on this board.</summary>
+    /// <summary>Empties the place: the current board has nothing there.</summary>
     public void Clear() => (rewardData, status.SelectedIndex) = (null, 0);
 
     /// <summary>Turns the coin over.</summary>

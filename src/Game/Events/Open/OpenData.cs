@@ -3,11 +3,11 @@ using Messages;
 namespace Game.Events;
 
 /// <summary>
-/// Whether something that comes and goes is there now. The server tells the times; between its answers the window turns by the clock.
+/// Whether a time window is open now. The server tells the times; between its answers the window opens and closes by the clock.
 /// </summary>
 public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 {
-    /// <summary>Each second in which the window does not turn.</summary>
+    /// <summary>Raised each second in which the window neither opens nor closes.</summary>
     public event Action<OpenData>? updateEvent;
 
     public event Action<OpenData>? changeOpenAction;
@@ -16,7 +16,7 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     public int beginTime { get; private set; }
 
-    /// <summary>It is still open in this second.</summary>
+    /// <summary>The last second in which the window is open.</summary>
     public int endTime { get; private set; }
 
     public int finalEndTime { get; private set; }

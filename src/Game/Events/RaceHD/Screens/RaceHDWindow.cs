@@ -4,7 +4,10 @@ using RaceHDUI;
 
 namespace Game.Events;
 
-/// <summary>The race that is running: all racers, the player's own row, and what won races bring. It comes out of the side button.</summary>
+/// <summary>
+/// The race that is running: all racers, the player's own row, and the rewards for races won. The window grows out of the side
+/// button.
+/// </summary>
 public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 {
     private const int SecondsBetweenLooks = 30;
@@ -22,7 +25,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 
     public RaceHDData raceHDData { get; }
 
-    /// <summary>None before the first answer.</summary>
+    /// <summary>Null before the server's first answer.</summary>
     private RaceHDRankModel? Standings => educationData.getRaceHDRank(raceHDData.curr.rankId);
 
     protected override void OnInit()
@@ -35,7 +38,8 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         Scope.OnRunEnd(educationData, raceHDData, CloseBtnEvent);
         Scope.Listen(raceHDData.stageReward, it => it.getFirstNoEvent += _ => viewNode.stageNode.Advance());
 
-        // The hub has taken in the answer before. Place and group come apart when a group is new.
+        // EducationData has handled each answer before. The one that brings a new group doesn't yet set the player's
+        // place, so the standings are fetched once more.
         var http = HttpUtils.Instance;
         Scope.Listen(http?.raceHDRankCreateRequest, it => it.requestSuccEvent += _ => educationData.raceHDRankGetCurr(raceHDData));
         Scope.Listen(http?.raceHDRankGetRequest, it => it.requestSuccEvent += _ => TakeStandings());
@@ -87,7 +91,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
             .Join(UITweenConvert.moveTo(viewNode, AtSideButton(), 4 / 15f)));
     }
 
-    /// <summary>Where the page has its middle on the button.</summary>
+    /// <summary>The position at which the middle of the page lies on the side button.</summary>
     private Vector2 AtSideButton()
     {
         var button = educationNode.uiNode.raceHDRankBtn;
@@ -116,7 +120,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         alignType = Align.Start,
     });
 
-    /// <summary>The others run on while he watches.</summary>
+    /// <summary>Fetches the standings regularly: the other racers move on while the player watches.</summary>
     private void AskAgain()
     {
         if (secondsOpen++ % SecondsBetweenLooks == 0 && raceHDData.curr.rankId > 0)
