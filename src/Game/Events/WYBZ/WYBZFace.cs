@@ -1,7 +1,7 @@
 namespace Game.Events;
 
-/// <summary>The name and the picture of a stage pass. Its line stands in the layout, on its page of <c>WYBZNode.type</c>.</summary>
-/// <param name="Name">A source sentence.</param>
+/// <summary>The name and the picture of a stage pass. Its slogan is in the layout, on its page of <c>WYBZNode.type</c>.</summary>
+/// <param name="Name">Source text that is translated when shown.</param>
 public sealed record WYBZFace(string Module, string Name)
 {
     /// <summary>The package with the eleven pictures, which is loaded only with the pass window.</summary>

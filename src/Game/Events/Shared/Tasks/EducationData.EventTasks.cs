@@ -28,7 +28,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>Pays the step's points.</summary>
+    /// <summary>Claims a step and pays its points.</summary>
     public void claimHDTask(ChainedTask task, ITaskEvent hd) => ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
 
     public void claimHDTaskByReward(ChainedTask task, ITaskEvent hd, SimpleRewardListConfig reward) =>
