@@ -11,7 +11,8 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
     private const int FewestHops = 13;
 
     /// <summary>
-    /// Seconds that the light stays on a slot, by the number of hops that follow; the last entry also holds for all earlier hops.
+    /// Seconds before each hop of the light, by the number of hops that follow it. The last entry also holds for all earlier
+    /// hops.
     /// </summary>
     private static readonly float[] intervals = [0.3f, 0.13333334f, 0.1f];
 

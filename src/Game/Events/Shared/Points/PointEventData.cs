@@ -2,7 +2,7 @@ namespace Game.Events;
 
 /// <summary>
 /// The player's run of an event with points and chained tasks. Each family of events adds the tables for what the points are used
-/// for, in the usual four steps of <see cref="UnitSimpleData{C}"/>.
+/// for, by overriding the methods of <see cref="UnitSimpleData{C}"/> that load and save.
 /// </summary>
 public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEvent, IRenewedEvent where TConfig : PointEventConfig
 {
