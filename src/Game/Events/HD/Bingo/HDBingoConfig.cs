@@ -28,10 +28,10 @@ public abstract class BingoRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>For a cell.</summary>
+/// <summary>The reward of a cell.</summary>
 public sealed class HDBingoCommonRewardConfig : BingoRewardConfig;
 
-/// <summary>For a line.</summary>
+/// <summary>The reward of a line.</summary>
 public sealed class HDBingoExtraRewardConfig : BingoRewardConfig;
 
 partial class HDContentConfig

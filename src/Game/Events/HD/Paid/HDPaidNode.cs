@@ -13,7 +13,7 @@ public sealed partial class HDPaidNode : EventPage<HDData>
     }
 }
 
-/// <summary>One of them.</summary>
+/// <summary>One of the paid rewards.</summary>
 public sealed partial class HDPaidTaskCellNode
 {
     private EducationNode educationNode = null!;
