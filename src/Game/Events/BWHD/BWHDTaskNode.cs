@@ -29,7 +29,7 @@ public sealed partial class BWHDTaskNode : EventTaskPage
         var end = Posts.Last(post => post <= float.Lerp(Posts[0], Posts[^1], Bridge.Built));
         bridge.FillAmount = end / Width;
         pavilion.Visible = end >= PavilionPost;
-        hauler.X = Math.Max(0, end - hauler.Width); // he waits on the bank
+        hauler.X = Math.Max(0, end - hauler.Width); // the hauler waits on the bank until the deck is long enough
         builtLabel.Text = LocalizedUtils.Format("已修好{0}%", (int)(100 * Bridge.Built));
     }
 }

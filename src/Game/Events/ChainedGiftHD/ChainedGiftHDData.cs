@@ -75,7 +75,7 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
             clearData();
         }
 
-        if (opens || isNewPeriod) // he may have been away for all the time that it was closed
+        if (opens || isNewPeriod) // the player may have been away while the event was closed
             onActivityStartEvent?.Invoke();
         redPointStatusChangeEvent?.Invoke();
         return isNewPeriod;

@@ -79,7 +79,7 @@ partial class EducationData
     {
         updateRaceHDRank(model);
         if (raceHDDataRoot?.getData(id) is not { } race || race.curr.period != model.Info.Period)
-            return; // it is for a run that has ended meanwhile
+            return; // the answer is for a run that has ended meanwhile
 
         race.unlockRank(model.Info.RankId);
         saveRaceHD();

@@ -40,7 +40,7 @@ partial class EducationData
     /// <summary>Replaces the prizes that are not yet picked, for points.</summary>
     public void refreshTreeHDReward(TreeHDData tree)
     {
-        var cost = tree.refreshData.getCost(); // the refresh raises it
+        var cost = tree.refreshData.getCost(); // read before the refresh, which raises it
         tree.refreshReward(this, force: true);
         removeTreeHDCount(tree, cost);
     }

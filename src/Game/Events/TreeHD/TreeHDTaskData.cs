@@ -6,7 +6,7 @@ public sealed class TreeHDTaskData : ChainedTask
     protected override void startEvent()
     {
         var day = 1;
-        if (Owner is TreeHDData tree) // none while it loads
+        if (Owner is TreeHDData tree) // the owner is set after loading
         {
             day = tree.DayOfRun;
             if (day > tree.config.hdDay)

@@ -109,7 +109,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         for (var i = 0; i < MostTypes && candidates.Count == 0; i++)
             candidates = canClaimRewardList(level, ruleLevels[level].selectLevel());
         if (candidates.Count == 0)
-            candidates = [.. rewards.Values.Where(prize => prize.config.level == level)]; // better than an empty shelf
+            candidates = [.. rewards.Values.Where(prize => prize.config.level == level)]; // better a repeated prize than none
         var dealt = candidates.getRandomOne()!;
         dealt.addCount();
         (slot.rewardId, slot.status) = (dealt.id, WYHDSlotStatus.unClaim);

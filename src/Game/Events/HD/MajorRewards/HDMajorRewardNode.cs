@@ -29,7 +29,7 @@ public sealed partial class HDMajorRewardNode : EventPage<HDData>
     private void onMajorRewardLevelUp()
     {
         if (inAni)
-            return; // its last step comes here again
+            return; // the animation calls this again at its end
 
         reloadView();
         if (isSelected)

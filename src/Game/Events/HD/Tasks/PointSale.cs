@@ -32,7 +32,7 @@ public sealed class PointSale(EducationNode educationNode, HDData hdData)
     private void onConfirmBtn(UIObject from)
     {
         if (!hdData.isOpen || Refusal() != null)
-            return; // the run has ended behind the question
+            return; // the run has ended while the question was shown
 
         educationNode.mainData.exchangeHDPoint(hdData);
         educationNode.runResourceCollectAnimation(from, hdData.resourceType, Exchange.hdPoint);

@@ -105,7 +105,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 
         viewNode.timeLabel.Text = LocalizedUtils.Format("距离活动结束剩余：{0}", Left(window.finalRemainTime));
         viewNode.refreshLabel.Text = LocalizedUtils.Format("距离今日结算剩余:{0}", Left(window.remainTime));
-        viewNode.refreshLabel.Visible = window.remainTime < window.finalRemainTime; // an event of several races
+        viewNode.refreshLabel.Visible = window.remainTime < window.finalRemainTime; // only in an event of several races
 
         static string Left(int seconds) => StringConvert.colorString(DateTimeFormatter.Default2Unit.GetFormatString(seconds), "#ff9f40");
     }
@@ -147,7 +147,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         var (before, list) = (raceHDData.originNo, viewNode.list.list);
         isPlaying = own != null && own.No < before && before <= racers.Count;
         ShowRacers(isPlaying ? [.. racers.Take(before).Where(racer => racer != own), own!, .. racers.Skip(before)] : racers);
-        if (isPlaying || (own != null && own.No != shownNo)) // otherwise he keeps the rows that he scrolled to
+        if (isPlaying || (own != null && own.No != shownNo)) // otherwise the list stays where it was scrolled to
             GObjectConvert.scrollToCenter(list, list.GetChildAt((isPlaying ? before : own!.No) - 1), needAni: false);
         shownNo = own?.No ?? 0;
         educationData.viewRaceHD(raceHDData);
@@ -155,7 +155,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         if (isPlaying && OnShowWindow)
             Climb();
         else if (isPlaying)
-            onShownEvent += Climb; // nobody could follow it while the page is still on its way
+            onShownEvent += Climb; // only after the window's own opening animation
 
         void Climb() => RaceHDClimb.Run(list, viewNode, before, own!.No, EndClimb);
 

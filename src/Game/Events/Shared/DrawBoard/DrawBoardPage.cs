@@ -60,7 +60,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
             return; // the slots still show the board as it was
 
         var (tickets, foot) = (Event.hdPoint, Foot);
-        var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets he sees what some would be good for
+        var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets, the button shows how many slots are closed
         foot.drawBtn.Text = LocalizedUtils.StringForKey("抽奖1次");
         foot.drawBtn.ticketLabel.Text = $"{tickets}/1";
         foot.multipleDrawBtn.Text = LocalizedUtils.Format("抽奖{0}次", count);
@@ -118,7 +118,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         void Finish()
         {
             if (!IsDrawing)
-                return; // the first of them ends it for all
+                return; // the first slot to finish its animation ends the draw
 
             IsDrawing = false;
             PopupManager.Instance.ShowWindow(new RewardWindow(given, () =>

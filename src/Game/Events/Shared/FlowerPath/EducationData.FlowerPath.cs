@@ -29,7 +29,7 @@ partial class EducationData
             return null;
 
         var given = GiveOfEvent(data, prizes);
-        data.lotteryData.Milestones.addCompletionCount(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
+        data.lotteryData.Milestones.addCompletionCount(ticketsBefore - data.hdPoint); // less the tickets found on the way
         if (getScoreRankDataByKey(data.BoardKey) is { } board)
             scoreRankSet(
                 board, data.lotteryData.Milestones.totalCount, getRankEquipmentQueries(), JsonParse.SerializeObject(getRankPlayerStatMessage()));
@@ -97,7 +97,7 @@ partial class EducationData
         data.packData.reset();
         statisticSavePlayerMaxStage(data.module);
         if (data.NextDay())
-            data.DayBegan(this); // all that a day or a week fills up is full already
+            data.DayBegan(this); // no daily reset needed: everything was reset above
         data.NextWeek();
         CatchUpDailyTasks(data);
         if (data.CatchesUpDaily)

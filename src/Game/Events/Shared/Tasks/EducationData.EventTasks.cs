@@ -16,7 +16,7 @@ partial class EducationData
                 continue;
 
             var tasks = data.Tasks;
-            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            for (var i = 0; i < tasks.Count; i++) // called for every foe and coin, so it allocates no enumerator
             {
                 if (tasks[i].taskType != ps.type)
                     continue;

@@ -125,7 +125,7 @@ partial class EducationData
                 continue;
 
             var tasks = data.taskData.All;
-            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            for (var i = 0; i < tasks.Count; i++) // called for every foe and coin, so it allocates no enumerator
             {
                 var (changed, completed) = tasks[i].statCount(ps);
                 if (changed || completed)

@@ -75,7 +75,7 @@ public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, 
     private void Claim(int count)
     {
         if (isClaimed)
-            return; // it is closing
+            return; // the window is closing
 
         isClaimed = FlowerClaim.Claim(educationNode, data, node, count);
         if (isClaimed)

@@ -20,7 +20,7 @@ public abstract class ExchangeCardNode : UIComponent
         Scope.Listen(cell, it => it.changed += reloadView);
         Scope.Listen(data.exchangeData, it => it.redPointStatusChangeEvent += () =>
         {
-            if (data.exchangeData.showRedPoint) // what was new stays marked while he looks
+            if (data.exchangeData.showRedPoint) // new goods stay marked while the player looks at the page
                 reloadView();
         });
         Scope.Listen(hub, it => it.changeResourceEvent += id =>
@@ -31,7 +31,7 @@ public abstract class ExchangeCardNode : UIComponent
         Scope.On(price.Clicked, () =>
         {
             Exchange(educationNode, data, cell);
-            reloadView(); // he may own it now
+            reloadView(); // the player may own the goods now
         });
         reloadView();
 

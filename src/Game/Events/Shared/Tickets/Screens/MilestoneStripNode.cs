@@ -38,7 +38,7 @@ public sealed partial class MilestoneStripNode
     {
         var (at, end) = (stackRewardList.Scroll!.PosX, stackRewardList.Scroll.ContentWidth - stackRewardList.Scroll.ViewWidth);
         leftArrow.Visible = at > 0;
-        rightArrow.Visible = at < end - 1; // a flick may come to rest a hair before it
+        rightArrow.Visible = at < end - 1; // scrolling may stop just before the end
         infinityIcon.Visible = !rightArrow.Visible;
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class TicketCountNode
         increaseBtn.Clicked.Add(() => SetCount(count + 1));
         countInput.Changed.Add(() =>
         {
-            if (countInput.Text.Length > 0) // he may be about to type another number
+            if (countInput.Text.Length > 0) // the player may be about to type another number
                 SetCount(ObjectConvert.toInt(countInput.Text));
         });
         countInput.Clicked.Add(countInput.SelectAll);

@@ -159,7 +159,7 @@ public sealed partial class TicketStageCell
         {
             status.SelectedIndex = stage.status;
             btn.Visible = stage.status == TaskStageStatus.Unlock;
-            itemNode.Touchable &= !btn.Visible; // a tap takes the reward, and a hasty second one does not ask what it was
+            itemNode.Touchable &= !btn.Visible; // so that a second tap after the claim doesn't open the reward's description
         }
     }
 }
