@@ -34,7 +34,7 @@ public sealed class ChainedGiftHDConfig : NSConfigObject
 
 public sealed class ChainedGiftHDCycleConfig : NSConfigObject
 {
-    /// <summary>In the order in which they are taken.</summary>
+    /// <summary>The packs in the order in which they are taken.</summary>
     public List<ChainedGiftPricedPackConfig> packs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -26,7 +26,7 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
     /// <summary>Ascending by id.</summary>
     public List<CircleHDRewardData> rewardList { get; private set; } = null!;
 
-    /// <summary>What lies on each circle, place by place. The first is the arrow.</summary>
+    /// <summary>The rewards of each circle, place by place. The first place is the arrow.</summary>
     public Dictionary<int, List<CircleHDRewardData>> rewardMap { get; private set; } = null!;
 
     /// <summary>The innermost circle.</summary>

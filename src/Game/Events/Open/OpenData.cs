@@ -21,7 +21,9 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     public int finalEndTime { get; private set; }
 
-    /// <summary>The server's last answer, with period and next begin. Not saved: none until the first answer after a start.</summary>
+    /// <summary>
+    /// The server's last answer, with the period and the next opening time. Not saved: null until the first answer after a start.
+    /// </summary>
     public OpenGetModel? model { get; private set; }
 
     public int remainTime => Until(endTime);
@@ -44,7 +46,7 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
         changeOpenAction?.Invoke(this);
     }
 
-    /// <returns>Whether it opened or closed.</returns>
+    /// <returns>Whether the window has opened or closed.</returns>
     public bool updateByNtpTime(int now)
     {
         if (model == null)

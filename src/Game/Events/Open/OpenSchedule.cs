@@ -20,7 +20,7 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     /// </summary>
     private const int LongestWait = 3 * IC.OneDay;
 
-    /// <summary>The run that holds this day; none between two runs.</summary>
+    /// <summary>The run that includes this day; null between two runs.</summary>
     public OpenRun? RunOn(DateOnly today) => (Type, Day) switch
     {
         (OpenConfigType.off, _) => null,
@@ -32,7 +32,7 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
         _ => Cycle(today, 0, 14, 14),
     };
 
-    /// <summary>The first day of the next run that has not begun; none if a year brings none.</summary>
+    /// <summary>The first day of the next run that has not begun; null if none begins within a year.</summary>
     public DateOnly? NextAfter(DateOnly today) =>
         Enumerable.Range(1, 366).Select(today.AddDays).Cast<DateOnly?>().FirstOrDefault(day => RunOn(day!.Value)?.First == day);
 

@@ -31,7 +31,7 @@ public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
 
     public int maxDay { get; private set; }
 
-    /// <summary>In the order of the file.</summary>
+    /// <summary>The difficulties in the order of the file.</summary>
     public List<WeekHDDifficultyConfig> difficulty { get; private set; } = [];
 
     public Dictionary<int, WeekHDStageConfig> stage { get; private set; } = [];

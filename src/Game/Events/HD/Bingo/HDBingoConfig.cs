@@ -18,7 +18,7 @@ public abstract class BingoRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>How many slots of one board carry it.</summary>
+    /// <summary>The number of slots on one board that have this reward.</summary>
     public int count { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

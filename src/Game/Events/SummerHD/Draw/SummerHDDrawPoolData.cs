@@ -5,7 +5,7 @@ public sealed class SummerHDDrawPoolData : UnitSimpleData<SummerHDDrawPoolConfig
 {
     private const int Dealt = 1;
 
-    /// <summary>By the id of each prize: 0, or <see cref="Dealt"/>.</summary>
+    /// <summary>The state of each prize by its id: 0, or <see cref="Dealt"/>.</summary>
     public Dictionary<int, int> poolRewardStatus { get; private set; } = null!;
 
     public override void initialize()
