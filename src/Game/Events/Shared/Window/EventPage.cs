@@ -43,7 +43,7 @@ public abstract class EventPage : UIComponent
     protected void ShowRest(UIList list)
     {
         if (GetChild("rest") is { } rest)
-            rest.Visible = list.SpareHeight() >= rest.Height;
+            list.ShowFoot(rest);
     }
 
     /// <summary>Called when the page is selected or left, also when the window closes on it.</summary>
