@@ -1,6 +1,8 @@
 namespace Game.State;
 
-/// <summary>What the arena's board does to the scores and tiers in the themes' trials.</summary>
+/// <summary>
+/// Changes the scores and tiers in the trials of the arena's themes, when the arena's board is settled or reset.
+/// </summary>
 partial class EducationData
 {
     public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)
