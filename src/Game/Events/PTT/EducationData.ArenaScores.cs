@@ -1,8 +1,6 @@
 namespace Game.State;
 
-/// <summary>
-/// Changes the scores and tiers in the trials of the arena's themes, when the arena's board is settled or reset.
-/// </summary>
+/// <summary>Changes to the scores and tiers in the trials of the arena's themes.</summary>
 partial class EducationData
 {
     public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)
