@@ -95,7 +95,11 @@ public partial class EducationNode
         var icon = Resource.getResourceIcon(resourceType);
         var inAir = UIRoot.Instance.Children.Count(thing => thing is UnitItemNode piece && piece.iconNode.Url == icon);
         var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, Burst, Math.Max(Burst, MostPieces - inAir));
-        runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
+        runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, () =>
+        {
+            GameSoundManager.playSFX("Coins");
+            Arrive();
+        });
 
         void Arrive()
         {

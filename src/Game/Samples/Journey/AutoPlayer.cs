@@ -11,7 +11,7 @@ namespace Game.Samples;
 /// </summary>
 public sealed class AutoPlayer : Component
 {
-    /// <summary>Seconds between two taps.</summary>
+    /// <summary>Seconds between two looks at the screen.</summary>
     private const float Pace = 0.3f;
 
     /// <summary>How often it taps one marked element in a visit of its window.</summary>
