@@ -78,7 +78,7 @@ public sealed partial class SkillManager
             removeSkill(skill, autoRemove: true);
     }
 
-    /// <param name="autoRemove">Whether to remove it from the list at once. Pass false to end several skills and then clean up the list.</param>
+    /// <param name="autoRemove">Whether to remove it from the list at once. Pass false when ending several skills together.</param>
     public void removeSkill(Skill skill, bool autoRemove)
     {
         if (updateLocked)
