@@ -12,7 +12,7 @@ public partial class ClanNode
 
     protected override void OnCreated()
     {
-        finder = new ClanFinder(searchNode.userNameLabel, list, hintLabel, emptyPicture);
+        finder = new ClanFinder(searchNode.userNameLabel, list, hintLabel, emptyPicture, foot);
         createClanBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new ClanCreateWindow()));
         searchClanBtn.Clicked.Add(finder.SearchByNumber);
         refreshClanBtn.Clicked.Add(ClanFinder.Recommend);
