@@ -6,6 +6,9 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private const int OnTop = 100;
+    /// <summary>Until the first piece arrives.</summary>
+    public const float FlightTime = 2 * FlyTime;
+
     private const float FlyTime = 8 / 15f;
     private const float DropScale = 0.7f;
     private const int Burst = 5;
@@ -95,7 +98,11 @@ public partial class EducationNode
         var icon = Resource.getResourceIcon(resourceType);
         var inAir = UIRoot.Instance.Children.Count(thing => thing is UnitItemNode piece && piece.iconNode.Url == icon);
         var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, Burst, Math.Max(Burst, MostPieces - inAir));
-        runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
+        runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, () =>
+        {
+            GameSoundManager.playSFX("Coins");
+            Arrive();
+        });
 
         void Arrive()
         {

@@ -5,6 +5,9 @@ namespace TrainingUI;
 /// <summary>One training. A tap buys a level; holding the button buys more and more of them, until the gold ends.</summary>
 public partial class TrainingCellNode
 {
+    /// <summary>The volume of a strike at the dummy. A held button repeats it quickly.</summary>
+    private const float StrikeVolume = 0.4f;
+
     private EducationNode educationNode = null!;
     private LongPressGesture2 longPressGesture = null!;
 
@@ -69,6 +72,7 @@ public partial class TrainingCellNode
         if (!trainingData.isMaxLevel && CanPay)
         {
             educationData.upgradeTraining(trainingData);
+            GameSoundManager.playSFX("Hit", StrikeVolume);
             runClickEffect();
             if (!isHeld)
                 clickAnime.Play();

@@ -1,15 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>Makes a foe answer with an attack of its own, as soon as it is free to, and begins anew when that is over.</summary>
+/// <summary>
+/// Makes a foe strike back with one of its attacks, as soon as it isn't busy, and starts again after that attack.
+/// </summary>
 public abstract class FoeBaseCounterSkill : FoeBaseWatchSkill
 {
     private string? dueAttack;
     private bool answers;
 
-    /// <summary>Its answer is due, or under way.</summary>
+    /// <summary>An attack of this skill is due, or under way.</summary>
     protected bool Triggered => dueAttack != null || answers;
 
-    /// <summary>What the foe does now has to end first.</summary>
+    /// <summary>The foe has to end its current state before it can strike back.</summary>
     protected virtual bool IsBusy => Role == State.Attack;
 
     public override void startWithUnit(Unit unit)
@@ -18,12 +20,14 @@ public abstract class FoeBaseCounterSkill : FoeBaseWatchSkill
         (dueAttack, answers) = (null, false);
     }
 
-    /// <summary>After the entrance, and after each answer.</summary>
+    /// <summary>
+    /// Starts to watch for the next reason to strike back: after the foe's entrance, and after each attack of this skill.
+    /// </summary>
     protected abstract void Rearm();
 
     protected override void OnArmed() => Rearm();
 
-    /// <param name="attack">Its name.</param>
+    /// <param name="attack">The attack's name.</param>
     protected void Trigger(string? attack)
     {
         dueAttack = attack ?? State.Attack;

@@ -24,12 +24,12 @@ public abstract class FoeBaseHitVolleySkill : FoeBaseVolleySkill
         base.stop(dispose);
     }
 
-    /// <summary>Hits on the hero's doubles are worth nothing.</summary>
+    /// <summary>Hits on the hero's doubles don't count.</summary>
     protected virtual bool Counts(UnitHurtParameters hit) => hit.targetUnit is not Hero { isNormal: false };
 
     protected abstract void OnCounted();
 
-    /// <summary>An effect is no strike: these shots don't earn more of their kind.</summary>
+    /// <summary>Marks a shot as an effect instead of a strike, so that its hit doesn't count towards further shots.</summary>
     protected static void AsEffect(BulletInstanceData shot) => shot.addHurtType(UnitHurtType.Effect);
 
     private void OnHurtUnit(UnitHurtParameters hit)

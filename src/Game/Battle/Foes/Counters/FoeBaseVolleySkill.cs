@@ -1,15 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>Makes a foe answer with shots. Each kind says when it owes some; they leave one by one, while the foe lives.</summary>
+/// <summary>
+/// Lets a foe shoot in answer to something. Subclasses add to <see cref="currentCount"/>; the shots leave one by one, while the
+/// foe lives.
+/// </summary>
 public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill
 {
     private PhaseTimer timer;
     private bool firing;
 
-    /// <summary>Shots that it owes.</summary>
+    /// <summary>Shots that are still to come.</summary>
     public int currentCount { get; protected set; }
 
-    /// <summary>Seconds between two of them.</summary>
+    /// <summary>Seconds between two shots.</summary>
     protected abstract float Interval { get; }
 
     public override void startWithUnit(Unit unit)
@@ -42,12 +45,12 @@ public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill
 
     protected virtual void UpdateQueue(float dt) { }
 
-    /// <summary>Before the first shot of a row.</summary>
+    /// <summary>Called before the first shot of a row.</summary>
     protected virtual void OpenVolley() { }
 
     protected abstract void Fire(HealthUnit target);
 
-    /// <param name="complete">What else the shot carries.</param>
+    /// <param name="complete">Sets further values of the shot.</param>
     protected void Shoot(
         BulletConfig? bullet, Vector2 pos, HealthUnit? target, double rate = 1, Action<BulletInstanceData>? complete = null)
     {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every so often the foe uses the attack with which it shakes off what works on it.</summary>
+/// <summary>Lets the foe use the attack that removes the effects on it, at regular intervals.</summary>
 public sealed class FoeClearBuffSkill : FoeBaseCounterSkill
 {
     private PhaseTimer timer;

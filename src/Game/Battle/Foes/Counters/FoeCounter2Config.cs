@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shots around the foe's feet.</summary>
+/// <summary>Settings of <see cref="FoeCounter2Skill"/>.</summary>
 public sealed class FoeCounter2Config : FoeVolleyCounterConfig
 {
     /// <summary>Seconds between volleys.</summary>

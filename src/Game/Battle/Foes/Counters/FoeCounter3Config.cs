@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shots for the hits that a foe takes.</summary>
+/// <summary>Settings of <see cref="FoeCounter3Skill"/>.</summary>
 public sealed class FoeCounter3Config : FoeVolleyCounterConfig
 {
     /// <summary>One of <see cref="FoeCounter3Type"/>.</summary>

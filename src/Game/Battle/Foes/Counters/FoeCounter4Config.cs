@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Shots that a foe leaves behind.</summary>
+/// <summary>Settings of <see cref="FoeCounter4Skill"/>.</summary>
 public sealed class FoeCounter4Config : FoeVolleyCounterConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>From its feet, to either side.</summary>
+    /// <summary>Offsets from the foe's feet, of which one is drawn for each shot. They are mirrored at random.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public DotConfig? dot { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shots for the hits that a foe takes in its pauses.</summary>
+/// <summary>Settings of <see cref="FoeCounter5Skill"/>.</summary>
 public sealed class FoeCounter5Config : FoeVolleyCounterConfig
 {
     public BulletConfig? bulletConfig { get; private set; }

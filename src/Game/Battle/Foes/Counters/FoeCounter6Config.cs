@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Shots that go with some attacks.</summary>
+/// <summary>Settings of <see cref="FoeCounter6Skill"/>.</summary>
 public sealed class FoeCounter6Config : NSObject
 {
     public string type { get; private set; } = "";
 
-    /// <summary>The attacks.</summary>
+    /// <summary>Names of the attacks that bring shots.</summary>
     public List<string> keys { get; private set; } = [];
 
-    /// <summary>Rhythms: the seconds before each shot.</summary>
+    /// <summary>Rhythms, each with the seconds before each of its shots.</summary>
     public List<List<float>> startTime { get; private set; } = [];
 
     public double attackRate { get; private set; }
@@ -19,7 +19,7 @@ public sealed class FoeCounter6Config : NSObject
 
     public int warningSpriteType { get; private set; }
 
-    /// <summary>How the rhythm is chosen.</summary>
+    /// <summary>How the rhythm is chosen, one of <see cref="FoeCounter6SeqType"/>.</summary>
     public string seqType { get; private set; } = "";
 
     public DotConfig? dot { get; private set; }

@@ -10,7 +10,7 @@ public sealed class FoeCounter6Skill : FoeBaseWatchSkill
 
     public FoeCounter6Config config => enemyData.foeConfig.counter6!;
 
-    /// <summary>Of the current volley.</summary>
+    /// <summary>The settings of the current volley.</summary>
     public FoeCounter6Config? atkConfig { get; private set; }
 
     private bool Fires => timeIndex < startTime.Count;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shots for a foe's own hits.</summary>
+/// <summary>Settings of <see cref="FoeCounter7Skill"/>.</summary>
 public sealed class FoeCounter7Config : FoeVolleyCounterConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Marks that gather on the target, and go off one by one.</summary>
+/// <summary>Settings of <see cref="FoeCounter8Skill"/>.</summary>
 public sealed class FoeCounter8Config : FoeVolleyCounterConfig
 {
-    /// <summary>Seconds between two marks.</summary>
+    /// <summary>Seconds after which the target's marks are filled up again.</summary>
     public float signInterval { get; private set; }
 
-    /// <summary>So many at most.</summary>
+    /// <summary>The number of marks up to which the target is filled.</summary>
     public int signCount { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }

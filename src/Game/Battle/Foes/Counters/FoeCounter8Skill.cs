@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Marks gather on the foe's target. When enough strikes have hit, each of them goes off; once in an attack.</summary>
+/// <summary>
+/// Marks gather on the foe's target. When enough strikes have hit, the marks explode one by one; at most once in an attack.
+/// </summary>
 public sealed class FoeCounter8Skill : FoeBaseHitVolleySkill
 {
     private PhaseTimer signTimer;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Marks that go off all at once.</summary>
+/// <summary>Settings of <see cref="FoeCounter9Skill"/>.</summary>
 public sealed class FoeCounter9Config : FoeVolleyCounterConfig
 {
-    /// <summary>Seconds for which they glow before.</summary>
+    /// <summary>Seconds for which the marks glow before they explode.</summary>
     public float delay { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }

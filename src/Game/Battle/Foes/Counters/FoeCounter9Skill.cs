@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>When enough strikes have hit, the marks on the foe's target begin to glow, and then go off all at once.</summary>
+/// <summary>When enough strikes have hit, the marks on the foe's target begin to glow, and then explode all at once.</summary>
 public sealed class FoeCounter9Skill : FoeBaseHitVolleySkill
 {
     private PhaseTimer charge;

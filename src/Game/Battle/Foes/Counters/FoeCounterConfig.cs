@@ -5,7 +5,7 @@ public sealed class FoeCounterConfig : NSConfigObject
 {
     public FoeCounterTriggerConfig trigger { get; private set; } = new();
 
-    /// <summary>The roles in which it counts; all when there are none.</summary>
+    /// <summary>The roles of states in which the triggers count; empty for all.</summary>
     public List<string> state { get; private set; } = [];
 
     public bool displayUI { get; private set; }

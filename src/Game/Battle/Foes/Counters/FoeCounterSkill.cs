@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe strikes back after so many hits, when the hero sees stars, or by chance.</summary>
+/// <summary>The foe strikes back after a number of hits, when the hero is stunned, or at random.</summary>
 public sealed class FoeCounterSkill : FoeBaseCounterSkill
 {
     private FoeCounterBar? bar;
@@ -32,7 +32,7 @@ public sealed class FoeCounterSkill : FoeBaseCounterSkill
 
     protected override void Rearm() => ShowHits(0);
 
-    /// <summary>Chance has one try with each thing that the foe begins.</summary>
+    /// <summary>The random trigger gets one chance with each new state of the foe.</summary>
     protected override void OnStateChanged()
     {
         base.OnStateChanged();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What makes a foe strike back. Any of them will do; 0 never does.</summary>
+/// <summary>What makes a foe strike back. Each trigger is enough by itself; 0 switches it off.</summary>
 public sealed class FoeCounterTriggerConfig : NSConfigObject
 {
     /// <summary>Hits on the foe.</summary>
@@ -8,7 +8,7 @@ public sealed class FoeCounterTriggerConfig : NSConfigObject
 
     public int heroStunCount { get; private set; }
 
-    /// <summary>A chance.</summary>
+    /// <summary>The probability with each new state of the foe, from 0 to 1.</summary>
     public float randomTrigger { get; private set; }
 
     public bool hasAttackOption => attackCount > 0;

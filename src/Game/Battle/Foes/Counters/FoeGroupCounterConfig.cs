@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A leader's answers, in turn.</summary>
+/// <summary>Settings of <see cref="FoeGroupCounterSkill"/>. Lists have an entry for each counterattack, and repeat.</summary>
 public sealed class FoeGroupCounterConfig : NSConfigObject
 {
-    /// <summary>Hits on its company before each.</summary>
+    /// <summary>Hits on the leader's company before each counterattack.</summary>
     public List<int> attackCount { get; private set; } = [];
 
     public List<string?> attack { get; private set; } = [];

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A leader strikes back when its company was hit often enough, each time in the next way. No hit is forgotten.</summary>
+/// <summary>
+/// A leader strikes back when its company was hit often enough, with its attacks in turn. Further hits count for the next time.
+/// </summary>
 public sealed class FoeGroupCounterSkill : FoeBaseCounterSkill
 {
     private int currentAttackCount;

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>What all skills have that answer with a row of shots.</summary>
+/// <summary>Settings that all skills have which answer with a row of shots.</summary>
 public abstract class FoeVolleyCounterConfig : NSConfigObject
 {
     /// <summary>Seconds between two shots.</summary>
     public float interval { get; private set; }
 
-    /// <summary>Shots of a volley.</summary>
+    /// <summary>Number of shots in a row.</summary>
     public int count { get; private set; }
 
-    /// <summary>So many hits bring one.</summary>
+    /// <summary>Number of hits that bring one row.</summary>
     public int triggerCount { get; private set; }
 
     public double attackRate { get; private set; }

@@ -3,8 +3,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// The words of a foe and the hero's answers, in a bubble over whoever speaks, and the narrator's in a window. Where a dialogue says so,
-/// the two hear each other out and the stage's clock stands still. All of it ends by itself: nobody has to be at the screen.
+/// Shows a foe's words and the hero's answers in a bubble over the speaker, and the narrator's in a window. With
+/// <c>stopHeroMove</c>, hero and foe leave each other alone until the end, and the stage's clock stands still. Everything closes
+/// by itself, without the player.
 /// </summary>
 public sealed class FoeDialogue
 {
@@ -13,7 +14,7 @@ public sealed class FoeDialogue
     /// <summary>Seconds for which the narrator's whole line waits for a tap.</summary>
     private const float NarratorWaits = 1.5f;
 
-    /// <summary>Between two who talk with each other, so that both are seen: a boss comes with large props.</summary>
+    /// <summary>Distance between hero and foe while they talk, so that both can be seen: bosses have large props.</summary>
     private const float TalkingGap = 2.1f;
 
     private const float StepBackSpeed = 5;
@@ -42,10 +43,10 @@ public sealed class FoeDialogue
 
     public int currentIndex { get; private set; }
 
-    /// <summary>One of <see cref="FoeDialogueSpeaker"/>; none between the lines.</summary>
+    /// <summary>One of <see cref="FoeDialogueSpeaker"/>; null between two lines.</summary>
     public string? currentSpeaker => status == FoeDialogueStatus.Stay ? Line.speaker : null;
 
-    /// <summary>The narrator's window is open, however it will be closed.</summary>
+    /// <summary>The narrator's window is open.</summary>
     public bool dialogueWindowPop => narrator?.Parent != null;
 
     /// <summary>The hero and the foe leave each other alone until all is said.</summary>
@@ -53,8 +54,8 @@ public sealed class FoeDialogue
 
     private FoeDialogueEntryConfig Line => currentDialogue[currentIndex];
 
-    /// <param name="key">The occasion. Where the foe has no words for it, what it says now goes on.</param>
-    /// <param name="callBack">At once: the foe's states don't wait for words.</param>
+    /// <param name="key">The occasion. If the foe has no words for it, the current dialogue goes on.</param>
+    /// <param name="callBack">Called at once: the foe's states don't wait for the end of the dialogue.</param>
     public void startDialogue(string key, Action? callBack)
     {
         if (enemy.mainData.getFoeDialogueUnitData(enemy)?[key] is { } occasion && occasion.currentDialogue() is { Count: > 0 } lines)
@@ -128,7 +129,7 @@ public sealed class FoeDialogue
         }
     }
 
-    /// <summary>A player who is busy in a window isn't interrupted.</summary>
+    /// <summary>Shows the narrator's window, unless another window is open.</summary>
     private void Narrate(string words)
     {
         if (PopupManager.Instance.GetTopWindow() == null)
@@ -155,7 +156,7 @@ public sealed class FoeDialogue
             hero.movePosition(hero.footCenter + new Vector2(MathF.CopySign(Math.Min(missing, StepBackSpeed * dt), way), 0));
     }
 
-    /// <summary>Hiding takes a foe's shadow. One who only talks keeps it, unless a state hides him too.</summary>
+    /// <summary>Hidden foes have no shadow. A foe that is hidden only because it talks keeps its own.</summary>
     private void KeepShadow() => enemy.shadowSprite?.visible = enemy is { visible: true, hiddenCount: 1 };
 
     private void Sleep()
@@ -170,7 +171,7 @@ public sealed class FoeDialogue
         enemy.hiddenCount--;
     }
 
-    /// <summary>The foe's bubble stands over its name, the hero's keeps away from it.</summary>
+    /// <summary>Places the bubble: the foe's above its name, the hero's away from the foe.</summary>
     private void Place(HeroDialogNode1 bubble)
     {
         HealthUnit? speaker = Line.speaker == FoeDialogueSpeaker.Hero ? enemy.battleObject.hero : enemy;
@@ -197,7 +198,7 @@ public sealed class FoeDialogue
 
 public static class FoeDialogueStatus
 {
-    /// <summary>Before a line.</summary>
+    /// <summary>The pause before a line.</summary>
     public const int Wait = 1;
 
     public const int Stay = 2;

@@ -42,13 +42,13 @@ public sealed class FoeDialogueEntryConfig : NSConfigObject
     /// <summary>One of <see cref="FoeDialogueSpeaker"/>.</summary>
     public string speaker { get; private set; } = "";
 
-    /// <summary>Wordings, of which one is taken.</summary>
+    /// <summary>Different wordings, of which one is drawn.</summary>
     public List<string> desc { get; private set; } = [];
 
-    /// <summary>Seconds for which it stays; enough to read it, unless they are given.</summary>
+    /// <summary>Seconds for which the line stays; by default long enough to read it.</summary>
     public float duration { get; private set; }
 
-    /// <summary>Seconds before it.</summary>
+    /// <summary>Seconds before the line.</summary>
     public float delay { get; private set; }
 
     public string? sfx { get; private set; }

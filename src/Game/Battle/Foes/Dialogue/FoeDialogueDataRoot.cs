@@ -3,7 +3,7 @@ using Engine.Window;
 
 namespace Game.Battle;
 
-/// <summary>How often foes have said what they say. Counts of what nobody says any more are dropped.</summary>
+/// <summary>How often foes have said each of their dialogues. Counts of dialogues that no longer exist are dropped.</summary>
 public sealed class FoeDialogueDataRoot : UnitSimpleData<FoeDialogueConfigRoot>
 {
     private const string Key = "unitDialogues";
@@ -45,7 +45,7 @@ public sealed class FoeDialogueData(Dictionary<string, object?>? saved, FoeDialo
 
     public bool stopHeroMove => config.stopHeroMove;
 
-    /// <summary>Its share of the saved game.</summary>
+    /// <summary>What the saved game holds for this occasion.</summary>
     internal Dictionary<string, object?> Saved { get; } = new() { [Key] = Math.Max(saved.intValue(Key), 0) };
 
     public List<FoeDialogueEntryConfig>? currentDialogue() => config.dialogues.AtOrLast(triggerCount);

@@ -5,16 +5,16 @@ public abstract class FoeBaseDull : FoeBaseState
 {
     private int _attackCount;
 
-    /// <summary>None when the attack itself says how long the pause is.</summary>
+    /// <summary>Null when the attack itself says how long the pause is.</summary>
     public FoeDullConfig? config { get; private set; }
 
-    /// <summary>The foe's distance to its target.</summary>
+    /// <summary>The distance that the foe keeps from its target.</summary>
     public float range { get; protected set; }
 
     /// <summary>Seconds.</summary>
     public virtual float dullTime { get; set; }
 
-    /// <summary>The foe was taken out of its pause, and has to go on with it.</summary>
+    /// <summary>The pause was interrupted, and goes on afterwards.</summary>
     public bool exitWhenStay { get; protected set; }
 
     public override string sourceStateType => Dull;
@@ -79,7 +79,7 @@ public abstract class FoeBaseDull : FoeBaseState
             ? enemyData.atkSkillObj.dullRange
             : Math.Max(con.minRange, enemyData.moveRange - con.changeRange * enemy.changeRangeCount);
 
-    /// <summary>After so many hits nothing hurts the foe for a while.</summary>
+    /// <summary>Makes the foe invincible for a while after a number of hits.</summary>
     public void triggerInvincible()
     {
         if (enemy.invincible || config?.invincible is not { trigger: { } trigger } invincible || _attackCount < trigger.attackCount)
@@ -89,7 +89,10 @@ public abstract class FoeBaseDull : FoeBaseState
         triggerInvincible(invincible);
     }
 
-    /// <summary>For a pause that may end out of sight: the moves that vanish take the foe over as it is.</summary>
+    /// <summary>
+    /// Shows the foe again at the end of a pause that may end out of sight. Moves with <c>TakesOverHidden</c> go on with a hidden
+    /// foe instead.
+    /// </summary>
     protected void ShowUnlessTakenOver(State? next, bool disposed)
     {
         if (!disposed && next is not Battle.FoeBaseMove { TakesOverHidden: true })

@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>The usual pause, of a foe that does something about it when it is hit too often meanwhile.</summary>
+/// <summary>The usual pause, in which the foe reacts to too many hits.</summary>
 public abstract class FoeBaseTouchyDull : FoeDull
 {
     private int curHitCount;
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>After so many hits; none for a foe whose pause has no settings.</summary>
+    /// <summary>The number of hits; null for a foe whose pause has no settings.</summary>
     protected abstract int? TriggerCount { get; }
 
-    /// <summary>Hits don't count while it does.</summary>
+    /// <summary>The reaction is under way. Hits don't count meanwhile.</summary>
     protected abstract bool Reacts { get; }
 
     protected bool TimeIsUp => enemy.currentDullDelay >= dullTime;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The usual pause: the foe admires its blow.</summary>
+/// <summary>The usual pause: the foe stands still.</summary>
 public class FoeDull : FoeBaseDull
 {
     private float _delay;

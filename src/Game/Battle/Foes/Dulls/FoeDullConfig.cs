@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>The pause after an attack.</summary>
+/// <summary>Settings of the pause after an attack.</summary>
 public class FoeDullConfig : NSObject
 {
-    /// <summary>It can't be knocked into the air meanwhile.</summary>
+    /// <summary>Hits can't launch the foe into the air during the pause.</summary>
     public bool ignoreHitfly { get; private set; }
 
     public float speed { get; private set; }
 
     public float awaySpeed { get; private set; }
 
-    /// <summary>So far it keeps from its target.</summary>
+    /// <summary>The distance that the foe keeps from its target.</summary>
     public List<float> range { get; private set; } = [];
 
     public List<float> angle { get; private set; } = [];
@@ -18,7 +18,7 @@ public class FoeDullConfig : NSObject
     /// <summary>Seconds, by the number of attacks so far.</summary>
     public List<float> dullTime { get; private set; } = [];
 
-    /// <summary>Seconds of stepping back.</summary>
+    /// <summary>Seconds, from the beginning of the pause, for which the foe rests and then keeps its distance.</summary>
     public float awayTime { get; private set; }
 
     public float maxAwayTime { get; private set; }
@@ -31,7 +31,7 @@ public class FoeDullConfig : NSObject
 
     public bool disableAway { get; private set; }
 
-    /// <summary><see cref="awayTime"/> is for each foe of the battle.</summary>
+    /// <summary><see cref="awayTime"/> is multiplied by the number of foes, up to <see cref="maxAwayTime"/>.</summary>
     public bool timeByCount { get; private set; }
 
     public float attackRate { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One of a company jumps off after its attack, and stays away until its leader gives it something else to do.</summary>
+/// <summary>A member of a group jumps away after its attack, and stays away until its leader calls it.</summary>
 public class FoeFollowDull : FoeBaseDull
 {
     public override void DidEnter(State? previous)

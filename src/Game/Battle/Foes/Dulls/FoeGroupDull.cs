@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>No pause at all: a leader only gives orders, and needs no rest from that.</summary>
+/// <summary>The pause of a leader that only gives orders: it ends at once.</summary>
 public class FoeGroupDull : FoeBaseDull
 {
     public override void DidEnter(State? previous)

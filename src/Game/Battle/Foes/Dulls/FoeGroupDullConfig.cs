@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Rests with a group.</summary>
+/// <summary>Settings of <see cref="FoeGroupDull"/>.</summary>
 public sealed class FoeGroupDullConfig : FoeDullConfig;

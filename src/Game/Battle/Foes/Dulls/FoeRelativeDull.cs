@@ -3,17 +3,17 @@ namespace Game.Battle;
 /// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
 public class FoeRelativeDull : FoeBaseDull
 {
-    /// <summary>By <see cref="FoeRelativeType"/>.</summary>
+    /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>
     private static readonly int[] Phases = [FoeRelativeDullStatus.StayOver, FoeRelativeDullStatus.Stay, FoeRelativeDullStatus.Away];
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>It stays within the field's height when it backs away.</summary>
+    /// <summary>The foe stays within the field's height when it backs away.</summary>
     public virtual bool resetDirection => true;
 
     protected float moveSpeed { get; set; }
 
-    /// <summary>For phases that last a while.</summary>
+    /// <summary>Seconds since a phase began, and its length.</summary>
     protected float _currentDelay { get; set; }
 
     protected float _delay { get; set; }
@@ -55,7 +55,7 @@ public class FoeRelativeDull : FoeBaseDull
 
     public virtual void enterPrepareAction(State? previousState) => baseStatus = FoeRelativeDullStatus.Prepare;
 
-    /// <summary>Rests.</summary>
+    /// <summary>The foe rests.</summary>
     public void runPrepareAction()
     {
         moveSpeed = config?.speed ?? 0;
@@ -66,7 +66,7 @@ public class FoeRelativeDull : FoeBaseDull
             enemy.playAnime(config?.dullName ?? enemy.dullAnime, true);
     }
 
-    /// <summary>The more foes there are, the longer each keeps away.</summary>
+    /// <summary>After the rest, begins the time in which the foe keeps its distance.</summary>
     public virtual void runPrepareOverAction()
     {
         _delay = config == null ? 0
@@ -74,7 +74,7 @@ public class FoeRelativeDull : FoeBaseDull
         baseStatus = _delay <= 0 ? FoeRelativeDullStatus.Over : FoeRelativeDullStatus.Stay;
     }
 
-    /// <summary>Comes up.</summary>
+    /// <summary>The foe comes nearer.</summary>
     public virtual void runStayAction()
     {
         moveSpeed = config!.speed;
@@ -90,7 +90,7 @@ public class FoeRelativeDull : FoeBaseDull
         Distance.beginAway(getAwayTargetPos());
     }
 
-    /// <summary>Stands.</summary>
+    /// <summary>The foe stands still.</summary>
     public virtual void runStayOverAction()
     {
         enemy.resetDirection();
@@ -147,7 +147,8 @@ public class FoeRelativeDull : FoeBaseDull
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(attackTarget!, range, moreOffset, lessOffset);
 
-    /// <returns>Whether it goes on with what it does for its distance.</returns>
+    /// <summary>Enters another phase when the distance to the target asks for it.</summary>
+    /// <returns>Whether the current phase goes on.</returns>
     private bool Keeps(FoeRelativeType now)
     {
         var next = Distance.Next(now, attackTarget!, range, config!.disableAway);
@@ -156,8 +157,8 @@ public class FoeRelativeDull : FoeBaseDull
         return next == now;
     }
 
-    /// <summary>One clock, the foe's own, counts the rest and the time away.</summary>
-    /// <returns>Whether it has a target, and time is left.</returns>
+    /// <summary>Counts the time with the foe's own timer, which also counted the rest.</summary>
+    /// <returns>Whether the foe has a target, and time is left.</returns>
     private bool GoesOn(float dt)
     {
         if (attackTarget == null)

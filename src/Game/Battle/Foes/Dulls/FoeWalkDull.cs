@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Hit too often in its pause, it walks off to a quieter place.</summary>
+/// <summary>A pause in which the foe walks to another place after too many hits.</summary>
 public class FoeWalkDull : FoeBaseTouchyDull
 {
     private Vector2? targetPos;

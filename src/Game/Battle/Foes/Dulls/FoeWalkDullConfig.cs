@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Walks to a place.</summary>
+/// <summary>Settings of <see cref="FoeWalkDull"/>.</summary>
 public sealed class FoeWalkDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

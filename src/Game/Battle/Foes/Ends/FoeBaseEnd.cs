@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>The last thing that a foe does. Only somebody who brings it back to life interrupts it.</summary>
+/// <summary>A state that ends the foe. Only its entrance can follow, when something brings it back to life.</summary>
 public abstract class FoeBaseEnd : FoeBaseState
 {
     public override string nextStateType => "";
 
     public override bool IsValidNextState(State? next) => next != null && next.stateType == enemyData.prepareStateType;
 
-    /// <summary>The stage waits until all its foes are gone, so this one goes whatever went wrong.</summary>
+    /// <summary>Removes the foe even when this state fails, because the stage waits until all its foes are gone.</summary>
     protected internal override void OnBroken()
     {
         CountEnd(death: false);
         Remove();
     }
 
-    /// <summary>Tells those who count the stage's foes, once for each foe.</summary>
-    /// <param name="death">It was killed; otherwise it only goes.</param>
-    /// <param name="loseHealth">It counts as dead for all others as well.</param>
+    /// <summary>Tells everybody who counts the stage's foes, once for each foe.</summary>
+    /// <param name="death">The foe was killed; otherwise it leaves.</param>
+    /// <param name="loseHealth">Also takes the foe's health, so that it counts as dead for everybody.</param>
     protected void CountEnd(bool death, bool loseHealth = true)
     {
         if (enemy.otherData.statDeath)
@@ -31,7 +31,7 @@ public abstract class FoeBaseEnd : FoeBaseState
             battleObject.foeLeave(enemy, enemyData.statCount);
     }
 
-    /// <summary>Takes off what works on the foe.</summary>
+    /// <summary>Removes the effects on the foe.</summary>
     protected void Clear()
     {
         enemy.textObject.clearText();
@@ -44,7 +44,7 @@ public abstract class FoeBaseEnd : FoeBaseState
         battleObject.triggerBattleFail();
     }
 
-    /// <returns>Whether it is gone.</returns>
+    /// <returns>Whether the foe has faded out completely.</returns>
     protected bool FadeOut(float elapsed, float time)
     {
         sa?.state.FadesAsOne = true;

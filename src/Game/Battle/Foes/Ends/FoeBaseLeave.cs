@@ -19,7 +19,7 @@ public abstract class FoeBaseLeave : FoeBaseEnd
 
     public override bool IsValidNextState(State? next) => next != null && validNextStates.Contains(next.stateType);
 
-    /// <summary>It no longer counts for the stage.</summary>
+    /// <summary>Takes the foe out of the stage's count, and hides it from others.</summary>
     protected void BeginLeaving()
     {
         enemy.deathAction?.Invoke(enemy);

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The foe was killed: it says its last words, falls, leaves what it had, and fades. One that lies already only fades.</summary>
+/// <summary>
+/// The foe was killed: it speaks, falls, drops its rewards and fades out. One that lies on the ground already doesn't fall again.
+/// </summary>
 public class FoeDeath : FoeBaseEnd
 {
     private const float FadeTime = 1 / 3f;
@@ -67,7 +69,7 @@ public class FoeDeath : FoeBaseEnd
         };
     }
 
-    /// <summary>Only its death goes on.</summary>
+    /// <summary>Only the phases of the death go on, not what all states do.</summary>
     public override void Update(float dt)
     {
         switch (_status)
@@ -127,7 +129,7 @@ public class FoeDeath : FoeBaseEnd
 
     private static bool GetsUp(State hitFly) => hitFly is FoeHitFly { exitWhenGetUp: true };
 
-    /// <summary>Some go off when they die.</summary>
+    /// <summary>Creates the shot that some foes leave when they die.</summary>
     private void LeaveBullet()
     {
         if (enemyData.deathConfig.bulletConfig is not { } bullet)
@@ -145,7 +147,7 @@ public enum FoeDeathStatus
     Prepare,
     Talk,
 
-    /// <summary>Falls.</summary>
+    /// <summary>The foe falls.</summary>
     Anime,
 
     LieDownTalk,

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What the end of a foe brings.</summary>
+/// <summary>What happens when a foe dies.</summary>
 public sealed class FoeDeathConfig : NSConfigObject
 {
-    /// <summary>Coins fly out of it.</summary>
+    /// <summary>Coins fly out of the foe.</summary>
     public bool dropGoldAnime { get; private set; }
 
     public bool dropMuliGold { get; private set; }

@@ -26,7 +26,7 @@ public class FoeDisappear : FoeBaseEnd
         }
     }
 
-    /// <summary>What its figure shows; nothing for a foe that is simply gone.</summary>
+    /// <summary>The animation; empty for a foe that is simply gone.</summary>
     protected virtual string Anime => enemy.disappearAnime;
 
     public override void DidEnter(State? previous)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The foe is gone until the one that leads it calls it back, or has been kept from that: then it comes by itself.</summary>
+/// <summary>
+/// The foe vanishes until its leader calls it back. It comes back by itself when the leader no longer waits for that.
+/// </summary>
 public class FoeFollowDisappear : FoeBaseState
 {
     private float _currentDelay;
@@ -52,7 +54,7 @@ public class FoeFollowDisappear : FoeBaseState
         baseStatus = FoeFollowDisappearStatus.Prepare;
     }
 
-    /// <summary>An entrance shows the foe itself.</summary>
+    /// <summary>Shows the foe again. If its entrance follows, that does it.</summary>
     public override void WillExit(State? next, bool disposed)
     {
         digSkill?.stopDig();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe vanishes with its leader.</summary>
+/// <summary>Settings of <see cref="FoeFollowDisappear"/>.</summary>
 public sealed class FoeFollowDisappearConfig : NSConfigObject
 {
     public string? prepareAni { get; private set; }

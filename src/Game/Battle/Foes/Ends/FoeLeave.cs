@@ -46,7 +46,7 @@ public class FoeLeave : FoeBaseLeave
 
     public virtual void runTalkAction() => enemy.startDialogue("heroDead", talkEnd);
 
-    /// <summary>Who is in the air comes down first.</summary>
+    /// <summary>A foe in the air lands first.</summary>
     public virtual void runPrepareAction()
     {
         if (enemy.xyType != UnitXYType.Air)

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The foe goes away alive.</summary>
 public sealed class FoeLeaveConfig : NSConfigObject
 {
-    /// <summary>After so many seconds.</summary>
+    /// <summary>Seconds after which the foe leaves.</summary>
     public float time { get; private set; }
 
     public float speed { get; private set; }

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Some foes end themselves when they have attacked for long enough, all attacks together.</summary>
 public sealed class FoeSuicideObject(FoeAttackSuicideConfig config, Action suicideAction)
 {
-    /// <summary>Seconds so far.</summary>
+    /// <summary>Seconds of attacks so far.</summary>
     public float currentDelay { get; private set; }
 
     public bool isSuicide { get; private set; }

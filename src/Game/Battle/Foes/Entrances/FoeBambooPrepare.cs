@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>No entrance at all: the foe is there unseen, and what it does next shows it.</summary>
+/// <summary>No entrance: the foe is on the field at once, hidden until its next state shows it.</summary>
 public class FoeBambooPrepare : FoeBaseEntrance
 {
     public override bool endVisible => false;

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>An entrance before which nothing is seen of the foe.</summary>
+/// <summary>An entrance that begins with a hidden foe.</summary>
 public abstract class FoeBaseEntrance : FoeBasePrepare
 {
-    /// <summary>For the phase that it is in.</summary>
+    /// <summary>The time of the current phase.</summary>
     protected PhaseTimer timer;
 
-    /// <summary>The foe is seen when the entrance is over.</summary>
+    /// <summary>The foe is visible when the entrance is over.</summary>
     public virtual bool endVisible => true;
 
-    /// <summary>Those of a formation come one after the other.</summary>
+    /// <summary>Seconds until the foe comes. The foes of a formation come one after the other.</summary>
     protected float FormationDelay => enemyData.shapeObj?.config.interval * enemyData.foeIndex ?? 0;
 
     public override void WillExit(State? next, bool disposed)
@@ -38,7 +38,7 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
         stateOver();
     }
 
-    /// <param name="previous">None for a foe that is new on the field.</param>
+    /// <param name="previous">Null for a foe that is new on the field.</param>
     protected void Conceal(State? previous)
     {
         HideByState(true);
@@ -49,21 +49,21 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
             enemy.triggerHealthSkill();
     }
 
-    /// <summary>Goes on at once when there is nothing to wait for.</summary>
+    /// <summary>Enters a phase after a time; at once when that is 0.</summary>
     protected void WaitFor(float seconds, int next)
     {
         timer.Start(seconds);
         GoOn(ref timer, 0, next);
     }
 
-    /// <summary>Lets each of these phases be followed by the next number when its time is up.</summary>
+    /// <summary>Lets each of these phases end by time. The phase with the next number follows.</summary>
     protected void EndByTime(params ReadOnlySpan<int> phases)
     {
         foreach (var phase in phases)
             updateActions[phase] = dt => GoOn(ref timer, dt, phase + 1);
     }
 
-    /// <summary>One of a company keeps the place where it has landed.</summary>
+    /// <summary>Makes the place where an avatar has landed its place beside its leader.</summary>
     protected void KeepPlaceInCompany()
     {
         if (enemy.mainFoe is { } leader)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A foe that is never seen itself: it calls those who fight for it.</summary>
+/// <summary>The entrance of a foe that is never visible itself: it summons others, who fight for it.</summary>
 public abstract class FoeBaseHidePrepare : FoeBaseEntrance
 {
     public override bool endVisible => false;
 
-    /// <summary>Its call, while the entrance lasts.</summary>
+    /// <summary>The summon of those others; null after the entrance.</summary>
     protected FoeSummonObject? summonObj { get; private set; }
 
     public override void DidEnter(State? previous)
@@ -34,7 +34,7 @@ public abstract class FoeBaseHidePrepare : FoeBaseEntrance
         base.WillExit(next, disposed);
     }
 
-    /// <summary>It has called; nobody is there yet.</summary>
+    /// <summary>Called when the summon has begun, before anybody has come.</summary>
     public abstract void runStayAction();
 
     protected virtual void createUnitAction(FoeSummonUnitConfig entry, Foe foe) { }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>One of a company: it comes when its own place says so, and again each time that its leader calls it back.</summary>
+/// <summary>
+/// The entrance of a group's member, also each time that its leader calls it back. Its place tells how long it waits.
+/// </summary>
 public class FoeFollowPrepare : FoeSplitPrepare
 {
     protected override string? SlideAnime => null;

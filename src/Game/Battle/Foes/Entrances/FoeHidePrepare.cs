@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Calls its company, and stays behind for the rest of its life.</summary>
+/// <summary>The foe summons others, and stays hidden and untouchable for the rest of its life.</summary>
 public class FoeHidePrepare : FoeBaseHidePrepare
 {
     public override string nextStateType => "";

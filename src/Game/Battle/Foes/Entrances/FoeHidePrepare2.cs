@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Calls its company, waits until all of them are there, and leads them from then on.</summary>
+/// <summary>The foe summons others, waits until all of them are there, and leads them unseen from then on.</summary>
 public class FoeHidePrepare2 : FoeBaseHidePrepare
 {
-    /// <summary>Those who are still on their way in.</summary>
+    /// <summary>Summoned foes whose entrance isn't over yet.</summary>
     private List<Foe> _foes = null!;
 
     public override void Init(StateMachine machine)

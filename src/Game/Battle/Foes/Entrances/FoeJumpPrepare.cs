@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe jumps in from above. Where the ground was marked before, its landing is a blow.</summary>
+/// <summary>The foe jumps in from above. If the ground was marked, the landing hurts whoever stands there.</summary>
 public class FoeJumpPrepare : FoeBaseEntrance
 {
     private const float HalfBlowHeight = 0.5f;
@@ -55,7 +55,7 @@ public class FoeJumpPrepare : FoeBaseEntrance
             baseStatus = FoeJumpPrepareStatus.StayOver;
     }
 
-    /// <summary>A part of another foe is simply there, and so is one that has only changed its shape.</summary>
+    /// <summary>Parts of another foe, and foes that only change their stage, are there at once, without a jump.</summary>
     public virtual void prepare()
     {
         if (previousState == null && enemy.isIllusion)
@@ -117,13 +117,13 @@ public static class FoeJumpPrepareStatus
 {
     public const int None = 0;
 
-    /// <summary>Waits for its turn.</summary>
+    /// <summary>The foe waits for its turn.</summary>
     public const int Prepare = 1;
 
     /// <summary>The ground is marked.</summary>
     public const int PrepareOver = 2;
 
-    /// <summary>Lands.</summary>
+    /// <summary>The foe lands.</summary>
     public const int Stay = 3;
 
     public const int StayOver = 4;

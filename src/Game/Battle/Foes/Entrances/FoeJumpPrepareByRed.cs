@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>One of a pair: it learns its side from its caller, slides out to there, and waits for the word to begin.</summary>
+/// <summary>
+/// The entrance of one of a pair: its summoner tells it its side, it slides out to there, and waits for the signal to begin.
+/// </summary>
 public class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;
@@ -83,13 +85,13 @@ public class FoeJumpPrepareByBlue : FoeJumpPrepareByRed;
 
 public static class FoeJumpPrepareByRedStatus
 {
-    /// <summary>Waits to be told its side.</summary>
+    /// <summary>The foe waits to be told its side.</summary>
     public const int None = 0;
 
-    /// <summary>Slides out.</summary>
+    /// <summary>The foe slides out.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Waits for the other one.</summary>
+    /// <summary>The foe waits for its partner.</summary>
     public const int Stay = 2;
 
     public const int Over = 3;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A unit that the entrance may be counted from.</summary>
+/// <summary>A unit from which the place of an entrance may be counted.</summary>
 public sealed class FoePrepareBaseConfig : NSConfigObject
 {
     /// <summary>One of <see cref="FoePrepareBaseType"/>.</summary>
@@ -8,7 +8,7 @@ public sealed class FoePrepareBaseConfig : NSConfigObject
 
     public int property { get; private set; }
 
-    /// <summary>Which point of the entrance is taken then.</summary>
+    /// <summary>Index of the entrance's <see cref="FoePrepareConfig.point"/> that goes with this unit.</summary>
     public int point { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Whom an entrance is counted from.</summary>
+/// <summary>The units from which the place of an entrance can be counted.</summary>
 public static class FoePrepareBaseType
 {
     public const string Foe = "foe";
     public const string Hero = "hero";
 
-    /// <summary>The next foe of the same kind.</summary>
+    /// <summary>Another foe with the same body.</summary>
     public const string Same = "same";
 
-    /// <summary>A certain kind of the stage's own foes.</summary>
+    /// <summary>A foe of the stage's main timeline with a certain body.</summary>
     public const string Main = "main";
 }

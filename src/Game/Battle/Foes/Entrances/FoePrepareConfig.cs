@@ -8,35 +8,35 @@ public class FoePrepareConfig : NSObject
     /// <summary>Seconds that the ground is marked before the foe lands on it.</summary>
     public float warningTime { get; private set; }
 
-    /// <summary>The width of that ground. Whoever stands on it is hit.</summary>
+    /// <summary>Width of the marked ground. The landing hits whoever stands on it.</summary>
     public float damageWidth { get; private set; }
 
-    /// <summary>Marks that the landing leaves.</summary>
+    /// <summary>Number of marks that the landing leaves on whom it hits.</summary>
     public int signCount { get; private set; }
 
-    /// <summary>Over with the moment at which its figure shows itself.</summary>
+    /// <summary>The entrance ends with the animation event that shows the foe.</summary>
     public bool overByEvent { get; private set; }
 
     public List<FoePrepareBaseConfig> targetBase { get; private set; } = [];
 
     public List<FoePointConfig> point { get; private set; } = [];
 
-    /// <summary>Which <see cref="point"/> is next.</summary>
+    /// <summary>How the next <see cref="point"/> is chosen, one of <see cref="FoeSelectAttackType"/>.</summary>
     public string select { get; private set; } = "";
 
     public List<int> loopPart { get; private set; } = [];
 
-    /// <summary>From the unit that it moves with; used when there is no <see cref="point"/>.</summary>
+    /// <summary>Distances from the unit of <see cref="movePendType"/>, for an entrance without a <see cref="point"/>.</summary>
     public List<float> distance { get; private set; } = [];
 
     public float attackRate { get; private set; }
 
-    /// <summary>The unit that its place is counted from.</summary>
+    /// <summary>The unit from which the foe's place is counted, one of <see cref="FoeMovePendType"/>.</summary>
     public string movePendType { get; private set; } = "";
 
     public bool ignorePrevState { get; private set; }
 
-    /// <summary>How the place is chosen.</summary>
+    /// <summary>How the place is chosen, one of <see cref="FoeHiddenType"/>.</summary>
     public string type { get; private set; } = "";
 
     public string? prepareName { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After its entrance the foe flies into a rage, and nobody can knock it down meanwhile.</summary>
+/// <summary>The foe rages at the end of its entrance. Hits can't launch it into the air until that is over.</summary>
 public class FoeRagePrepare : FoeJumpPrepare
 {
     private const float RageTime = 2;

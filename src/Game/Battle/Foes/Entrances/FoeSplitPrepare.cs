@@ -5,7 +5,7 @@ public class FoeSplitPrepare : FoeBaseEntrance
 {
     private const float SlideTime = 0.2f;
 
-    /// <summary>What a part plays while it slides; none for its usual stance.</summary>
+    /// <summary>The animation of a part while it slides; null for its usual stance.</summary>
     protected virtual string? SlideAnime => config.prepareName;
 
     public override void Init(StateMachine machine)
@@ -71,7 +71,7 @@ public class FoeSplitPrepare : FoeBaseEntrance
 
     public virtual void updateStayOverAction(float dt) { }
 
-    /// <summary>Puts the foe at its place in its formation, or where its maker wants it.</summary>
+    /// <summary>Puts the foe at its place in its formation, or where its creator wants it.</summary>
     public void resetPoint() => enemy.resetPos(atNamedPlace: true);
 
     protected virtual void Begin(State? previous)
@@ -95,13 +95,13 @@ public static class FoeSplitPrepareStatus
 {
     public const int None = 0;
 
-    /// <summary>Waits for its turn.</summary>
+    /// <summary>The foe waits for its turn.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Lands.</summary>
+    /// <summary>The foe lands.</summary>
     public const int PrepareOver = 2;
 
-    /// <summary>Slides.</summary>
+    /// <summary>A part slides to its place.</summary>
     public const int Stay = 3;
 
     public const int StayOver = 4;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After its entrance the foe stands for a moment, and jumps once more: to the place that its configuration names.</summary>
+/// <summary>After its entrance the foe stands for a moment, and then jumps to the place that its configuration names.</summary>
 public class FoeSplitPrepare2 : FoeSplitPrepare
 {
     private const float StandTime = 1;

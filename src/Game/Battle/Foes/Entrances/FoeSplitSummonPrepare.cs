@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Calls a left and a right part, lets them loose together, and stays behind as their unseen leader.</summary>
+/// <summary>The foe summons a left and a right part, lets both begin together, and stays behind as their unseen leader.</summary>
 public class FoeSplitSummonPrepare : FoeBaseHidePrepare
 {
     private const int LeftBody = 323;
@@ -38,7 +38,7 @@ public static class FoeSplitSummonPrepareStatus
     public const int None = 0;
     public const int Prepare = 1;
 
-    /// <summary>Waits for its parts.</summary>
+    /// <summary>The foe waits for its parts.</summary>
     public const int Stay = 2;
 
     public const int Over = 4;

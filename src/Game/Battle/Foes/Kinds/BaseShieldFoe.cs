@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A foe that is seen with its shield, and without once that is broken.</summary>
+/// <summary>A foe that looks different once its shield is broken.</summary>
 public class BaseShieldFoe : Foe
 {
     private const string Slot = "shield";
@@ -38,17 +38,17 @@ public class BaseShieldFoe : Foe
         base.pushExtraParts(dispose);
     }
 
-    /// <summary>Not all that the figure plays has a form without the shield.</summary>
+    /// <summary>Shows or removes the shield itself, because some animations have no variant without it.</summary>
     private void ShowShield() => sa?.setAttachment(Slot, hasShield ? Slot : null);
 }
 
-/// <summary>Has one blow with its shield, and one without.</summary>
+/// <summary>A foe with one attack animation with its shield, and another one without.</summary>
 public class ShieldFoe : BaseShieldFoe
 {
     public override string attackAnime(FoeAttackConfig? config) => hasShield ? "atk" : "broken_atk";
 }
 
-/// <summary>Strikes whenever it can reach, without waiting for its turn.</summary>
+/// <summary>A foe that attacks whenever it can reach its target, without waiting for its turn.</summary>
 public class FallingShieldFoe : BaseShieldFoe
 {
     public override bool canAttack => true;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>The likeness of a foe: it comes out of thin air and goes back into it.</summary>
+/// <summary>The avatar of a foe, with animations in which it appears and disappears.</summary>
 public class FoeAvatarFoe : Foe
 {
     public override string prepareAnime => "appear1";
@@ -14,13 +14,13 @@ public class FoeAvatarFoe : Foe
     public override string deadAnime => "disappear1";
 }
 
-/// <summary>A likeness that hovers.</summary>
+/// <summary>An avatar that hovers.</summary>
 public class Foe24AvatarFoe : FoeAvatarFoe
 {
     public override string walkAnime => holdAnime;
 }
 
-/// <summary>A likeness that stands ready to strike, and has two blows in turn.</summary>
+/// <summary>An avatar that stands ready to strike, and has two attack animations in turn.</summary>
 public class Foe29AvatarFoe : FoeAvatarFoe
 {
     public override string holdAnime => "atk4-1";

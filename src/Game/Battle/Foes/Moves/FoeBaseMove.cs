@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>What a foe does between its attacks. It chooses the next one before it is over.</summary>
+/// <summary>What a foe does between its attacks. It ends by choosing the next attack.</summary>
 public abstract class FoeBaseMove : FoeBaseState
 {
     private const float QuarterTurn = MathF.PI / 2;
@@ -11,10 +11,10 @@ public abstract class FoeBaseMove : FoeBaseState
 
     public FoeMoveConfig config { get; private set; } = null!;
 
-    /// <summary>The foe's distance to its target.</summary>
+    /// <summary>The distance that the foe keeps from its target.</summary>
     public float range { get; protected set; }
 
-    /// <summary>Whom it walks to.</summary>
+    /// <summary>The unit that the foe walks to.</summary>
     public HealthUnit? target
     {
         get
@@ -44,7 +44,7 @@ public abstract class FoeBaseMove : FoeBaseState
 
     public override string _nextStateType => enemyData.attackStateType;
 
-    /// <summary>It knows how to go on with a foe whose pause has ended out of sight.</summary>
+    /// <summary>The move can go on with a foe that is still hidden after its pause.</summary>
     public virtual bool TakesOverHidden => false;
 
     /// <summary>The direction that its configuration gives this foe of a batch. One without angles has a single 0.</summary>
@@ -75,10 +75,10 @@ public abstract class FoeBaseMove : FoeBaseState
         base.WillExit(next, disposed);
     }
 
-    /// <summary>The target died.</summary>
+    /// <summary>Called when the target has died.</summary>
     public virtual void onUnitChanged() => target = null;
 
-    /// <summary>The foe was hit.</summary>
+    /// <summary>Called when the foe was hit.</summary>
     public virtual void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters) { }
 
     public virtual void changeRangeAction(FoeRangeConfig? con, int count) =>
@@ -119,7 +119,7 @@ public abstract class FoeBaseMove : FoeBaseState
             enemy.pathObj = hero.addTrackPathTarget(enemy, enemy.pathObj);
     }
 
-    /// <summary>Turns to the target, and knows what to do to it.</summary>
+    /// <summary>Turns the foe to its target, chooses its next attack, and ends the move.</summary>
     protected void ChooseAttack()
     {
         enemy.removeLinearVelocity();

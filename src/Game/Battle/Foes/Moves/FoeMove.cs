@@ -61,7 +61,7 @@ public class FoeMove : FoeBaseMove
         enemy.playHoldAnime();
     }
 
-    /// <summary>Walks.</summary>
+    /// <summary>Starts to walk.</summary>
     public virtual void runStayAction()
     {
         enemy.resetDirection();
@@ -70,7 +70,7 @@ public class FoeMove : FoeBaseMove
         ChoosePath();
     }
 
-    /// <summary>Stands near its target.</summary>
+    /// <summary>Stops near the target.</summary>
     public virtual void runStayOverAction()
     {
         enemy.timeScaleRate = 1;
@@ -117,7 +117,9 @@ public class FoeMove : FoeBaseMove
             baseStatus = FoeMoveStatus.Stay;
     }
 
-    /// <summary>Strikes when its turn has come and its target is near, or when it has walked for too long.</summary>
+    /// <summary>
+    /// Ends the move for an attack when the foe's turn has come, and its target is near or the foe has walked for too long.
+    /// </summary>
     public virtual void updateCheckAttackAction(float dt)
     {
         _currentMoveTime += dt;

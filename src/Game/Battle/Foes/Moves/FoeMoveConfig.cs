@@ -5,13 +5,13 @@ public class FoeMoveConfig : NSObject
 {
     public string rangeType { get; private set; } = "";
 
-    /// <summary>It can't be knocked into the air meanwhile.</summary>
+    /// <summary>Hits can't launch the foe into the air while it moves.</summary>
     public bool ignoreHitfly { get; private set; }
 
-    /// <summary>So near it comes.</summary>
+    /// <summary>The distance to which the foe comes up to its target.</summary>
     public List<float> range { get; private set; } = [];
 
-    /// <summary>From so far it attacks.</summary>
+    /// <summary>The distance from which the foe attacks.</summary>
     public List<float> attackRange { get; private set; } = [];
 
     /// <summary>Degrees.</summary>
@@ -19,24 +19,24 @@ public class FoeMoveConfig : NSObject
 
     public float speed { get; private set; }
 
-    /// <summary>At this speed its steps look right.</summary>
+    /// <summary>The speed at which the steps of the walking animation look right.</summary>
     public float animeSpeed { get; private set; }
 
     public bool moveIgnoreTarget { get; private set; }
 
-    /// <summary>Degrees: so far up and down the target may be for an attack.</summary>
+    /// <summary>Degrees within which the target has to be for an attack, half of them up and half down.</summary>
     public float attackAngle { get; private set; }
 
     public float moveAngle { get; private set; }
 
     public bool faceHero { get; private set; }
 
-    /// <summary>It doesn't step back from a target that is too near.</summary>
+    /// <summary>The foe doesn't step back from a target that is too near.</summary>
     public bool disableAway { get; private set; }
 
     public bool disableAttack { get; private set; }
 
-    /// <summary>After so many seconds it attacks from wherever it is.</summary>
+    /// <summary>Seconds after which the foe attacks from wherever it is.</summary>
     public float maxMoveTime { get; private set; }
 
     /// <summary>Seconds between attacks.</summary>
@@ -55,7 +55,7 @@ public class FoeMoveConfig : NSObject
 
     public int resetDirectionType { get; private set; }
 
-    /// <param name="index">Of the battle, from 1.</param>
+    /// <param name="index">Index of the battle, from 1.</param>
     public List<string> getAttack(int index) => attack[(index - 1) % attack.Count];
 
     /// <summary>The last list serves all further ones.</summary>

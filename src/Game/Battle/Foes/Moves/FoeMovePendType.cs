@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whom a foe moves with.</summary>
+/// <summary>The unit from which a foe's place is counted.</summary>
 public static class FoeMovePendType
 {
     public const string Boss = "boss";

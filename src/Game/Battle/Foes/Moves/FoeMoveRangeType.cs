@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Who of a group keeps which distance.</summary>
+/// <summary>In which order a foe takes the distances of its configuration: as listed, or the nearest one first.</summary>
 public static class FoeMoveRangeType
 {
     public const string seq = "seq";

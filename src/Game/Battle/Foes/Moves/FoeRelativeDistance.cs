@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Keeps a foe at a distance: whether it is too near or too far, and how far it has backed away.</summary>
+/// <summary>Keeps a foe at a distance: tells whether it is too near or too far, and when it has backed away far enough.</summary>
 public sealed class FoeRelativeDistance(Foe enemy)
 {
-    /// <summary>Within so much of its distance the foe stands still.</summary>
+    /// <summary>A foe within this much of its distance stands still.</summary>
     private const float RangeOffset = 0.5f;
 
     private Vector2 awayBeginPos;
@@ -13,8 +13,8 @@ public sealed class FoeRelativeDistance(Foe enemy)
 
     public bool awayOver => Vector2.Distance(enemy.footCenter, awayBeginPos) >= awayDistance;
 
-    /// <param name="moreOffset">So much farther it may stand.</param>
-    /// <param name="lessOffset">So much nearer.</param>
+    /// <param name="moreOffset">How much farther away the foe may stand.</param>
+    /// <param name="lessOffset">How much nearer the foe may stand.</param>
     public FoeRelativeType getRelativeType(Unit target, float range, float moreOffset, float lessOffset)
     {
         var distance = Vector2.Distance(target.footCenter, enemy.footCenter);
@@ -23,9 +23,11 @@ public sealed class FoeRelativeDistance(Foe enemy)
             : FoeRelativeType.None;
     }
 
-    /// <summary>What a foe does next. It is slower to begin something than to end it, so that it doesn't fidget at the limit.</summary>
-    /// <param name="now">What it does now.</param>
-    /// <param name="stays">It never backs away.</param>
+    /// <summary>
+    /// What a foe does next. A movement begins later than it ends, so that the foe doesn't switch back and forth at the limit.
+    /// </summary>
+    /// <param name="now">What the foe does now.</param>
+    /// <param name="stays">The foe never backs away.</param>
     public FoeRelativeType Next(FoeRelativeType now, Unit target, float range, bool stays)
     {
         if (now == FoeRelativeType.Less && awayOver)
@@ -36,7 +38,7 @@ public sealed class FoeRelativeDistance(Foe enemy)
         return stays && next == FoeRelativeType.Less ? FoeRelativeType.None : next;
     }
 
-    /// <summary>Backs away to that place, or walks when the foe looks there.</summary>
+    /// <summary>Starts to back away to a place. A foe that faces the place walks there.</summary>
     public void beginAway(Vector2 to)
     {
         AimAway(to);
@@ -46,7 +48,7 @@ public sealed class FoeRelativeDistance(Foe enemy)
             enemy.playAwayAnime();
     }
 
-    /// <summary>The same for a foe that keeps its animation.</summary>
+    /// <summary>The same, without a change of animation.</summary>
     public void AimAway(Vector2 to) =>
         (awayBeginPos, awayEndPos, awayDistance) = (enemy.footCenter, to, Vector2.Distance(enemy.footCenter, to));
 }

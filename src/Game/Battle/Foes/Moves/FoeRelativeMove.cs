@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Keeps its distance: comes up when the target is far, backs away when it is near, and closes in when its turn to strike has
-/// come.
+/// The foe keeps its distance: it comes up when the target is far, backs away when it is near, and closes in when its turn to
+/// attack has come.
 /// </summary>
 public class FoeRelativeMove : FoeBaseMove
 {
-    /// <summary>By <see cref="FoeRelativeType"/>.</summary>
+    /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>
     private static readonly int[] Phases = [FoeRelativeMoveStatus.StayOver, FoeRelativeMoveStatus.Stay, FoeRelativeMoveStatus.Away];
 
     private const float SearchInterval = 1;
@@ -15,10 +15,10 @@ public class FoeRelativeMove : FoeBaseMove
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>It stays within the field's height when it backs away.</summary>
+    /// <summary>The foe stays within the field's height when it backs away.</summary>
     public virtual bool resetDirection => true;
 
-    /// <summary>For phases that last a while.</summary>
+    /// <summary>Seconds since a phase began, and its length.</summary>
     protected float _currentDelay { get; set; }
 
     protected float _delay { get; set; }
@@ -78,7 +78,7 @@ public class FoeRelativeMove : FoeBaseMove
             baseStatus = FoeRelativeMoveStatus.Stay;
     }
 
-    /// <summary>Comes up.</summary>
+    /// <summary>The foe comes nearer.</summary>
     public virtual void runStayAction()
     {
         if (!enemy.canPlayMoveAnime)
@@ -102,7 +102,7 @@ public class FoeRelativeMove : FoeBaseMove
             baseStatus = FoeRelativeMoveStatus.StayOver;
     }
 
-    /// <summary>Stands.</summary>
+    /// <summary>The foe stands still.</summary>
     public virtual void runStayOverAction()
     {
         enemy.removeLinearVelocity();
@@ -111,7 +111,7 @@ public class FoeRelativeMove : FoeBaseMove
 
     public virtual void runAttackPrepareAction() => baseStatus = FoeRelativeMoveStatus.Attack;
 
-    /// <summary>Closes in.</summary>
+    /// <summary>The foe closes in for its attack.</summary>
     public virtual void runAttackAction()
     {
         enemy.resetDirection();
@@ -199,7 +199,8 @@ public class FoeRelativeMove : FoeBaseMove
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(target!, range, moreOffset, lessOffset);
 
-    /// <returns>Whether it goes on with what it does for its distance.</returns>
+    /// <summary>Enters another phase when the distance to the target asks for it.</summary>
+    /// <returns>Whether the current phase goes on.</returns>
     private bool Keeps(FoeRelativeType now)
     {
         var next = Distance.Next(now, target!, range, config.disableAway);
@@ -208,7 +209,7 @@ public class FoeRelativeMove : FoeBaseMove
         return next == now;
     }
 
-    /// <returns>Whether the foe goes on with what it does: it has a target, and its turn to strike hasn't come.</returns>
+    /// <returns>Whether the current phase goes on: the foe has a target, and its turn to attack hasn't come.</returns>
     private bool AttackWaits(float dt, int current)
     {
         if (target == null)

@@ -8,7 +8,7 @@ public partial class Edge : Unit
     private const float Margin = 0.1f;
     private const float Sight = 10;
 
-    /// <summary>The field.</summary>
+    /// <summary>The ground on which units can walk.</summary>
     public Rect moveRect { get; private set; }
 
     public override string unitType => "Edge";
@@ -25,7 +25,7 @@ public partial class Edge : Unit
     public Vector2 getMovePosition(Vector2 pos) => new(
         Math.Clamp(pos.X, moveRect.X, moveRect.Right), Math.Clamp(pos.Y, moveRect.Y + Margin, moveRect.FarY - Margin));
 
-    /// <returns>The direction in which something goes on after the wall ahead of it; none when no wall is in sight.</returns>
+    /// <returns>The direction in which something goes on after the wall ahead of it; null when there is no wall nearby.</returns>
     public static float? Reflect(Vector2 from, float radian)
     {
         var way = FloatConvert.toV2(radian);

@@ -5,7 +5,7 @@ public sealed class FoeBlinkDash(Foe enemy)
 {
     private const float TopSpeed = 40;
 
-    /// <summary>A shorter way isn't worth a dash.</summary>
+    /// <summary>The foe doesn't dash over shorter distances.</summary>
     private const float ShortestWay = 3;
 
     private PhaseTimer timer;

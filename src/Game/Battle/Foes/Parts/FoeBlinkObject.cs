@@ -1,19 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>Lets a foe vanish, and come out near its target. An attack that wants that calls <see cref="startBlink"/>.</summary>
+/// <summary>Lets a foe vanish, and appear near its target. An attack starts that with <see cref="startBlink"/>.</summary>
 public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttackConfig config)
 {
     private float _currentDelay;
     private float _delay;
     private bool _enable = true;
 
-    /// <summary>On entering a phase.</summary>
+    /// <summary>Called on entering a phase.</summary>
     public Dictionary<FoeBlinkObjectStatus, Action> statusActions { get; } = [];
 
-    /// <summary>On every frame of a phase.</summary>
+    /// <summary>Called in every frame of a phase.</summary>
     public Dictionary<FoeBlinkObjectStatus, Action<float>> updateActions { get; } = [];
 
-    /// <summary>The attack ends the coming back itself, by <see cref="stopBlink"/>.</summary>
+    /// <summary>The attack itself ends the reappearance, with <see cref="stopBlink"/>.</summary>
     public bool customAppear { get; init; }
 
     /// <summary>The attack moves the foe itself.</summary>
@@ -36,7 +36,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
 
     private Phases<FoeBlinkObjectStatus> Phase => field ??= new(EnterPhase);
 
-    /// <summary>The foe is seen.</summary>
+    /// <summary>The foe is visible.</summary>
     public bool enable
     {
         get => _enable;
@@ -131,7 +131,7 @@ public enum FoeBlinkObjectStatus
     Stay,
 }
 
-/// <summary>When the foe is put elsewhere.</summary>
+/// <summary>When the foe is moved to its new place.</summary>
 public enum FoeBlinkObjectBlinkTiming
 {
     Wait,

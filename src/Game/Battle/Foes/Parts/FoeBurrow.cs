@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A foe's way below the ground: it digs itself in, and leaves a trail. It is an attack that brings it up again.</summary>
+/// <summary>A foe's way below the ground: it digs itself in, and leaves a trail. Only an attack brings it up again.</summary>
 public sealed class FoeBurrow(Foe enemy)
 {
-    /// <summary>Who has stood for so long goes on to somewhere else.</summary>
+    /// <summary>Seconds after which a foe that stands below the ground moves on.</summary>
     private const float StandTime = 0.3f;
 
     private const float Roam = 2;
@@ -13,7 +13,7 @@ public sealed class FoeBurrow(Foe enemy)
     private Vector2 _curVec;
     private PhaseTimer standing;
 
-    /// <returns>Seconds until it is below the ground.</returns>
+    /// <returns>Seconds until the foe is below the ground.</returns>
     public float DigIn()
     {
         enemy.hiddenByState = enemy.hideUIByState = true;
@@ -43,7 +43,7 @@ public sealed class FoeBurrow(Foe enemy)
 
     public void StartStanding() => standing.Start(StandTime);
 
-    /// <returns>Another distance to keep than the usual one, once it has stood for long enough.</returns>
+    /// <returns>Another distance to keep than the usual one, once the foe has stood for long enough; null before.</returns>
     public float? Restless(float dt, float usualRange) =>
         standing.Passed(dt) ? usualRange + (FloatConvert.toCCRandomMINUS11(1) < 0 ? -Roam : Roam) : null;
 }

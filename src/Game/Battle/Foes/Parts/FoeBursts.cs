@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Where a foe's dash or roll leads.</summary>
+/// <summary>The directions of foes' dashes and rolls.</summary>
 internal static class FoeBursts
 {
-    /// <summary>Straight at its target, of length 1.</summary>
+    /// <summary>The direction to the foe's target, of length 1.</summary>
     public static Vector2 AtTarget(Foe foe) => Foe.Heading(foe.footCenter, (foe.targetUnit ?? foe).footCenter);
 
-    /// <summary>Away from its target. With its back to a wall it is cornered, and goes past the target instead.</summary>
-    /// <param name="room">So much it needs behind it.</param>
-    /// <param name="radian">A direction of its own, in place of the one away from the target.</param>
+    /// <summary>
+    /// The direction away from the foe's target. A foe with a wall behind it is cornered, and goes past the target instead.
+    /// </summary>
+    /// <param name="room">Distance that the foe needs behind it.</param>
+    /// <param name="radian">A fixed direction, in place of the one away from the target.</param>
     public static (Vector2 Way, bool Cornered) Away(Foe foe, float room, float? radian = null)
     {
         var (x, field) = (foe.footCenter.X, foe.battleObject.edge.moveRect);
@@ -27,6 +29,6 @@ internal static class FoeBursts
         return way;
     }
 
-    /// <summary>Up or down at a slant, as chance has it.</summary>
+    /// <summary>A random diagonal direction to one side, up or down.</summary>
     public static float Slant(bool toTheLeft) => (toTheLeft ? 3 : 1) * MathF.PI / 4 * (FloatConvert.toCCRandomMINUS11(1) > 0 ? 1 : -1);
 }

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
-/// <summary>Figures that foes put on the field beside themselves.</summary>
+/// <summary>Shows effects that belong to foes.</summary>
 internal static class FoeEffects
 {
     /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
-    /// <param name="sorted">It stands before or behind others by its place.</param>
+    /// <param name="sorted">The effect is drawn before or behind others depending on its place.</param>
     public static SkeletonAnimation? Put(string figure, INode parent, Vector2 place, string layer, int order = 0, bool sorted = false)
     {
         if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
@@ -30,8 +30,8 @@ internal static class FoeEffects
         effect.runRemoveActionByAnimationAsINode(anime);
     }
 
-    /// <summary>The ground breaks around a foe who comes down on it.</summary>
-    /// <param name="width">Of the ground that it strikes.</param>
+    /// <summary>Shows the ground breaking around a foe that lands.</summary>
+    /// <param name="width">Width of the ground that the landing strikes.</param>
     public static void Slam(Foe foe, float width)
     {
         const float drawnWidth = 7;
@@ -40,13 +40,13 @@ internal static class FoeEffects
             "eft_impact_13", "impact1", foe, foe.battleScene.effectNode, foe.footCenter, SortingLayer.GroundEffect, width / drawnWidth);
     }
 
-    /// <summary>The flash with which a foe sets off the marks on its target.</summary>
+    /// <summary>Shows the flash with which a foe lets the marks on its target explode.</summary>
     public static void Detonate(Foe foe)
     {
         Put("eft_skill_9", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
         GameSoundManager.playSFX("SwordExplode", 1);
     }
 
-    /// <summary>Where marks go off: a little over the head.</summary>
+    /// <summary>Where marks explode: a little above the head.</summary>
     public static Vector2 MarkPlace(HealthUnit marked) => marked.getHeadXY(marked.parentNode, new Vector2(0, 0.8f));
 }

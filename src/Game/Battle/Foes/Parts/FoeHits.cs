@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Which hits count when a foe counts hits.</summary>
+/// <summary>Which hits count where a foe counts the hits on it.</summary>
 internal static class FoeHits
 {
-    /// <summary>A strike of the weapon itself.</summary>
+    /// <summary>A normal strike of the weapon itself.</summary>
     public static bool IsPlainBlow(this UnitHurtParameters hit) => hit is { normal: true, normalSource: true };
 
-    /// <summary>Anything that the weapon does, its skills too.</summary>
+    /// <summary>Any hit by the weapon, including those of its skills.</summary>
     public static bool IsByWeapon(this UnitHurtParameters hit) => hit.normalSource || hit.weaponSkillSource;
 }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>A jump out of sight: the foe leaps off, stays away for a while, and lands somewhere else.</summary>
-/// <param name="landing">Asked at the moment at which it comes down.</param>
-/// <param name="landed">Told when it stands again.</param>
+/// <param name="landing">Returns the place of the landing. Called when the landing begins.</param>
+/// <param name="landed">Called when the foe stands again.</param>
 public sealed class FoeHop(Foe enemy, Func<Vector2> landing, Action landed)
 {
     private PhaseTimer timer;
@@ -11,11 +11,11 @@ public sealed class FoeHop(Foe enemy, Func<Vector2> landing, Action landed)
 
     public FoeHopStatus Status { get; private set; }
 
-    /// <summary>The events by which a landing figure says that it is seen again.</summary>
+    /// <summary>Whether an animation event says that a landing foe is visible again.</summary>
     public static bool Shows(AnimationEvent happened) => happened.Name is "event.show.trigger" or "event.appear.trigger";
 
-    /// <param name="disappearAni">None for a foe that is out of sight already.</param>
-    /// <param name="disappearTime">Seconds from the leap until it comes down.</param>
+    /// <param name="disappearAni">Null for a foe that is out of sight already.</param>
+    /// <param name="disappearTime">Seconds from the leap to the landing.</param>
     public void Start(string? disappearAni, float disappearTime, string appearAni)
     {
         (timeAway, this.appearAni) = (disappearTime, appearAni);
@@ -71,12 +71,12 @@ public enum FoeHopStatus
 {
     None,
 
-    /// <summary>Leaps off.</summary>
+    /// <summary>The foe leaps off.</summary>
     Prepare,
 
-    /// <summary>Out of sight.</summary>
+    /// <summary>The foe is out of sight.</summary>
     Stay,
 
-    /// <summary>Lands.</summary>
+    /// <summary>The foe lands.</summary>
     StayOver,
 }

@@ -8,17 +8,17 @@ internal static class FoeLandings
     /// <summary>1 when the foe stands right of the other one, else -1.</summary>
     public static int SideOf(Foe foe, Unit other) => foe.footCenter.X > other.footCenter.X ? 1 : -1;
 
-    /// <summary>Beside the other one, on the foe's own side unless the field ends there.</summary>
+    /// <summary>A place beside the other unit, on the foe's own side unless the field ends there.</summary>
     public static Vector2 Beside(Foe foe, Unit other, float range) => OnSide(foe, other, range, SideOf(foe, other));
 
-    /// <summary>The same, but a foe that is nearer than that jumps over the other one.</summary>
+    /// <summary>The same, but a foe that is nearer than <paramref name="range"/> lands on the other side of the unit.</summary>
     public static Vector2 Away(Foe foe, Unit other, float range)
     {
         var near = MathF.Abs(foe.footCenter.X - other.footCenter.X) < range;
         return OnSide(foe, other, range, near ? -SideOf(foe, other) : SideOf(foe, other));
     }
 
-    /// <param name="type">One of <see cref="FoeMovePosType"/>, as far as all jumps know it.</param>
+    /// <param name="type">One of <see cref="FoeMovePosType"/>, except for <c>targetPos</c> and <c>preparePos</c>.</param>
     public static Vector2 ByType(Foe foe, string type, float range)
     {
         var hero = foe.battleObject.hero;
@@ -39,10 +39,10 @@ internal static class FoeLandings
         }
     }
 
-    /// <summary>Any of these offsets; none for an empty list.</summary>
+    /// <summary>One of these offsets at random; zero for an empty list.</summary>
     public static Vector2 AnyOf(List<Vector2> offsets) => offsets.Count == 0 ? Vector2.Zero : offsets.getRandomOne();
 
-    /// <summary>Puts it there, as near as the ground allows, and turns it to its target.</summary>
+    /// <summary>Puts the foe there, as near as the ground allows, and turns it to its target.</summary>
     public static void Land(Foe foe, Vector2 place)
     {
         foe.movePosition(place);

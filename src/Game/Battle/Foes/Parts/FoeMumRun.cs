@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A mother that was hit too often leaves one of her brood where she stood, and runs past her target.</summary>
+/// <summary>A mother foe that was hit too often leaves one of her brood where she stood, and runs past her target.</summary>
 internal static class FoeMumRun
 {
     private const float RunTime = 1;

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
-/// <summary>From where a foe looks at its target.</summary>
+/// <summary>The point from which a foe looks at its target when it decides which way to face.</summary>
 public static class FoeResetDirectionType
 {
     public const int Normal = 0;
 
-    /// <summary>From the middle of its group, so that all of it looks to the same side.</summary>
+    /// <summary>The middle of the foe's group, so that all of the group face the same way.</summary>
     public const int Group = 1;
 }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How a foe that dug its way comes up again: earth flies, and there it stands.</summary>
-/// <param name="throwUpEarth">Shows the earth.</param>
-/// <param name="appear">The foe stands there.</param>
-/// <param name="over">It can strike.</param>
+/// <summary>How a foe comes out of the ground: earth flies up, and then the foe stands there.</summary>
+/// <param name="throwUpEarth">Called to show the earth.</param>
+/// <param name="appear">Called when the foe stands above the ground.</param>
+/// <param name="over">Called when the foe can strike.</param>
 public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over)
 {
     private const float EarthTime = 4 / 30f;
@@ -15,7 +15,7 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
     public int appearStatus { get; private set; }
 
-    /// <param name="delay">Seconds until it comes.</param>
+    /// <param name="delay">Seconds until the earth flies up.</param>
     public void start(float delay)
     {
         appearStatus = FoeDigAppearStatus.None;
@@ -52,15 +52,15 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
 
 public static class FoeDigAppearStatus
 {
-    /// <summary>Below the ground.</summary>
+    /// <summary>The foe is below the ground.</summary>
     public const int None = 0;
 
-    /// <summary>Earth flies.</summary>
+    /// <summary>Earth flies up.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Above the ground.</summary>
+    /// <summary>The foe is above the ground.</summary>
     public const int Stay = 2;
 
-    /// <summary>It can strike.</summary>
+    /// <summary>The foe can strike.</summary>
     public const int Over = 3;
 }

@@ -17,7 +17,7 @@ public sealed class MoundAnimeObject : UnitObject
 
     public override void start() => sa = FoeEffects.Put("eft_enemy_1", unit.parentNode, unit.footCenter, SortingLayer.Unit, sorted: true);
 
-    /// <summary>Comes up where the digger is now.</summary>
+    /// <summary>Shows the mound where the digger is now.</summary>
     public void startFollow()
     {
         canDisappear = false;
@@ -60,7 +60,7 @@ public static class MoundAnimeStatus
     public const int None = 0;
     public const int Stay = 1;
 
-    /// <summary>Fades, once it may.</summary>
+    /// <summary>The mound fades, once <see cref="MoundAnimeObject.canDisappear"/> is set.</summary>
     public const int StayOver = 2;
 
     public const int Over = 3;

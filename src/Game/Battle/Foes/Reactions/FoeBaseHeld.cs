@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A blow keeps the foe from fighting for a while: it flinches, and shows for the rest of the time what holds it.</summary>
+/// <summary>
+/// A hit keeps the foe from fighting for a while: it flinches, and for the rest of the time shows what holds it.
+/// </summary>
 public abstract class FoeBaseHeld : FoeBaseState
 {
     private float _currentDelay;
@@ -11,7 +13,7 @@ public abstract class FoeBaseHeld : FoeBaseState
 
     public override bool needStatusObject => false;
 
-    /// <summary>Seconds; it never takes less than the first animation.</summary>
+    /// <summary>Seconds of the whole state. It always lasts at least as long as the first animation.</summary>
     protected abstract float WholeTime { get; }
 
     public override void Init(StateMachine machine)
@@ -51,7 +53,7 @@ public abstract class FoeBaseHeld : FoeBaseState
         PlayRest();
     }
 
-    /// <returns>Seconds that it takes.</returns>
+    /// <returns>The length of the animation, in seconds.</returns>
     protected abstract float PlayFirst();
 
     protected virtual void PlayRest() { }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Behind its guard, until somebody ends that.</summary>
+/// <summary>The foe holds up its guard until another state begins, or its status is set to <c>Over</c>.</summary>
 public sealed class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";

@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>Turns a foe that runs straight ahead off the walls of the field.</summary>
+/// <summary>Changes the direction of a foe that runs straight ahead when it touches a wall of the field.</summary>
 public sealed class FoeBounce(Foe enemy)
 {
-    /// <summary>Two touches within so many seconds are one.</summary>
+    /// <summary>Seconds within which several touches count as one.</summary>
     private const float ContactDelay = 0.1f;
 
     private float curContactDelay = ContactDelay;
 
     public void Update(float dt) => curContactDelay += dt;
 
-    /// <param name="radian">Where it ran.</param>
-    /// <returns>Where it runs now; none when it goes on as before.</returns>
+    /// <param name="radian">The foe's direction so far.</param>
+    /// <returns>The new direction; null when the foe goes on as before.</returns>
     public float? Off(Contact2D contact, float radian)
     {
         if (contact is not { colliderName: "landBody", otherColliderName: "body" } || curContactDelay < ContactDelay)

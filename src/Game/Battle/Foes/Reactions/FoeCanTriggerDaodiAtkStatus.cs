@@ -4,6 +4,6 @@ public enum FoeCanTriggerDaodiAtkStatus
 {
     None,
 
-    /// <summary>It has just landed: the hero may strike it where it lies.</summary>
+    /// <summary>The foe has just landed: the hero may strike it where it lies.</summary>
     Stay,
 }

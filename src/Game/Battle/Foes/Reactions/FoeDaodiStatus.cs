@@ -4,6 +4,6 @@ public enum FoeDaodiStatus
 {
     None,
 
-    /// <summary>It lies on the ground.</summary>
+    /// <summary>The foe lies on the ground.</summary>
     Stay,
 }

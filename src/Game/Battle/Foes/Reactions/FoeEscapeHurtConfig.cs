@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After so many hits the foe has had enough.</summary>
+/// <summary>After how many hits the foe reacts, and how often it does so at most.</summary>
 public sealed class FoeEscapeHurtConfig : NSConfigObject
 {
     public int count { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Staggers back from a blow.</summary>
+/// <summary>The foe staggers back from a hit.</summary>
 public sealed class FoeHitBack : FoeBaseHeld
 {
     public override string sourceStateType => HitBack;

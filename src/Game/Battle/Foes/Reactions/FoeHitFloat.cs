@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Floats in the air for as long as the blow says, and drops.</summary>
+/// <summary>The foe floats in the air for as long as the hit says, and then drops.</summary>
 public sealed class FoeHitFloat : FoeBaseState
 {
     private float _currentDelay;
@@ -46,7 +46,7 @@ public sealed class FoeHitFloat : FoeBaseState
         base.WillExit(next, disposed);
     }
 
-    /// <returns>False while it floats already.</returns>
+    /// <returns>False while the foe floats already.</returns>
     public bool trigger()
     {
         if (baseStatus != FoeHitFloatStatus.None)

@@ -1,12 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A blow has knocked the foe into the air: it flies, lies on the ground for a while and gets up. The animation says when it takes off and when
-/// the flight is over. A boss that was winding up, and whoever was resting, then goes on with that.
+/// A hit has launched the foe into the air: it flies, lies on the ground for a while and gets up. Animation events say when it
+/// takes off and when the flight is over. Afterwards a boss that was winding up an attack, or a foe that was in its pause, goes
+/// on with that.
 /// </summary>
 public class FoeHitFly : FoeBaseState
 {
-    /// <summary>So much of the time that a hit keeps a foe down is its landing.</summary>
+    /// <summary>Seconds of the landing, which are part of the time for which a hit keeps the foe down.</summary>
     private const float LandingTime = 0.5f;
 
     private Vector2 _speed;
@@ -30,10 +31,10 @@ public class FoeHitFly : FoeBaseState
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>Away from where it looks.</summary>
+    /// <summary>Against the direction in which the foe faces.</summary>
     public override Vector2 speed => enemy.isFaceRight ? _speed with { X = -_speed.X } : _speed;
 
-    /// <summary>It was on its feet again when the state was left.</summary>
+    /// <summary>The foe was getting up when it left this state.</summary>
     public bool exitWhenGetUp { get; private set; }
 
     public FoeHitFlyStatus status
@@ -44,7 +45,7 @@ public class FoeHitFly : FoeBaseState
 
     private Phases<FoeHitFlyStatus> Phase => field ??= new(EnterPhase);
 
-    /// <summary>The time for which it is held in place stands still while it flies.</summary>
+    /// <summary>While the foe flies, the time for which it is held in place stands still.</summary>
     private bool lockPaused
     {
         set => enemy.lockPaused = _lockPaused = value;
@@ -56,7 +57,7 @@ public class FoeHitFly : FoeBaseState
         validNextStates.UnionWith([enemyData.moveStateType, enemyData.hitFlyStateType, enemyData.followDisappearStateType]);
     }
 
-    /// <summary>Nothing but another flight begins before it lies no more.</summary>
+    /// <summary>Until the foe gets up, other states have to wait, unless they are forced.</summary>
     public override bool IsValidNextState(State? next) =>
         status >= FoeHitFlyStatus.FlyOver && (base.IsValidNextState(next) || next != null && next == previousState);
 
@@ -177,7 +178,7 @@ public class FoeHitFly : FoeBaseState
         enemy.updatePosition(new Vector2(x, y) - foot, enemy.targetUnit, dt, ignoreTarget: true);
     }
 
-    /// <summary>Its flight or its lying lasts so much longer, whichever it is at.</summary>
+    /// <summary>Lengthens the flight, or the time for which the foe lies, whichever is under way.</summary>
     public void Prolong(float seconds)
     {
         if (status is FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime)
@@ -186,7 +187,7 @@ public class FoeHitFly : FoeBaseState
 
     private Vector2 ForRank(List<Vector2> values) => values.AtOrLast(enemyData.type);
 
-    /// <summary>A second blow in the air doesn't make it forget what it was at.</summary>
+    /// <summary>The state that the foe goes back to after its flight. A second hit in the air doesn't change it.</summary>
     private State? GoesOnWith(State? previous) => previous switch
     {
         FoeHitFly flight => flight.previousState,
@@ -316,15 +317,15 @@ public enum FoeHitFlyStatus
 {
     None,
 
-    /// <summary>Flies.</summary>
+    /// <summary>The foe flies.</summary>
     FlyPrepare,
 
-    /// <summary>Lies on the ground.</summary>
+    /// <summary>The foe lies on the ground.</summary>
     FlyAnime,
 
     FlyOver,
 
-    /// <summary>Gets up.</summary>
+    /// <summary>The foe gets up.</summary>
     FlyOverPrepare,
 
     FlyOverOver,

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Knocked out of the field for good: from its upper half into the distance, from its lower half towards the player.</summary>
+/// <summary>
+/// The foe is knocked out of the field for good: from the upper half into the distance, from the lower half towards the player.
+/// </summary>
 public sealed class FoeHitOut : FoeBaseState
 {
     private const float SpeedX = 8.6f;
@@ -87,7 +89,7 @@ public sealed class FoeHitOut : FoeBaseState
             outVec = enemy.xy;
     }
 
-    /// <summary>Whatever protects it.</summary>
+    /// <summary>Kills the foe, whatever protects it.</summary>
     private void Kill()
     {
         var blow = new UnitHurtParameters
@@ -98,7 +100,7 @@ public sealed class FoeHitOut : FoeBaseState
         blow.hurt();
     }
 
-    /// <summary>A glint in the distance, or a foe on the screen.</summary>
+    /// <summary>Shows a glint in the distance, or the foe hitting the screen.</summary>
     private void ShowEnd()
     {
         if (SkeletonAnimation_Init.getSkeletonAnimation("eft_ui_3") is not { } end)

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Half of a flight: up, slower and slower, or down, faster and faster.</summary>
+/// <summary>The vertical speed in one half of a flight: up, slower and slower, or down, faster and faster.</summary>
 public sealed class FoeHitflySpeedObject
 {
     private readonly FoeHitflySpeedYStatus status;
 
-    /// <param name="s">The height.</param>
-    /// <param name="t">Seconds.</param>
+    /// <param name="s">Height of the flight.</param>
+    /// <param name="t">Seconds of this half.</param>
     public FoeHitflySpeedObject(float s, float t, FoeHitflySpeedYStatus status)
     {
         this.status = status;
@@ -30,12 +30,12 @@ public sealed class FoeHitflySpeedObject
 
     public float currentDelay { get; private set; }
 
-    /// <summary>Upwards.</summary>
+    /// <summary>The current speed upwards.</summary>
     public float sy { get; private set; }
 
     public bool enable { get; private set; }
 
-    /// <summary>The share that is still to come.</summary>
+    /// <summary>The share of the time that is left.</summary>
     public float remainRate => Math.Clamp(1 - currentDelay / t, 0, 1);
 
     public void startMove() => enable = true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stands there for as long as its animation takes.</summary>
+/// <summary>The foe stands still for as long as its animation takes.</summary>
 public sealed class FoeHold : FoeBaseHeld
 {
     public override string sourceStateType => Hold;

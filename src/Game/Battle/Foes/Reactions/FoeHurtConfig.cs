@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>What hitting a foe brings.</summary>
+/// <summary>What happens when a foe is hit.</summary>
 public sealed class FoeHurtConfig : NSConfigObject
 {
-    /// <summary>As much for its whole health, little by little.</summary>
+    /// <summary>Gold for the foe's whole health. Each hit drops its share of it.</summary>
     public float gold { get; private set; }
 
     public bool ignoreAttack { get; private set; }
 
-    /// <summary>Coins fly out of it.</summary>
+    /// <summary>Coins fly out of the foe.</summary>
     public bool dropGoldAnime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Is held in place by a blow.</summary>
+/// <summary>The foe is held in place by a hit.</summary>
 public sealed class FoeLock : FoeBaseHeld
 {
     public override string sourceStateType => Lock;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sees stars. How long it does was set by whoever stunned it.</summary>
+/// <summary>The foe is stunned. Whoever stunned it has set <c>stunTime</c>.</summary>
 public sealed class FoeStun : FoeBaseHeld
 {
     public override string sourceStateType => Stun;

@@ -55,7 +55,9 @@ public class FoeCombine : FoeBaseState
         enemy.playHoldAnime();
     }
 
-    /// <summary>The whole waits until its parts have gone: they only go while it gathers them, and in the same frame.</summary>
+    /// <summary>
+    /// The original foe waits until its parts are gone. The parts wait until it and all of them are in this state.
+    /// </summary>
     private void updateWaitAction(float dt)
     {
         var whole = IsPart ? enemy.mainFoe : enemy;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>When the foe goes over to that stage.</summary>
+/// <summary>When the foe leaves a stage, whose number is the id.</summary>
 public sealed class FoeConvertConditionConfig : NSConfigObject
 {
     public float health { get; private set; }

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The foe goes over to other stages.</summary>
+/// <summary>When the foe changes its stage, and in which order.</summary>
 public sealed class FoeConvertConfig : NSConfigObject
 {
-    /// <summary>By stage.</summary>
+    /// <summary>What ends each stage, by its number.</summary>
     public Dictionary<int, FoeConvertConditionConfig> objs { get; private set; } = [];
 
-    /// <summary>The order of the stages, over and over.</summary>
+    /// <summary>The order of the stages, which repeats.</summary>
     public List<int> followup { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

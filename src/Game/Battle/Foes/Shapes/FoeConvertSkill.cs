@@ -8,7 +8,7 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     private int currentHurtCount;
     private bool requested;
 
-    /// <summary>What ends the current stage; none when nothing does.</summary>
+    /// <summary>What ends the current stage; null when nothing does.</summary>
     public FoeConvertConditionConfig? conditionConfig { get; private set; }
 
     private FoeConvertConfig Config => enemyData.foeConfig.convert!;
@@ -19,7 +19,7 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
 
     private string ChangeType => GoesBack ? enemyData.retransformStateType : enemyData.transformStateType;
 
-    /// <summary>It changes, or will as soon as it can.</summary>
+    /// <summary>The foe is changing its stage, or will do so as soon as it can.</summary>
     private bool IsOnItsWay => enemyData.nextStateType == ChangeType
         || enemy.stateMachine.nextState?.stateType == ChangeType || enemy.currentState?.stateType == ChangeType;
 
@@ -91,7 +91,7 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
             enemyData.nextStateType = ChangeType;
     }
 
-    /// <summary>A great loss skips stages.</summary>
+    /// <summary>A great loss of health skips stages.</summary>
     private int? StageByHealth(FoeConvertConditionConfig condition)
     {
         var left = enemyData.currentHealth / enemyData.maxHealth;

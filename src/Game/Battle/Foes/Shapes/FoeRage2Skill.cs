@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>From one of its stages on a foe rages: its health shows that, and it may call for company.</summary>
+/// <summary>From a certain stage on the foe rages: its health bar shows that, and it may summon others.</summary>
 public sealed class FoeRage2Skill : FoeBaseSkill
 {
     public FoeRageConfig rage { get; private set; } = null!;
 
-    /// <summary>Its last call.</summary>
+    /// <summary>The latest summon.</summary>
     public FoeSummonObject? summonObject { get; private set; }
 
     public override void startWithUnit(Unit unit)

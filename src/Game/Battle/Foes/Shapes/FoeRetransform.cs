@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Back to the stage before. Whoever interrupts it keeps the foe in its stage.</summary>
+/// <summary>The foe goes back to the stage before. If something interrupts that, it stays in its stage.</summary>
 public class FoeRetransform : FoeBaseShapeChange
 {
     public override string sourceStateType => Retransform;

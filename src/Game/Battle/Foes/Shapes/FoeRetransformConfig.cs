@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>While the foe changes back.</summary>
+/// <summary>What protects the foe while it goes back to an earlier stage.</summary>
 public sealed class FoeRetransformConfig : NSConfigObject
 {
     public bool disableHitFly { get; private set; }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The foe falls apart into several. A dead one is gone then; one that lives waits unseen until its parts come together again.
+/// The foe splits into several. A dead foe is gone then; a living one waits unseen until its parts come together again.
 /// </summary>
 public class FoeSplit : FoeBaseState
 {
-    /// <summary>For a figure that has no animation for it.</summary>
+    /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>
     private const float UsualTime = 1;
 
     private PhaseTimer timer;
@@ -32,7 +32,7 @@ public class FoeSplit : FoeBaseState
         updateActions[FoeSplitStatus.Stay] = dt => GoOn(ref timer, dt, FoeSplitStatus.Over);
         updateActions[FoeSplitStatus.Over] = _ =>
         {
-            // Its parts can all be gone and have left it some health. Nobody could hit it then, and the stage would never end.
+            // If all parts are gone and have left the foe some health, nobody could hit it, and the stage would never end.
             if (enemy.avatarFoes.Count == 0)
                 enemy.enterCombineState();
         };
@@ -67,7 +67,7 @@ public class FoeSplit : FoeBaseState
             baseStatus = FoeSplitStatus.Stay;
     }
 
-    /// <summary>The way of a part from where they all come out.</summary>
+    /// <summary>A part's offset from the place where all of them come out.</summary>
     public Vector2 getSplitOffset(int i)
     {
         var split = enemy.splitObj!;
@@ -120,7 +120,7 @@ public class FoeSplit : FoeBaseState
         }
     }
 
-    /// <summary>Its parts fight for it.</summary>
+    /// <summary>Hides the foe, whose parts fight in its place.</summary>
     private void StepBack()
     {
         if (enemy.avatarType == FoeAvatarType.Avatar)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>In place of a blow the foe falls apart, or comes together again.</summary>
+/// <summary>An attack that only tells the foe to split, or its parts to come together.</summary>
 public class FoeSplitAttack : FoeBaseAttack
 {
     public override bool IsHarmful => false;

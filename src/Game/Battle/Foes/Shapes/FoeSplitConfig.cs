@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>The foe falls apart into smaller ones.</summary>
+/// <summary>How the foe splits into smaller ones. Lists have an entry for each split.</summary>
 public sealed class FoeSplitConfig : NSConfigObject
 {
     public string? splitAnime { get; private set; }
 
     public string? combineAnime { get; private set; }
 
-    /// <summary>So many parts each time.</summary>
+    /// <summary>Number of parts.</summary>
     public List<int> count { get; private set; } = [];
 
     public float time { get; private set; }
 
-    /// <summary>Kinds of the parts.</summary>
+    /// <summary>Kinds of the parts; 0 joins them again instead.</summary>
     public List<int> foe { get; private set; } = [];
 
     public List<float> health { get; private set; } = [];
@@ -23,10 +23,10 @@ public sealed class FoeSplitConfig : NSConfigObject
 
     public string? buffShiftType { get; private set; }
 
-    /// <summary>So often.</summary>
+    /// <summary>How many splits there are. Joining the parts counts as one, too.</summary>
     public int max { get; private set; }
 
-    /// <summary>By the time of the split, like the next two; each one of <see cref="FoeSplitType"/>.</summary>
+    /// <summary>How the parts are arranged, one of <see cref="FoeSplitType"/>.</summary>
     public List<string> splitType { get; private set; } = [];
 
     public List<float> splitRadius { get; private set; } = [];

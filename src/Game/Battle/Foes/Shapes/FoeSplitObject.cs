@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How far a foe is with falling apart. Each of its parts gets a copy, and all of them count their hits together.</summary>
+/// <summary>How far a foe is with its splits. Each of its parts gets a copy, and all of them count their hits together.</summary>
 public sealed class FoeSplitObject
 {
     public FoeSplitObject(FoeConfig foeConfig)
@@ -12,19 +12,19 @@ public sealed class FoeSplitObject
 
     public FoeConfig foeConfig { get; }
 
-    /// <summary>So many splits are allowed; coming together again is one as well.</summary>
+    /// <summary>How many splits are allowed. Joining the parts counts as one, too.</summary>
     public int count { get; }
 
     /// <summary>Splits so far.</summary>
     public int current { get; set; }
 
-    /// <summary>The generation of its foe.</summary>
+    /// <summary>How many splits this foe has come out of.</summary>
     public int splitCount { get; set; }
 
-    /// <summary>Where the part goes.</summary>
+    /// <summary>The place to which the part goes.</summary>
     public Vector2 targetVec { get; set; }
 
-    /// <summary>The part's way from where it came out.</summary>
+    /// <summary>The way that the part slides from where it came out.</summary>
     public Vector2 offset { get; set; }
 
     public FoeSplitHurtObject hurtObj { get; } = new();
@@ -34,7 +34,7 @@ public sealed class FoeSplitObject
 
     public bool over => current >= count;
 
-    // Of the split that was counted last.
+    // Values of the split that was counted last.
     public double healthRate => Config.health.Count > 0 ? Last(Config.health, 1) : 1.0 / Math.Max(foeCount, 1);
 
     public int foeCount => Last(Config.count, 0);
@@ -47,7 +47,7 @@ public sealed class FoeSplitObject
 
     public bool splitCenterIsHero => Last(Config.splitCenterIsHero, false);
 
-    // Of the split that comes next.
+    // Values of the next split.
     public int triggerCount => Config.trigger.count.AtOrLast(current);
 
     /// <summary>0 when the parts come together instead.</summary>
@@ -76,7 +76,7 @@ public sealed class FoeSplitHurtObject
     }
 }
 
-/// <summary>What the parts of one split agree on.</summary>
+/// <summary>What all parts of one split share.</summary>
 public sealed class FoeSplitIndexObject(int splitIndex)
 {
     public int splitIndex { get; } = splitIndex;
@@ -86,6 +86,6 @@ public sealed class FoeSplitIndexObject(int splitIndex)
     /// <summary>The number of the next part.</summary>
     public int foeIndex { get; set; }
 
-    /// <summary>The shot that the first of them chose.</summary>
+    /// <summary>Index of the shot that the first part has chosen.</summary>
     public int bulletIndex { get; set; } = IC.NotFound;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Says when a living foe falls apart, and when its parts come together again.</summary>
+/// <summary>Says when a living foe splits, and when its parts come together again.</summary>
 public sealed class FoeSplitSkill : FoeBaseWatchSkill
 {
     private int currentAttackCount;
@@ -9,10 +9,10 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
 
     public FoeSplitConfig splitConfig { get; private set; } = null!;
 
-    /// <summary>There once the foe's entrance is over.</summary>
+    /// <summary>Set once the foe's entrance is over.</summary>
     public FoeSplitObject? splitObj { get; private set; }
 
-    /// <summary>What it waits for; nothing once all its splits are done.</summary>
+    /// <summary>What starts the next split, one of <see cref="FoeSplitTriggerType"/>; null once all splits are done.</summary>
     private string? Trigger => splitObj is { over: false } && enemy.active ? splitConfig.trigger.type : null;
 
     public override void startWithUnit(Unit unit)
@@ -78,7 +78,7 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
             Change();
     }
 
-    /// <summary>An attack is struck to its end first.</summary>
+    /// <summary>Lets the foe split, or its parts join. An attack is finished first.</summary>
     private void Change()
     {
         CountAnew();

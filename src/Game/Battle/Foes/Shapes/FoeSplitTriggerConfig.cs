@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>When the foe falls apart.</summary>
+/// <summary>When the foe splits.</summary>
 public sealed class FoeSplitTriggerConfig : NSConfigObject
 {
     public string type { get; private set; } = "";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What makes a foe fall apart.</summary>
+/// <summary>What makes a foe split.</summary>
 public static class FoeSplitTriggerType
 {
     public const string time = "time";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How its parts stand.</summary>
+/// <summary>How the parts of a foe are arranged when they come out.</summary>
 public static class FoeSplitType
 {
     public const string Fan = "fan";

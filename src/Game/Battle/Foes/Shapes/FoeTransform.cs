@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>On to the next stage. Some hide until they come back from it.</summary>
+/// <summary>The foe goes on to its next stage. Some foes stay hidden until they come back from it.</summary>
 public class FoeTransform : FoeBaseShapeChange
 {
     public override string sourceStateType => Transform;
@@ -19,7 +19,7 @@ public class FoeTransform : FoeBaseShapeChange
         enemy.increaseHideUI();
     }
 
-    /// <summary>What follows is the entrance of the new stage.</summary>
+    /// <summary>Raises the stage first, so that the entrance of the new stage follows.</summary>
     public override void runStateStayAction()
     {
         enemy.increaseStage();

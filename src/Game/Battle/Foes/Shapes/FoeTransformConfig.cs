@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>While the foe changes.</summary>
+/// <summary>What protects the foe while it goes on to its next stage.</summary>
 public sealed class FoeTransformConfig : NSConfigObject
 {
     public bool hide { get; private set; }

@@ -1,26 +1,26 @@
 namespace Game.Battle;
 
-/// <summary>What the health of its likenesses is to a foe.</summary>
+/// <summary>How the health of a foe's avatars depends on its own.</summary>
 public static class FoeAvatarHealthType
 {
     public const int HealthNone = 0;
 
-    /// <summary>They all live on the same.</summary>
+    /// <summary>The foe and its avatars share one health.</summary>
     public const int HealthShare = 1;
 
-    /// <summary>The death of one costs the foe as much as that one had.</summary>
+    /// <summary>When an avatar dies, the foe loses as much health as that one had when it was unhurt.</summary>
     public const int HealthDeath = 2;
 
-    /// <summary>What one loses, the foe loses.</summary>
+    /// <summary>The foe loses what an avatar loses.</summary>
     public const int HealthSplit = 3;
 
-    /// <summary>They die with the foe.</summary>
+    /// <summary>The avatars die with the foe.</summary>
     public const int HealthRemove = 4;
 
-    /// <summary>The foe has as much as all of them together.</summary>
+    /// <summary>The foe has as much health as all avatars together, and loses what they lose.</summary>
     public const int HealthClear = 5;
 
-    /// <summary>As configuration calls them.</summary>
+    /// <summary>By their names in configuration.</summary>
     public static readonly Dictionary<string, int> Types = new()
     {
         ["share"] = HealthShare, ["death"] = HealthDeath, ["split"] = HealthSplit, ["remove"] = HealthRemove, ["clear"] = HealthClear,

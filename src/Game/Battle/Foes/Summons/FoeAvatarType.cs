@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a foe is among its likenesses.</summary>
+/// <summary>Whether a foe has avatars, or is one.</summary>
 public static class FoeAvatarType
 {
     public const int None = 0;

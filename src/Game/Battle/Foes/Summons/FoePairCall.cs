@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A foe calls a left and a right part. Each says when it is at its place, and then they are let loose together.</summary>
-/// <param name="left">The bodies, by id, that go to the left.</param>
-/// <param name="right">Those that go to the right.</param>
+/// <summary>A foe summons a left and a right part. Each tells when it is at its place, and then both begin together.</summary>
+/// <param name="left">Ids of the bodies that go to the left.</param>
+/// <param name="right">Ids of the bodies that go to the right.</param>
 public sealed class FoePairCall(Foe caller, int[] left, int[] right)
 {
-    /// <summary>Those who are not at their place yet.</summary>
+    /// <summary>Parts that aren't at their place yet.</summary>
     private readonly List<Foe> awaited = [];
 
     private bool anyCame;
@@ -26,7 +26,7 @@ public sealed class FoePairCall(Foe caller, int[] left, int[] right)
         anyCame = true;
     }
 
-    /// <returns>Whether all were ready, and are on their way now.</returns>
+    /// <returns>Whether all parts were ready, and begin now.</returns>
     public bool TryRelease()
     {
         if (!AllAreReady)

@@ -1,26 +1,26 @@
 namespace Game.Battle;
 
-/// <summary>Foes that a foe calls.</summary>
+/// <summary>The foes that a foe summons, in waves.</summary>
 public sealed class FoeSummonConfig : NSObject
 {
     public List<FoeSummonUnitConfig> foe { get; private set; } = [];
 
-    /// <summary>They are likenesses of their caller.</summary>
+    /// <summary>The summoned foes become avatars of their summoner.</summary>
     public bool avatar { get; private set; }
 
     public bool needRelevance { get; private set; }
 
     public bool isGroup { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds after which no more waves come.</summary>
     public float duration { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds between two waves.</summary>
     public float interval { get; private set; }
 
     public int count { get; private set; }
 
-    /// <summary>So many at the same time.</summary>
+    /// <summary>How many of them there can be at the same time; 0 for no limit.</summary>
     public int max { get; private set; }
 
     /// <summary>One of <see cref="FoeAvatarHealthType"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a foe and those whom it has called tell each other.</summary>
+/// <summary>Messages between a foe and those whom it has summoned.</summary>
 public static class FoeSummonMsg
 {
     public const int CanEnterMove = 0;

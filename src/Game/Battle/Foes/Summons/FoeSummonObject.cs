@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One call for company: wave after wave comes, and those who still live when their caller goes leave with it.</summary>
+/// <summary>One summon: waves of foes come, and those who still live leave when their summoner is gone.</summary>
 public sealed class FoeSummonObject : UnitObject
 {
     private const string Opposite = "opposite";
@@ -17,12 +17,12 @@ public sealed class FoeSummonObject : UnitObject
 
     public event Action<Unit>? deleteUnitAction;
 
-    /// <summary>Nobody comes any more.</summary>
+    /// <summary>No more foes will come.</summary>
     public event Action? summonOverAction;
 
     public required FoeSummonConfig config { get; init; }
 
-    /// <summary>Places can be counted from it.</summary>
+    /// <summary>The unit from which the places of summoned foes can be counted.</summary>
     public HealthUnit? attackTarget { get; init; }
 
     public Foe enemy => (Foe)unit;
@@ -83,7 +83,7 @@ public sealed class FoeSummonObject : UnitObject
         createFoe();
     }
 
-    /// <summary>One wave, as far as there is room for it.</summary>
+    /// <summary>Creates one wave, as far as <see cref="FoeSummonConfig.max"/> allows.</summary>
     public void createFoe()
     {
         var wave = new List<Foe>();

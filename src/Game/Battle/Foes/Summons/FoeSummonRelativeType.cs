@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the place of a called foe is counted from.</summary>
+/// <summary>What the place of a summoned foe is counted from.</summary>
 public static class FoeSummonRelativeType
 {
     public const string None = "none";

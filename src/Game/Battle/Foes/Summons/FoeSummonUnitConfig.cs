@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One foe that is called; the id is that of the foe.</summary>
+/// <summary>One summoned foe; the id is that of its kind.</summary>
 public sealed class FoeSummonUnitConfig : NSConfigObject
 {
     public Vector2 pos { get; private set; }
@@ -9,7 +9,7 @@ public sealed class FoeSummonUnitConfig : NSConfigObject
 
     public string type { get; private set; } = "";
 
-    /// <summary>What <see cref="pos"/> is counted from.</summary>
+    /// <summary>What <see cref="pos"/> is counted from, one of <see cref="FoeSummonRelativeType"/>.</summary>
     public string relative { get; private set; } = "";
 
     public Vector2 minPos { get; private set; }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Something that a foe can do besides what its states do, for its whole life. It subscribes to what it wants to hear of in
-/// <see cref="startWithUnit"/>, calling the base first, and takes that back in <see cref="stop"/>, calling the base last.
+/// Something that a foe can do besides its states, for its whole life. Subclasses subscribe to events in
+/// <see cref="startWithUnit"/>, calling the base first, and unsubscribe in <see cref="stop"/>, calling the base last.
 /// </summary>
 public abstract class FoeBaseSkill : HealthUnitBaseSkill
 {
@@ -24,7 +24,7 @@ public abstract class FoeBaseSkill : HealthUnitBaseSkill
         base.stop(dispose);
     }
 
-    /// <param name="pTag">Whose share it is; its own when there is none.</param>
+    /// <param name="pTag">The source of the value; the skill's own tag by default.</param>
     public void setProperty(string property, double value, string? pTag = null) => enemy.setPropertyValue(property, pTag ?? tag, value);
 
     public virtual BulletInstanceData createBulletInstance(BulletConfig bulletConfig, Vector2 pos, double damageRate = 1) =>

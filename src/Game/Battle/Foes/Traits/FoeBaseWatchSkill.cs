@@ -6,7 +6,7 @@ public abstract class FoeBaseWatchSkill : FoeBaseSkill
     /// <summary>The foe's entrance is over.</summary>
     protected bool Armed { get; private set; }
 
-    /// <summary>What the foe does now, such as <see cref="State.Move"/>.</summary>
+    /// <summary>The role of the foe's current state, such as <see cref="State.Move"/>.</summary>
     protected string Role => enemy.currentState?.sourceStateType ?? "";
 
     public override void startWithUnit(Unit unit)
@@ -33,10 +33,10 @@ public abstract class FoeBaseWatchSkill : FoeBaseSkill
 
     protected virtual void OnAttacked(UnitHurtParameters hit) { }
 
-    /// <summary>An attack and the pause after it are over.</summary>
+    /// <summary>Called when an attack and the pause after it are over.</summary>
     protected virtual void OnRested() { }
 
-    /// <summary>Only while the foe lives.</summary>
+    /// <summary>Called only while the foe lives.</summary>
     protected virtual void OnStateChanged() { }
 
     private void Arm(Foe foe)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Shows a foe's guard over whatever else its figure does, for as long as it waits between attacks. Its owner sets it to Stay.
+/// Shows a foe's guard on top of its other animations, for as long as it waits between attacks. Begins when <c>baseStatus</c> is
+/// set to <c>Stay</c>.
 /// </summary>
 public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Who of its parts takes over what worked on a foe.</summary>
+/// <summary>Which parts of a split foe take over the effects on it.</summary>
 public static class FoeBuffShiftType
 {
     public const string none = "none";

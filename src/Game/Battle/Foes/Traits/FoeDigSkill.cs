@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>The trail of earth behind a foe that digs. Its states say how far it has come.</summary>
+/// <summary>The trail of earth behind a foe that digs. Its states tell how far it has come.</summary>
 public sealed class FoeDigSkill : FoeBaseSkill
 {
     private const float MoundLength = 0.72f;
 
-    /// <summary>Who digs on the spot throws up a mound as well.</summary>
+    /// <summary>Seconds after which a foe that digs on the spot throws up another mound.</summary>
     private const float MoundInterval = 0.5f;
 
-    /// <summary>The newest is the last.</summary>
+    /// <summary>The newest mound is the last.</summary>
     private List<MoundAnimeObject> activeList = null!;
     private Stack<MoundAnimeObject> deactiveList = null!;
     private float lastMoundLength;
@@ -43,7 +43,7 @@ public sealed class FoeDigSkill : FoeBaseSkill
         base.stop(dispose);
     }
 
-    /// <param name="length">Of the foe's way so far.</param>
+    /// <param name="length">Length of the foe's way so far.</param>
     public void startDig(float length) => lastMoundLength = length;
 
     public void updateDig(float length, float dt)
@@ -64,7 +64,7 @@ public sealed class FoeDigSkill : FoeBaseSkill
         mound.startFollow();
     }
 
-    /// <summary>The mound under which the foe is may go now.</summary>
+    /// <summary>Lets the newest mound, below which the foe is, fade out.</summary>
     public void stopDig()
     {
         if (activeList is [.., var newest])

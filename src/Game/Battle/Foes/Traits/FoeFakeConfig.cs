@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe pretends to be something else.</summary>
+/// <summary>Settings of <see cref="FoeFakeSkill"/>.</summary>
 public sealed class FoeFakeConfig : NSConfigObject
 {
     public List<string> desc { get; private set; } = [];

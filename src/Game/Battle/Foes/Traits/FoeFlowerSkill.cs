@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The petals around a foe, which are an animation of its own figure.</summary>
+/// <summary>The petals around a foe, which are an animation of its own skeleton.</summary>
 public sealed class FoeFlowerSkill : FoeBaseSkill
 {
-    /// <summary>This figure holds a flower in place of its weapon.</summary>
+    /// <summary>The character that holds a flower in place of its weapon.</summary>
     private const int FlowerBearer = 32;
 
     private const string Slot = "weapon02";
@@ -23,7 +23,7 @@ public sealed class FoeFlowerSkill : FoeBaseSkill
         enemy.addHiddenNode(sa);
     }
 
-    /// <summary>Each animation puts the weapon back.</summary>
+    /// <summary>Sets the flower in every frame, because each animation puts the weapon back.</summary>
     public override void update(float dt)
     {
         base.update(dt);

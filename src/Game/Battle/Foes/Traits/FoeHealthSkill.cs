@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// The health bar over a foe's head, and for a boss the list of what works on it under the large bar. A likeness that shares the health
-/// of another foe shows that one's.
+/// The health bar over a foe's head, and for a boss the list of effects on it, under the large bar. An avatar that shares the
+/// health of another foe shows that foe's health.
 /// </summary>
 public sealed class FoeHealthSkill : FoeBaseSkill
 {
@@ -63,7 +63,7 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         base.stop(dispose);
     }
 
-    /// <summary>Money boxes that try to escape wear the number of their wave.</summary>
+    /// <summary>Shows the number of its wave on a money box that tries to escape.</summary>
     private void ShowTitle(TextField title)
     {
         var battle = enemy.mainNode.battleObject;

@@ -45,7 +45,7 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
         base.stop(dispose);
     }
 
-    /// <summary>Another time in between only makes it last.</summary>
+    /// <summary>Starts the invincible time. If the foe is invincible already, the time starts anew without fading in.</summary>
     private void Begin()
     {
         whole = enemy.invincibleTime;

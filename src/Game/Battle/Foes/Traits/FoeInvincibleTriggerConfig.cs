@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 public sealed class FoeInvincibleTriggerConfig : NSConfigObject
 {
-    /// <summary>After so many hits.</summary>
+    /// <summary>Number of hits after which the foe becomes invincible.</summary>
     public int attackCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe gets angry.</summary>
+/// <summary>Settings of <see cref="FoeRage2Skill"/>.</summary>
 public sealed class FoeRageConfig : NSConfigObject
 {
     public int startStage { get; private set; }

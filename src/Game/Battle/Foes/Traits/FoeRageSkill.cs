@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The flames around a foe that fights in earnest.</summary>
+/// <summary>The flames around a foe that rages.</summary>
 public sealed class FoeRageSkill : FoeBaseSkill
 {
     private const string Figure = "eft_skill_69";

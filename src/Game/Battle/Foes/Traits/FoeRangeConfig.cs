@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe comes nearer and nearer.</summary>
+/// <summary>Settings of <see cref="FoeRangeSkill"/>.</summary>
 public sealed class FoeRangeConfig : NSConfigObject
 {
     public float interval { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The shape of what an attack reaches.</summary>
+/// <summary>The shape of the area that an attack reaches.</summary>
 public static class FoeRangeType
 {
     public const int circle = 0;
@@ -12,7 +12,7 @@ public static class FoeRangeType
     public const int weakRect = 3;
     public const int hollowPart = 4;
 
-    // As configuration calls them.
+    // The names in configuration.
     public const string circleKey = "circle";
     public const string rectKey = "rect";
     public const string hollowKey = "hollow";

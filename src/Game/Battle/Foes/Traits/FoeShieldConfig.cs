@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The shield of a stage, which is the id.</summary>
+/// <summary>The foe's shield in one stage, whose number is the id.</summary>
 public sealed class FoeShieldConfig : NSConfigObject
 {
     public double count { get; private set; }

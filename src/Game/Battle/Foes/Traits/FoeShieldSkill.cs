@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>Shows the foe's shield, as a bar over its head, a bubble around it, or both, and what it protects from.</summary>
+/// <summary>
+/// Shows the foe's shield, as a bar over its head, a bubble around it, or both, and protects the foe as the shield's type says.
+/// </summary>
 public sealed class FoeShieldSkill : FoeBaseSkill
 {
     private const float BarHeight = 40;
@@ -152,7 +154,7 @@ public sealed class FoeShieldSkill : FoeBaseSkill
 
     private void OnShieldChanged(double shield, int type) => ShowValue(shield);
 
-    /// <summary>Nobody strikes while he parries.</summary>
+    /// <summary>A foe that has blocked a hit starts to wait anew for its next attack.</summary>
     private void OnBlocked()
     {
         enemy.textObject.addText("blockShield", LocalizedUtils.StringForKey("格挡"), 1.5f);

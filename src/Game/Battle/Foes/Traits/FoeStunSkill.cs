@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Counts the time of a foe's stun and lets it see stars. Some foes can't be stunned any more for a while after so many times.
+/// Counts the time of a foe's stun and shows its stars. After a number of stuns, some foes can't be stunned for a while.
 /// </summary>
 public sealed class FoeStunSkill : FoeBaseSkill
 {

@@ -19,8 +19,8 @@ public sealed class FoeAttackBulletObject
 
     public FoeAttackBulletObjectStatus status { get; private set; }
 
-    /// <param name="prepareTime">Seconds until its turn.</param>
-    /// <param name="createBulletEvent">Makes a shot.</param>
+    /// <param name="prepareTime">Seconds until the row begins.</param>
+    /// <param name="createBulletEvent">Called to create a shot.</param>
     public void start(
         BulletConfig config, float prepareTime, Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters> createBulletEvent)
     {
@@ -28,7 +28,7 @@ public sealed class FoeAttackBulletObject
         reset();
     }
 
-    /// <summary>From the beginning again.</summary>
+    /// <summary>Starts the row from the beginning again.</summary>
     public void reset()
     {
         (_count, parameters, status) = (0, default, FoeAttackBulletObjectStatus.Prepare);
@@ -65,16 +65,16 @@ public enum FoeAttackBulletObjectStatus
 {
     None,
 
-    /// <summary>Waits for its turn.</summary>
+    /// <summary>The row waits for its turn.</summary>
     Prepare,
 
-    /// <summary>Shoots.</summary>
+    /// <summary>The row shoots.</summary>
     Stay,
     Over,
 }
 
-/// <summary>Where a shot goes, sideways.</summary>
-/// <param name="location">So far from what <paramref name="type"/> names.</param>
+/// <summary>The x of a shot's target.</summary>
+/// <param name="location">Distance from what <paramref name="type"/> names.</param>
 public readonly record struct FoeAttackCreateBulletParameters(float location, FoeAttackBulletLocationType type);
 
 public enum FoeAttackBulletLocationType

@@ -12,7 +12,7 @@ public sealed class FoeCreateAttackBulletObject
     private FoeAttackBulletObject[] _bulletObjects = [];
     private bool onItsOwn;
 
-    /// <summary>All shots are out. Told on every frame from then on.</summary>
+    /// <summary>Called in every frame after the last shot.</summary>
     public event Action? updateOverEvent;
 
     public event Action<Unit>? createUnitEvent;
@@ -22,10 +22,10 @@ public sealed class FoeCreateAttackBulletObject
 
     public required FoeAttackConfig attackConfig { get; init; }
 
-    /// <summary>Who runs them.</summary>
+    /// <summary>The foe that runs the shots.</summary>
     public required Foe enemy { get; init; }
 
-    /// <summary>Whose shots they are.</summary>
+    /// <summary>The foe whose attack the shots belong to.</summary>
     public required Foe attackEnemy { get; init; }
 
     public HealthUnit? attackTarget { get; init; }
@@ -36,15 +36,15 @@ public sealed class FoeCreateAttackBulletObject
     /// <summary>The place that some patterns count from.</summary>
     public Vector2 startVector { get; set; }
 
-    /// <summary>Its clocks run.</summary>
+    /// <summary>The rows' timers run.</summary>
     public bool needUpdate { get; set; }
 
     public bool deleteLater { get; set; }
 
-    /// <summary>Out of sight.</summary>
+    /// <summary>A height above what the player sees.</summary>
     public float bulletStartY => enemy.battleObject.battleBox.Height + OverTheField;
 
-    /// <summary>A likeness may be gone before its shots are out.</summary>
+    /// <summary>The foe that shoots. An avatar may be gone before all its shots are out.</summary>
     private Foe Shooter => attackEnemy.enable ? attackEnemy : enemy;
 
     public void start()
@@ -75,7 +75,7 @@ public sealed class FoeCreateAttackBulletObject
         updateOverEvent.Tell();
     }
 
-    /// <summary>The same shots once more.</summary>
+    /// <summary>Starts all shots from the beginning again.</summary>
     public void reset()
     {
         foreach (var row in _bulletObjects)
@@ -89,7 +89,7 @@ public sealed class FoeCreateAttackBulletObject
         _bulletObjects = [];
     }
 
-    /// <summary>Its attack is over: it goes with its last shot, or at once when it hasn't begun.</summary>
+    /// <summary>The attack is over: this object ends with its last shot, or at once when it hasn't begun.</summary>
     public void Release()
     {
         onItsOwn = true;

@@ -3,10 +3,10 @@ namespace Game.Battle;
 /// <summary>Where the shots of foes go, and by which way.</summary>
 public static class FoeShots
 {
-    /// <summary>An arc needs some width.</summary>
+    /// <summary>The least width of an arc.</summary>
     private const float ShortestLob = 1;
 
-    /// <summary>From the middle of the first group to that of the last.</summary>
+    /// <summary>Distance from the middle of the first group to that of the last.</summary>
     public static float SpanOf(BulletConfig con) => (con.bulletGroupCount - 1) * con.bulletGroupInterval;
 
     /// <summary>The x of each shot of each group, from left to right.</summary>
@@ -20,7 +20,7 @@ public static class FoeShots
         }
     }
 
-    /// <summary>Straight to a place, where the shot ends.</summary>
+    /// <summary>A straight way to a place, where the shot ends.</summary>
     public static LocusData Line(BulletConfig con, Vector2 from, Vector2 to) => new()
     {
         targetVec = to,
@@ -30,7 +30,7 @@ public static class FoeShots
         deleteType = BulletDeleteType.rearchTarget,
     };
 
-    /// <summary>In an arc of the bullet's <c>height</c>, which comes down its <c>offset</c> short of a place.</summary>
+    /// <summary>An arc of the bullet's <c>height</c>, which ends the bullet's <c>offset</c> short of a place.</summary>
     public static LocusData Lob(BulletConfig con, Vector2 from, Vector2 to)
     {
         var way = new LocusData { speed = con.speed, startVec = from, deleteType = BulletDeleteType.rearchTarget };

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What each turn of a timed volley brings, named after the attack that had it first.</summary>
+/// <summary>What each turn of a timed volley creates. The patterns are named after the attacks that had them first.</summary>
 public static class FoeVolleyPattern
 {
     /// <summary>Groups of shots from the sky.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Hit too often in its pause, it leaps backwards. The pause lasts until it has landed.</summary>
+/// <summary>A pause in which the foe leaps backwards after too many hits. The pause lasts at least until it has landed.</summary>
 public class FoeBackDull : FoeBaseTouchyDull
 {
     private PhaseTimer timer;
@@ -32,7 +32,7 @@ public class FoeBackDull : FoeBaseTouchyDull
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
 
-    /// <summary>The leap begins.</summary>
+    /// <summary>Begins the leap.</summary>
     public virtual void runBackStayAction()
     {
         direction = FoeBursts.TurnForBackStep(enemy, range);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Leaps back now and then.</summary>
+/// <summary>Settings of <see cref="FoeBackDull"/>.</summary>
 public class FoeBackDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A time away from the target with dashes, rolls or leaps in it. The foe's clock runs on during each.</summary>
+/// <summary>A pause away from the target, with dashes, rolls or leaps in it. The time of the pause goes on during each.</summary>
 public abstract class FoeBaseBurstDull : FoeRelativeDull
 {
     private PhaseTimer timer;
@@ -11,7 +11,7 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
 
     protected bool Bursts { get; private set; }
 
-    /// <summary>Since its pause began, or since its last burst.</summary>
+    /// <summary>Hits since the pause began, or since the last burst.</summary>
     protected int _curHitCount { get; set; }
 
     public override void DidEnter(State? previous)
@@ -47,10 +47,10 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
             enemy.updatePosition(velocity * dt, attackTarget, dt, ignoreTarget: true);
     }
 
-    /// <summary>Takes up the phase that follows a burst.</summary>
+    /// <summary>Enters the phase that follows a burst.</summary>
     protected abstract void AfterBurst();
 
-    /// <param name="seconds">The length of the animation that carries it.</param>
+    /// <param name="seconds">The length of the animation that shows the burst.</param>
     protected void Burst(Vector2 velocity, float seconds)
     {
         (Bursts, this.velocity) = (true, velocity);
@@ -59,8 +59,8 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
         timer.Start(seconds);
     }
 
-    /// <summary>Counts a hit that it takes after its rest and between bursts.</summary>
-    /// <returns>Whether that was one too many.</returns>
+    /// <summary>Counts a hit on the foe. Hits during its rest and during bursts don't count.</summary>
+    /// <returns>Whether the foe was hit often enough for a burst.</returns>
     protected bool HasHadEnough(int triggerCount)
     {
         if (Bursts || baseStatus is < FoeRelativeDullStatus.Stay or FoeRelativeDullStatus.Over || ++_curHitCount < triggerCount)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Dashes to its distance first, and takes its rest there.</summary>
+/// <summary>A pause that begins with a dash to the distance that the foe keeps.</summary>
 public class FoeBlinkDull : FoeRelativeDull
 {
     private FoeBlinkDash dash = null!;

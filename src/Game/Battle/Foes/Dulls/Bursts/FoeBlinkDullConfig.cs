@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Vanishes and comes back elsewhere.</summary>
+/// <summary>Settings of <see cref="FoeBlinkDull"/>.</summary>
 public sealed class FoeBlinkDullConfig : FoeDullConfig
 {
     public float moveTime { get; private set; }

@@ -1,11 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Where its way from the target lies ahead of it, it is there in a flash, out of reach, and leaves a streak.</summary>
+/// <summary>
+/// A pause after which the foe backs away. If it faces that way, it dashes there in an instant, out of reach, and leaves a
+/// streak.
+/// </summary>
 public class FoeDashDull : FoeRelativeDull
 {
     private const float MoveTime = 0.1f;
 
-    /// <summary>So long the figure of the streak is.</summary>
+    /// <summary>The length for which the streak is drawn.</summary>
     private const float StreakLength = 10;
 
     private PhaseTimer timer;

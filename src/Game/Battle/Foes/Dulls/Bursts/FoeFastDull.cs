@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Hit often enough while it keeps away, it dashes backwards.</summary>
+/// <summary>A pause in which the foe dashes backwards after enough hits.</summary>
 public class FoeFastDull : FoeBaseBurstDull
 {
     public FoeFastDullConfig? dullConfig => config as FoeFastDullConfig;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs now and then.</summary>
+/// <summary>Settings of <see cref="FoeFastDull"/>.</summary>
 public sealed class FoeFastDullConfig : FoeDullConfig
 {
     public float moveTime { get; private set; }

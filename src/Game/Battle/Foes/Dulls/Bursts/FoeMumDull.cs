@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Once she has rested, she leaves one of her brood and runs each time that she was hit often enough.</summary>
+/// <summary>
+/// The pause of a mother foe: after enough hits she leaves one of her brood behind and runs. Her rest isn't interrupted.
+/// </summary>
 public class FoeMumDull : FoeRelativeDull
 {
     private PhaseTimer timer;

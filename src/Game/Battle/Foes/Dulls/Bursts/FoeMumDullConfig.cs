@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs to another foe for help.</summary>
+/// <summary>Settings of <see cref="FoeMumDull"/>.</summary>
 public sealed class FoeMumDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

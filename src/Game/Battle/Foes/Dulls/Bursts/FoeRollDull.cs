@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Rolls away in its pause: every so often, or when it was hit often enough.</summary>
+/// <summary>A pause in which the foe rolls away, at intervals or after enough hits.</summary>
 public class FoeRollDull : FoeBaseBurstDull
 {
-    /// <summary>Seconds of its pauses since its last roll.</summary>
+    /// <summary>Seconds of all pauses since the last roll.</summary>
     private float _currentMoveDelay;
 
     public FoeRollDullConfig? dullConfig => config as FoeRollDullConfig;

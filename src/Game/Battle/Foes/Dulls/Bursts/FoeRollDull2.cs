@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Begins each of its pauses with a roll away.</summary>
+/// <summary>A pause that always begins with a roll away.</summary>
 public class FoeRollDull2 : FoeRollDull
 {
     public override void enterPrepareAction(State? previousState) => Roll();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rolls about.</summary>
+/// <summary>Settings of <see cref="FoeRollDull"/>.</summary>
 public sealed class FoeRollDullConfig : FoeDullConfig
 {
     public float rollSpeed { get; private set; }

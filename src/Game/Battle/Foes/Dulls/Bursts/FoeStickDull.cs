@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Hit often enough in its pause, the foe jumps over the target to its other side. Otherwise it moves in bursts, as its steps
-/// say.
+/// A pause in which the foe jumps over the target to its other side after enough hits. When it walks, it moves only during the
+/// steps of its animation.
 /// </summary>
 public class FoeStickDull : FoeRelativeDull
 {
@@ -126,7 +126,7 @@ public static class FoeStickDullStatus
     public const int None = 0;
     public const int Prepare = 1;
 
-    /// <summary>Jumps.</summary>
+    /// <summary>The foe jumps.</summary>
     public const int Stay = 2;
 
     public const int Over = 3;

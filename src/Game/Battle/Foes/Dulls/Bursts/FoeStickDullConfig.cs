@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Keeps away with a long weapon.</summary>
+/// <summary>Settings of <see cref="FoeStickDull"/>.</summary>
 public sealed class FoeStickDullConfig : FoeDullConfig
 {
     public float moveTime { get; private set; }

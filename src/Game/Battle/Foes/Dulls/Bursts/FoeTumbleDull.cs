@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Hit often enough while it keeps away, it turns a somersault over its target.</summary>
+/// <summary>A pause in which the foe somersaults over its target after enough hits.</summary>
 public class FoeTumbleDull : FoeBaseBurstDull
 {
-    /// <summary>For so long its figure is in the air.</summary>
+    /// <summary>Seconds for which the animation is in the air.</summary>
     private const float FlightTime = 0.7f;
 
     public FoeTumbleDullConfig? dullConfig => config as FoeTumbleDullConfig;

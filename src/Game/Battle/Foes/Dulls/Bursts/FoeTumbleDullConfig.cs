@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Tumbles now and then.</summary>
+/// <summary>Settings of <see cref="FoeTumbleDull"/>.</summary>
 public sealed class FoeTumbleDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

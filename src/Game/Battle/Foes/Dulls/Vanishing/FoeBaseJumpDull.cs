@@ -7,7 +7,7 @@ public abstract class FoeBaseJumpDull : FoeRelativeDull
 
     public override bool canMix => !enemy.isHidden;
 
-    /// <summary>None for a foe whose pause has no settings.</summary>
+    /// <summary>Null for a foe whose pause has no settings.</summary>
     protected FoeJumpDull3Config? Jump => config as FoeJumpDull3Config;
 
     public override void Init(StateMachine machine)

@@ -110,12 +110,12 @@ public static class FoeDigDullStatus
 {
     public const int None = 0;
 
-    /// <summary>Walks.</summary>
+    /// <summary>The foe walks.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Digs itself in.</summary>
+    /// <summary>The foe digs itself in.</summary>
     public const int Stay = 2;
 
-    /// <summary>Below the ground.</summary>
+    /// <summary>The foe is below the ground.</summary>
     public const int Over = 3;
 }

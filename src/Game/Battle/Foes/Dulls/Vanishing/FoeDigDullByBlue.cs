@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The pause of the follower of two diggers. It keeps to its own side, and goes on when its partner does.</summary>
+/// <summary>The pause of the follower of two diggers. It keeps to its own side, and its pause ends with its partner's.</summary>
 public class FoeDigDullByBlue : FoeDigDull
 {
     private Foe? leader;

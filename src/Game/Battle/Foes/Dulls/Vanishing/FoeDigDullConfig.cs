@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Digs itself in.</summary>
+/// <summary>Settings of <see cref="FoeDigDull"/>.</summary>
 public sealed class FoeDigDullConfig : FoeDullConfig
 {
     public float walkTime { get; private set; }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Jumps out of sight in its pause and lands elsewhere: every so often, or when it was hit too often.</summary>
+/// <summary>A pause in which the foe jumps out of sight and lands elsewhere, at intervals or after too many hits.</summary>
 public class FoeJumpDull : FoeBaseTouchyDull
 {
     private FoeHop hop = null!;
 
-    /// <summary>Seconds of its pauses since its last jump.</summary>
+    /// <summary>Seconds of all pauses since the last jump.</summary>
     private float currentDullDelay;
 
     public FoeJumpDullConfig? dullConfig => config as FoeJumpDullConfig;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away after an attack, as chance has it.</summary>
+/// <summary>A pause that begins with a jump away at random.</summary>
 public class FoeJumpDull2 : FoeBaseJumpDull
 {
     public FoeJumpDull2Config? dullConfig => config as FoeJumpDull2Config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away by chance, and shoots.</summary>
+/// <summary>Settings of <see cref="FoeJumpDull2"/>.</summary>
 public sealed class FoeJumpDull2Config : FoeJumpDull3Config
 {
     public float probability { get; private set; }

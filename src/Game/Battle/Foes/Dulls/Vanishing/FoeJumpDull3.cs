@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away after an attack, unless it was knocked down, and lands on the side of the hero that it left from.</summary>
+/// <summary>
+/// A pause that begins with a jump away, unless the foe has just been launched into the air. It lands on the side of the hero
+/// from which it jumped.
+/// </summary>
 public class FoeJumpDull3 : FoeBaseJumpDull
 {
     private int _direction;

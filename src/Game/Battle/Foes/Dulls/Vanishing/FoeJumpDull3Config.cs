@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away.</summary>
+/// <summary>Settings of <see cref="FoeBaseJumpDull"/> and its subclasses.</summary>
 public class FoeJumpDull3Config : FoeDullConfig
 {
     public float disappearTime { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away at the beginning of every pause.</summary>
+/// <summary>A pause that always begins with a jump away.</summary>
 public class FoeJumpDull4 : FoeBaseJumpDull
 {
     protected override bool JumpsAfter(State? previous) => true;

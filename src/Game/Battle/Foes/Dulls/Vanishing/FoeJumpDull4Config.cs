@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away, and leaves shots behind.</summary>
+/// <summary>Settings of <see cref="FoeJumpDull4"/>.</summary>
 public sealed class FoeJumpDull4Config : FoeJumpDull3Config
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

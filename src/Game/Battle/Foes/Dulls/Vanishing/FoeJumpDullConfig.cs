@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps away now and then.</summary>
+/// <summary>Settings of <see cref="FoeJumpDull"/>.</summary>
 public sealed class FoeJumpDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps out of sight when it has rested or was hit too often, and stays away until no foe is seen any more.</summary>
+/// <summary>A pause after which, or after too many hits, the foe jumps out of sight until no other foe is visible.</summary>
 public class FoeLeaveDull : FoeBaseTouchyDull
 {
     private PhaseTimer leap;

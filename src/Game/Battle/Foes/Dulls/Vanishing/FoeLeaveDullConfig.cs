@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Leaves its place for another one.</summary>
+/// <summary>Settings of <see cref="FoeLeaveDull"/>.</summary>
 public sealed class FoeLeaveDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

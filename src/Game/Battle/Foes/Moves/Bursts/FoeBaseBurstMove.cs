@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>A walk with dashes or rolls in it. While one runs the walk pauses, and only the foe's end or a new shape breaks in.</summary>
+/// <summary>A walk with dashes or rolls in it. Only the foe's end or a change of shape can interrupt one of those.</summary>
 public abstract class FoeBaseBurstMove : FoeRelativeMove
 {
-    /// <summary>For the burst, and for the breather after it.</summary>
+    /// <summary>The time of a burst, and of the rest after it.</summary>
     protected PhaseTimer timer;
 
     public override bool needMoveObject => true;
     public override bool stopHurtAnime => true;
 
-    /// <summary>It may run past its target.</summary>
+    /// <summary>The foe may run past its target.</summary>
     protected virtual bool PassesTarget => config.moveIgnoreTarget;
 
     private Vector2 velocity;
@@ -22,7 +22,7 @@ public abstract class FoeBaseBurstMove : FoeRelativeMove
             enemy.updatePosition(velocity * dt, attackTarget, dt, PassesTarget);
     }
 
-    /// <param name="seconds">The length of the animation that carries it.</param>
+    /// <param name="seconds">The length of the animation that shows the burst.</param>
     protected void Burst(Vector2 velocity, float seconds)
     {
         this.velocity = velocity;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A walk that looks in each of its phases whether the target has got too far away for walking.</summary>
+/// <summary>A walk during which the foe dashes whenever its target has got too far away.</summary>
 public abstract class FoeBaseChaseMove : FoeBaseBurstMove
 {
     public override void updateCheckAttackAction(float dt)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Begins its walk with a dash to its distance, and answers the first hit with its attack.</summary>
+/// <summary>The foe begins its walk with a dash to the distance that it keeps. The first hit on it makes it attack.</summary>
 public class FoeBlinkMove2 : FoeRelativeMove
 {
     private FoeBlinkDash dash = null!;

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Vanishes and comes back nearer.</summary>
+/// <summary>Settings of <see cref="FoeBlinkMove"/> and <see cref="FoeBlinkMove2"/>.</summary>
 public sealed class FoeBlinkMoveConfig : FoeMoveConfig
 {
     public float disappearTime { get; private set; }
 
     public float moveTime { get; private set; }
 
-    /// <summary>A shorter way it walks.</summary>
+    /// <summary>The shortest way for a dash. Not read yet: <see cref="FoeBlinkDash"/> has a constant for it.</summary>
     public float minMoveDis { get; private set; }
 
     public bool forbiddenBlink { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>When its turn has come, it dashes from the distance that it keeps to the one from which it strikes: in, or back.</summary>
+/// <summary>
+/// Before its attack, the foe dashes from the distance that it keeps to the one from which it strikes: nearer, or farther away.
+/// </summary>
 public class FoeFastMove : FoeBaseBurstMove
 {
     public FoeFastMoveConfig moveConfig => (FoeFastMoveConfig)config;
@@ -47,9 +49,9 @@ public enum FoeFastMoveStatus
 {
     None,
 
-    /// <summary>Dashes in.</summary>
+    /// <summary>The foe dashes to its target.</summary>
     Prepare,
 
-    /// <summary>Dashes back.</summary>
+    /// <summary>The foe dashes away from its target.</summary>
     Away = 3,
 }

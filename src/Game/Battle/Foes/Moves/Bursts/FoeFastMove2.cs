@@ -44,6 +44,6 @@ public enum FoeFastMove2Status
 {
     None,
 
-    /// <summary>Dashes.</summary>
+    /// <summary>The foe dashes.</summary>
     Stay,
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs the last part of its way.</summary>
+/// <summary>Settings of <see cref="FoeFastMove2"/>.</summary>
 public sealed class FoeFastMove2Config : FoeMoveConfig
 {
     public float fastSpeed { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Dashes after a far target, unseen if it can, and has to get its breath back before the next dash.</summary>
+/// <summary>The foe dashes after a far target, hidden if <c>hideMove</c> is set, and has to rest before the next dash.</summary>
 public class FoeFastMove3 : FoeBaseChaseMove
 {
     public FoeFastMove3Config moveConfig => (FoeFastMove3Config)config;
@@ -61,12 +61,12 @@ public enum FoeFastMove3Status
 {
     None,
 
-    /// <summary>Gets its breath back.</summary>
+    /// <summary>The foe rests after a dash.</summary>
     Prepare,
 
-    /// <summary>Could dash.</summary>
+    /// <summary>The foe can dash.</summary>
     PrepareOver,
 
-    /// <summary>Dashes.</summary>
+    /// <summary>The foe dashes.</summary>
     Stay,
 }

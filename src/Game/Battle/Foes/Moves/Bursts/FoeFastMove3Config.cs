@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs, then stands.</summary>
+/// <summary>Settings of <see cref="FoeFastMove3"/>.</summary>
 public sealed class FoeFastMove3Config : FoeMoveConfig
 {
     public float fastSpeed { get; private set; }

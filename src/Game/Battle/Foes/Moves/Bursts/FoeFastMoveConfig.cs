@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs.</summary>
+/// <summary>Settings of <see cref="FoeFastMove"/>.</summary>
 public sealed class FoeFastMoveConfig : FoeMoveConfig
 {
     public float fastSpeed { get; private set; }

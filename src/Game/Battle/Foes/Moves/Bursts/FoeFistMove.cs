@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Moves in bursts, as its steps say.</summary>
+/// <summary>The foe keeps its distance, but moves only during the steps of its animations.</summary>
 public class FoeFistMove : FoeRelativeMove
 {
     public override bool needMoveObject => true;

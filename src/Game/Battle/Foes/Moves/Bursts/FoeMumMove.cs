@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Hit often enough, she leaves one of her brood and runs; once between two attacks.</summary>
+/// <summary>After enough hits the mother foe leaves one of her brood behind and runs; at most once between two attacks.</summary>
 public class FoeMumMove : FoeRelativeMove
 {
     private PhaseTimer timer;
@@ -42,7 +42,7 @@ public enum FoeMumMoveStatus
 {
     None,
 
-    /// <summary>Runs.</summary>
+    /// <summary>The foe runs.</summary>
     Stay,
     Over,
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs to another foe for help.</summary>
+/// <summary>Settings of <see cref="FoeMumMove"/>.</summary>
 public sealed class FoeMumMoveConfig : FoeMoveConfig
 {
     public int triggerCount { get; private set; }

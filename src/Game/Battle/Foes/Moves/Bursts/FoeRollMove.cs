@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Rolls at its target when its turn has come, until it is near enough to strike. Hits can make it strike, or roll away.</summary>
+/// <summary>
+/// Before its attack, the foe rolls at its target until it is near enough. Hits can make it attack, or roll away.
+/// </summary>
 public class FoeRollMove : FoeBaseBurstMove
 {
-    /// <summary>Between two rolls it walks for so long.</summary>
+    /// <summary>Seconds for which the foe walks between two rolls.</summary>
     private const float StaggerTime = 0.3f;
 
     private int _curHitCount;
@@ -72,7 +74,7 @@ public class FoeRollMove : FoeBaseBurstMove
 
     protected virtual bool NeedsRoll() => !canTriggerAttack();
 
-    /// <param name="seconds">So long the roll takes.</param>
+    /// <param name="seconds">The length of the roll.</param>
     protected virtual Vector2 RollInVelocity(float seconds) => moveConfig.rollSpeed * FoeBursts.AtTarget(enemy);
 
     private void RollAway()
@@ -87,13 +89,13 @@ public enum FoeRollMoveStatus
 {
     None,
 
-    /// <summary>Rolls in.</summary>
+    /// <summary>The foe rolls to its target.</summary>
     Prepare,
 
-    /// <summary>Staggers on after that.</summary>
+    /// <summary>The foe walks on after that roll.</summary>
     Stay,
 
-    /// <summary>Rolls away.</summary>
+    /// <summary>The foe rolls away.</summary>
     Back,
     Over,
 }

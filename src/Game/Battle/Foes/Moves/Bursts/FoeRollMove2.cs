@@ -1,12 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Rolls to a flank of its target before it strikes: the one that its partner leaves free, or the one with more room.</summary>
+/// <summary>
+/// Before its attack, the foe rolls to one side of its target: the one that its partner leaves free, or the one with more room.
+/// </summary>
 public class FoeRollMove2 : FoeRollMove
 {
-    /// <summary>Within so much of its target it needn't roll.</summary>
+    /// <summary>A foe that is this near to its target needn't roll.</summary>
     private static readonly Vector2 Reach = new(4, 0.5f);
 
-    /// <summary>The figure moves for two thirds of its roll.</summary>
+    /// <summary>The foe has to roll faster, because its skeleton moves for only two thirds of the animation.</summary>
     private const float Haste = 1.5f;
 
     protected override bool PassesTarget => true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rolls.</summary>
+/// <summary>Settings of <see cref="FoeRollMove"/>.</summary>
 public sealed class FoeRollMoveConfig : FoeMoveConfig
 {
     public float rollSpeed { get; private set; }

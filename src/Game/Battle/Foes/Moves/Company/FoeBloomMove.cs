@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A bud: it stands where it was sown, blooms when its sower says so, and opens or closes as his seat.</summary>
+/// <summary>
+/// A bud that another foe has sown. It stands still; that foe lets it bloom, and opens or closes it as its seat.
+/// </summary>
 public class FoeBloomMove : FoeMove
 {
     private const int Bud = 1, Flower = 2, Seat = 3;
 
-    /// <summary>A flower has so many times the health of its bud.</summary>
+    /// <summary>A flower's health, as a multiple of the bud's.</summary>
     private const float BloomHealthRate = 5;
 
     private PhaseTimer timer;
@@ -50,7 +52,7 @@ public class FoeBloomMove : FoeMove
     public override void enterPrepareAction(State? previous) =>
         Stand(enemyData.stage == Bud ? FoeBloomMoveStatus.Prepare : FoeBloomMoveStatus.StayOver);
 
-    /// <param name="meant">None for all buds.</param>
+    /// <param name="meant">Null for all buds.</param>
     private void Raise(Foe? meant)
     {
         if (meant != null && meant != enemy)
@@ -72,7 +74,7 @@ public class FoeBloomMove : FoeMove
         }
     }
 
-    /// <param name="meant">None for all buds.</param>
+    /// <param name="meant">Null for all buds.</param>
     private void Lower(Foe? meant)
     {
         if (meant != null && meant != enemy || enemyData.stage != Seat)
@@ -97,7 +99,7 @@ public enum FoeBloomMoveStatus
     /// <summary>A closed bud.</summary>
     Prepare,
 
-    /// <summary>Blooms.</summary>
+    /// <summary>The bud blooms.</summary>
     Stay,
 
     StayOver,

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One of a company: it keeps loosely to its place beside its leader, and only strikes when it is told to.</summary>
+/// <summary>A member of a group keeps near its place beside its leader, and attacks only when it is told to.</summary>
 public class FoeFollowMove : FoeBaseMove
 {
-    /// <summary>So far from its place it may stand.</summary>
+    /// <summary>How far from its place the foe may stand.</summary>
     private const float RangeOffset = 0.5f;
 
     private const float LongestPause = 0.2f;
@@ -14,7 +14,7 @@ public class FoeFollowMove : FoeBaseMove
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>Who has lost its leader stays where it is.</summary>
+    /// <summary>A foe that has lost its leader stays where it is.</summary>
     public Vector2 targetPos => enemy.mainFoe is { } leader ? leader.footCenter + enemy.avatarOffset + offset : enemy.footCenter;
 
     private float Gap => Vector2.Distance(enemy.footCenter, targetPos);
@@ -72,10 +72,10 @@ public static class FoeFollowMoveStatus
     public const int None = 0;
     public const int Prepare = 1;
 
-    /// <summary>Walks.</summary>
+    /// <summary>The foe walks.</summary>
     public const int Stay = 2;
 
-    /// <summary>Stands.</summary>
+    /// <summary>The foe stands.</summary>
     public const int StayOver = 3;
 
     public const int Over = 4;

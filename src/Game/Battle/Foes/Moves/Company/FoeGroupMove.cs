@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A leader's walk. When it has left its part of the field it goes over to the hero's other side, and its company enters anew.
+/// A leader's walk. When the leader has left its part of the field, it changes to the hero's other side, and its company enters
+/// the field anew.
 /// </summary>
 public class FoeGroupMove : FoeRelativeMove
 {
@@ -83,13 +84,13 @@ public enum FoeGroupMoveStatus
     None,
     Prepare,
 
-    /// <summary>Walks.</summary>
+    /// <summary>The leader walks.</summary>
     PrepareOver,
 
-    /// <summary>Waits until its company is gone.</summary>
+    /// <summary>The leader waits until its company is gone.</summary>
     Stay,
 
-    /// <summary>Waits until it is back.</summary>
+    /// <summary>The leader waits until its company is back.</summary>
     StayOver,
     Over,
 }

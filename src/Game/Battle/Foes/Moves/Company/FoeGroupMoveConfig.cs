@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Moves with a group.</summary>
+/// <summary>Settings of <see cref="FoeGroupMove"/>.</summary>
 public sealed class FoeGroupMoveConfig : FoeMoveConfig
 {
     public int foeCount { get; private set; }

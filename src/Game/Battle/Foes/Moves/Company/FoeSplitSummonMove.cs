@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Falls apart with one stroke into a left and a right part, which fight on for it while it stays unseen.</summary>
+/// <summary>
+/// With one stroke the foe splits into a left and a right part, which fight in its place while it stays hidden.
+/// </summary>
 public class FoeSplitSummonMove : FoeBaseMove
 {
     private static readonly int[] LeftBodies = [213, 339];
@@ -67,10 +69,10 @@ public static class FoeSplitSummonMoveStatus
 {
     public const int None = 0;
 
-    /// <summary>Its stroke.</summary>
+    /// <summary>The stroke with which the foe splits.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Waits for its parts.</summary>
+    /// <summary>The foe waits for its parts.</summary>
     public const int Stay = 2;
 
     public const int Over = 4;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Calls its parts.</summary>
+/// <summary>Settings of <see cref="FoeSplitSummonMove"/>.</summary>
 public sealed class FoeSplitSummonMoveConfig : FoeMoveConfig
 {
     public FoeSummonConfig? summon { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Trots straight ahead and rests by turns, and bounces off the walls. Blows make it jump over its target, or strike.</summary>
+/// <summary>
+/// The foe trots straight ahead and rests by turns, and bounces off the walls. Hits make it jump over its target, or attack.
+/// </summary>
 public abstract class FoeBaseWanderMove : FoeMove
 {
     private const float ShortestJump = 0.5f;
@@ -18,7 +20,7 @@ public abstract class FoeBaseWanderMove : FoeMove
 
     protected abstract (float EscapeTime, float HoldTime, FoeMoveHurtConfig? Hurt) Habits { get; }
 
-    /// <summary>Asked when a rest begins and when it ends.</summary>
+    /// <summary>Whether the foe attacks now. Asked at the end of each trot and each rest.</summary>
     protected virtual bool WantsToStrike => false;
 
     private bool Jumps => jump.Status != FoeHopStatus.None;
@@ -141,9 +143,9 @@ public enum FoeWanderMoveStatus
 {
     None,
 
-    /// <summary>Trots.</summary>
+    /// <summary>The foe trots.</summary>
     Prepare,
 
-    /// <summary>Rests.</summary>
+    /// <summary>The foe rests.</summary>
     Stay,
 }

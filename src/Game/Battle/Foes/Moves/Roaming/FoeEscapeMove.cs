@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Never begins a fight: when it is hurt it runs off at a slant, and stands for a moment to catch its breath.</summary>
+/// <summary>The foe doesn't attack by itself: when it is hurt, it runs away at a slant, and then stands for a moment.</summary>
 public class FoeEscapeMove : FoeMove
 {
     private FoeBounce bounce = null!;
@@ -14,7 +14,7 @@ public class FoeEscapeMove : FoeMove
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>It strikes back only so often as its configuration says.</summary>
+    /// <summary>The foe strikes back only as often as <see cref="FoeEscapeHurtConfig.max"/> allows.</summary>
     protected virtual bool Tires => false;
 
     protected virtual bool FleesLeft => enemy.footCenter.X < attackTarget?.footCenter.X;
@@ -59,7 +59,7 @@ public class FoeEscapeMove : FoeMove
             RunOff();
     }
 
-    /// <summary>Some turn and fight when they were hit often enough.</summary>
+    /// <summary>Some foes attack after enough hits.</summary>
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         if (patience.EndsWith(parameters, moveConfig.hurt, Tires))
@@ -93,7 +93,7 @@ public class FoeEscapeMove : FoeMove
         enemy.removeLinearVelocity();
     }
 
-    /// <param name="seconds">0 for no end.</param>
+    /// <param name="seconds">0 for a phase without an end.</param>
     private void Begin(FoeEscapeMoveStatus phase, float seconds)
     {
         escapeStatus = phase;
@@ -112,10 +112,10 @@ public enum FoeEscapeMoveStatus
 {
     None,
 
-    /// <summary>Runs.</summary>
+    /// <summary>The foe runs.</summary>
     Stay,
 
-    /// <summary>Stands.</summary>
+    /// <summary>The foe stands.</summary>
     StayOver,
     Over,
 }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Comes at its target in slanting runs, a new one whenever it is hurt, and strikes back only a few times.</summary>
+/// <summary>
+/// The foe runs at its target at a slant, in a new direction whenever it is hurt, and strikes back only a few times.
+/// </summary>
 public class FoeEscapeMove2 : FoeEscapeMove
 {
     public override bool needMoveObject => true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs away from the hero.</summary>
+/// <summary>Settings of <see cref="FoeEscapeMove"/>.</summary>
 public sealed class FoeEscapeMoveConfig : FoeMoveConfig
 {
     public float escapeTime { get; private set; }

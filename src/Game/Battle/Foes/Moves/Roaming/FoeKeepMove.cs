@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After an attack it stays on its spot for a while, and treads there nervously when its target is near.</summary>
+/// <summary>After an attack the foe stays on its spot for a while, and steps in place when its target is near.</summary>
 public class FoeKeepMove : FoeMove
 {
     private const float Margin = 0.5f;
@@ -67,9 +67,9 @@ public enum FoeKeepMoveStatus
 {
     None,
 
-    /// <summary>Stands.</summary>
+    /// <summary>The foe stands.</summary>
     Stay = 2,
 
-    /// <summary>Treads on the spot.</summary>
+    /// <summary>The foe steps in place.</summary>
     StayOver,
 }

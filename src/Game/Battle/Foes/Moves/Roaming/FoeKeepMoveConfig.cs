@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Goes on for a while whatever happens.</summary>
+/// <summary>Settings of <see cref="FoeKeepMove"/>.</summary>
 public sealed class FoeKeepMoveConfig : FoeMoveConfig
 {
     public float moveTime { get; private set; }

@@ -59,7 +59,7 @@ public class FoePatrolMove : FoeMove
         enemy.playWalkAnime();
     }
 
-    /// <returns>Whether it is there.</returns>
+    /// <returns>Whether the foe has arrived.</returns>
     private bool Glide(float dt)
     {
         enemy.movePosition(Vector2.Lerp(enemy.footCenter, targetVec, Math.Min(1, config.speed * dt)));
@@ -71,9 +71,9 @@ public enum FoePatrolMoveStatus
 {
     None,
 
-    /// <summary>On its way to its post.</summary>
+    /// <summary>The foe is on its way to its post.</summary>
     PrepareOver = 2,
 
-    /// <summary>On guard.</summary>
+    /// <summary>The foe is on guard.</summary>
     Stay,
 }

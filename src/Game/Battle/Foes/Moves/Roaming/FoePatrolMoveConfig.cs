@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Walks up and down.</summary>
+/// <summary>Settings of <see cref="FoePatrolMove"/>.</summary>
 public sealed class FoePatrolMoveConfig : FoeMoveConfig
 {
     public float radius { get; private set; }

@@ -1,12 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Zigzags across the field for good, faster when it is hit, and drops shots or company in place of attacks.</summary>
+/// <summary>
+/// The foe zigzags across the field without end, faster when it is hit. Instead of attacking, it drops shots or summons others.
+/// </summary>
 public class FoeRoundMove : FoeMove
 {
-    /// <summary>Each leg takes it one of so many columns further.</summary>
+    /// <summary>The field is divided into this many columns. Each leg of the zigzag takes the foe to the next one.</summary>
     private const int WidthCount = 10;
 
-    /// <summary>It turns within this share of the area's height from its upper or lower edge.</summary>
+    /// <summary>The foe turns within this share of the area's height from its upper or lower edge.</summary>
     private const float Band = 0.3f;
 
     private PhaseTimer haste;
@@ -72,14 +74,14 @@ public class FoeRoundMove : FoeMove
 
     protected virtual void PlayRun() => enemy.playAnime("walk1", true);
 
-    /// <summary>Those whom it calls leave by the far end of the field.</summary>
+    /// <summary>Summons others, who leave by the far end of the field.</summary>
     protected virtual void Call(FoeSummonConfig? company)
     {
         if (Summon(company) is { } call)
             call.createUnitAction += (_, foe) => foe.leaveDirection = foe.xy.X > foe.battleObject.heroMoveRect.Center.X ? "left" : "right";
     }
 
-    /// <summary>The whole field where no points are named.</summary>
+    /// <summary>The area that these points span; without points, the whole field.</summary>
     private Rect AreaOf(List<Vector2> points)
     {
         if (points.Count == 0)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Zigzags across the field with its usual walk, and only drops shots.</summary>
+/// <summary>The foe zigzags across the field with its usual walking animation, and only drops shots.</summary>
 public class FoeRoundMove2 : FoeRoundMove
 {
     protected override void PlayRun() => enemy.playWalkAnime();

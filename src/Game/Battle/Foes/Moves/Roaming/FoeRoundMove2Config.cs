@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Zigzags across the field, and only shoots.</summary>
+/// <summary>Settings of <see cref="FoeRoundMove2"/>.</summary>
 public sealed class FoeRoundMove2Config : FoeRoundMoveConfig;

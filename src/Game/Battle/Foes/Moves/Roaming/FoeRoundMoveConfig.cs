@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Circles around the hero.</summary>
+/// <summary>Settings of <see cref="FoeRoundMove"/>.</summary>
 public class FoeRoundMoveConfig : FoeMoveConfig
 {
     public int triggerCount { get; private set; }
@@ -13,7 +13,7 @@ public class FoeRoundMoveConfig : FoeMoveConfig
 
     public FoeSummonConfig? summon { get; private set; }
 
-    /// <summary>What it does on its way, one after the other.</summary>
+    /// <summary>What the foe does on its way, in turn.</summary>
     public List<FoeRoundMoveObject> moveObjs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The usual walk, but in strides: the foe moves only while its figure takes a step.</summary>
+/// <summary>The usual walk, but the foe moves only during the steps of its animation.</summary>
 public class FoeStickMove : FoeMove
 {
     public override int moveType => FoeMoveType.Normal;

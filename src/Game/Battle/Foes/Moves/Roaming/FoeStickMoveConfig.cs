@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Keeps away with a long weapon.</summary>
+/// <summary>Settings of <see cref="FoeStickMove"/>.</summary>
 public sealed class FoeStickMoveConfig : FoeMoveConfig
 {
     public float escapeTime { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Wanders about, and harms nobody who leaves it alone.</summary>
+/// <summary>The foe wanders about, and attacks only when hits make it do so.</summary>
 public class FoeWanderMove2 : FoeBaseWanderMove
 {
     public FoeWanderMove2Config moveConfig => (FoeWanderMove2Config)config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Wanders about, alone or after another foe.</summary>
+/// <summary>Settings of <see cref="FoeWanderMove2"/>.</summary>
 public sealed class FoeWanderMove2Config : FoeMoveConfig
 {
     public float escapeTime { get; private set; }
@@ -9,7 +9,7 @@ public sealed class FoeWanderMove2Config : FoeMoveConfig
 
     public FoeMoveHurtConfig? hurt { get; private set; }
 
-    /// <summary>Nobody follows anybody yet.</summary>
+    /// <summary>Always 0: no foe follows another one yet.</summary>
     public int followEnemy => 0;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

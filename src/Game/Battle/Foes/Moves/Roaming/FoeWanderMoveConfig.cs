@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Wanders about.</summary>
+/// <summary>Settings of <see cref="FoeWanderMove"/>.</summary>
 public sealed class FoeWanderMoveConfig : FoeMoveConfig
 {
     public float escapeTime { get; private set; }

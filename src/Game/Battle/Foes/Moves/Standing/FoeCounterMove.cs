@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Takes so many hits, and then strikes back.</summary>
+/// <summary>The foe takes a number of hits, and then strikes back.</summary>
 public class FoeCounterMove : FoeRelativeMove
 {
-    /// <summary>Hits that come faster count as one.</summary>
+    /// <summary>Seconds within which several hits count as one.</summary>
     private const float HitInterval = 0.15f;
 
     private int _currentAttackCount;
@@ -13,7 +13,7 @@ public class FoeCounterMove : FoeRelativeMove
 
     public new FoeCounterMoveConfig config => (FoeCounterMoveConfig)base.config;
 
-    /// <summary>Which of its counters is next.</summary>
+    /// <summary>Index of the next counterattack.</summary>
     public int counterIndex { get; private set; }
 
     private int HitsNeeded => config.attackCount.Cycled(counterIndex);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Waits to strike back.</summary>
+/// <summary>Settings of <see cref="FoeCounterMove"/>. Lists have an entry for each counterattack, and repeat.</summary>
 public sealed class FoeCounterMoveConfig : FoeMoveConfig
 {
     public List<int> attackCount { get; private set; } = [];

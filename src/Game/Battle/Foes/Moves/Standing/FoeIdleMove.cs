@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stands there until others make it do something.</summary>
+/// <summary>The foe stands still until something else changes its state.</summary>
 public class FoeIdleMove : FoeBaseMove
 {
     public override void DidEnter(State? previous)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Comes up bit by bit: walks for a while, stands for a while.</summary>
+/// <summary>The foe comes up bit by bit: it walks for a while, and stands for a while.</summary>
 public class FoeIdleMove2 : FoeMove
 {
     private float _currentMoveDelay;

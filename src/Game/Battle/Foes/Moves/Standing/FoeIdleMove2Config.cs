@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Walks and rests by turns.</summary>
+/// <summary>Settings of <see cref="FoeIdleMove2"/>.</summary>
 public sealed class FoeIdleMove2Config : FoeMoveConfig
 {
     public float moveTime { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shoots up with a blow from ground that it has marked, and then stands until it was hit often enough.</summary>
+/// <summary>The foe marks the ground and comes out there with a strike. Then it stands until it was hit often enough.</summary>
 public class FoeStaticMove : FoeStaticMove2
 {
     private PhaseTimer timer;
@@ -77,7 +77,7 @@ public enum FoeStaticMoveStatus
     /// <summary>The ground is marked.</summary>
     Prepare,
 
-    /// <summary>Shoots up.</summary>
+    /// <summary>The foe comes out.</summary>
     PrepareOver,
 
     Stay,

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stands where it is, and strikes only when it was hit often enough.</summary>
+/// <summary>The foe stands where it is, and attacks only after enough hits.</summary>
 public class FoeStaticMove2 : FoeMove
 {
     private FoePatience patience;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stays where it is.</summary>
+/// <summary>Settings of <see cref="FoeStaticMove"/> and <see cref="FoeStaticMove2"/>.</summary>
 public sealed class FoeStaticMoveConfig : FoeMoveConfig
 {
     public float warningTime { get; private set; }

@@ -1,13 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>The usual walk, after the foe has vanished and come out elsewhere. Only its end or a new shape breaks into that.</summary>
+/// <summary>
+/// The foe vanishes and appears elsewhere, and then walks as usual. Before it walks, only its end or a change of shape interrupts
+/// it.
+/// </summary>
 public abstract class FoeBaseVanishMove : FoeMove
 {
     public override bool canMix => !enemy.isHidden;
     public override bool stopHurtAnime => true;
     public override bool TakesOverHidden => true;
 
-    /// <summary>It is on its way out, away, or on its way in.</summary>
+    /// <summary>The foe is vanishing, away, or appearing.</summary>
     protected abstract bool Vanishes { get; }
 
     public override bool IsValidNextState(State? next) => baseStatus == FoeMoveStatus.None ? EndsOrReshapes(next) : next != null;
@@ -34,6 +37,6 @@ public abstract class FoeBaseVanishMove : FoeMove
             base.onUnitChanged();
     }
 
-    /// <summary>It has only just made its first entrance.</summary>
+    /// <summary>Whether the foe has only just made its first entrance.</summary>
     protected bool IsNewAfter(State? previous) => previous?.sourceStateType == Prepare && enemyData.stage == 1;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Vanishes, and begins its attack unseen. It is the attack that shows the foe again.</summary>
+/// <summary>The foe vanishes, and begins its attack while it is hidden. The attack shows it again.</summary>
 public class FoeBlinkMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
@@ -51,10 +51,10 @@ public static class FoeBlinkMoveStatus
 {
     public const int None = 0;
 
-    /// <summary>Vanishes.</summary>
+    /// <summary>The foe vanishes.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Looks for a target.</summary>
+    /// <summary>The foe looks for a target.</summary>
     public const int Stay = 2;
 
     public const int Over = 3;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Digs itself in, roams below the ground, and goes under its target when its turn has come.</summary>
+/// <summary>The foe digs itself in, roams below the ground, and goes under its target when its turn to attack has come.</summary>
 public class FoeDigMove : FoeRelativeMove
 {
     private FoeBurrow burrow = null!;
@@ -35,7 +35,7 @@ public class FoeDigMove : FoeRelativeMove
         base.WillExit(next, disposed);
     }
 
-    /// <summary>Its pause may have ended below the ground already.</summary>
+    /// <summary>A foe that spent its pause below the ground needn't dig itself in.</summary>
     public override void enterPrepareAction(State? previousState)
     {
         findTarget();

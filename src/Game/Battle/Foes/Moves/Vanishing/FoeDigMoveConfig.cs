@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Comes below the ground.</summary>
+/// <summary>Settings of <see cref="FoeDigMove"/>.</summary>
 public class FoeDigMoveConfig : FoeMoveConfig;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs off when it is hurt, and hides. Its only blow is the one with which it comes down again.</summary>
+/// <summary>The foe runs away when it is hurt, and hides. Its only attack is the strike with which it lands again.</summary>
 public class FoeEscapeHiddenMove : FoeHiddenMove
 {
     private FoeBounce bounce = null!;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs away before it hides.</summary>
+/// <summary>Settings of <see cref="FoeEscapeHiddenMove"/>.</summary>
 public sealed class FoeEscapeHiddenMoveConfig : FoeHiddenMoveConfig
 {
     public float escapeTime { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Once it has been seen for long enough it hides, comes down by its target with a blow, and walks on from there.</summary>
+/// <summary>
+/// Once the foe has been visible for long enough, it hides, lands near its target with a strike, and walks on from there.
+/// </summary>
 public class FoeHiddenMove : FoeBaseVanishMove
 {
     private PhaseTimer timer;
@@ -76,7 +78,7 @@ public class FoeHiddenMove : FoeBaseVanishMove
         Begin(FoeHiddenMoveStatus.Prepare, leap);
     }
 
-    /// <summary>Puts the foe where it comes down.</summary>
+    /// <summary>Puts the foe where it lands.</summary>
     public void resetPos()
     {
         if (attackTarget is not { } aim)
@@ -119,7 +121,7 @@ public class FoeHiddenMove : FoeBaseVanishMove
 
     private void Appear() => Begin(FoeHiddenMoveStatus.Appear, enemy.playJump2Anime());
 
-    /// <summary>It has something to say the first time only.</summary>
+    /// <summary>Lets the foe speak, the first time only.</summary>
     private void Talk()
     {
         hideStatus = FoeHiddenMoveStatus.Talk;
@@ -155,10 +157,10 @@ public enum FoeHiddenMoveStatus
 {
     None,
 
-    /// <summary>Leaps off.</summary>
+    /// <summary>The foe leaps off.</summary>
     Prepare,
 
-    /// <summary>Out of sight.</summary>
+    /// <summary>The foe is out of sight.</summary>
     Anime,
 
     /// <summary>The ground is marked.</summary>

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Hides and comes up elsewhere.</summary>
+/// <summary>Settings of <see cref="FoeHiddenMove"/>.</summary>
 public class FoeHiddenMoveConfig : FoeMoveConfig
 {
-    /// <summary>Seconds that it is seen each time.</summary>
+    /// <summary>Seconds for which the foe is visible each time.</summary>
     public List<float> showTime { get; private set; } = [];
 
     public float hiddenTime { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After each attack it jumps out of sight, and walks on from where it lands.</summary>
+/// <summary>After each attack the foe jumps out of sight, and walks on from where it lands.</summary>
 public class FoeJumpMove : FoeBaseVanishMove
 {
     private FoeHop hop = null!;

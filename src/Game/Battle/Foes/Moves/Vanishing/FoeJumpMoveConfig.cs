@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps to its place.</summary>
+/// <summary>Settings of <see cref="FoeJumpMove"/>.</summary>
 public sealed class FoeJumpMoveConfig : FoeMoveConfig
 {
     public float disappearTime { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After each attack it jumps twice: a feint to somewhere near, and then to its place.</summary>
+/// <summary>After each attack the foe jumps twice: first to somewhere near, as a feint, and then to its place.</summary>
 public class FoeQuickMove : FoeBaseVanishMove
 {
     private FoeHop feint = null!;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Is at its place at once.</summary>
+/// <summary>Settings of <see cref="FoeQuickMove"/>.</summary>
 public sealed class FoeQuickMoveConfig : FoeMoveConfig
 {
     public string type { get; private set; } = "";

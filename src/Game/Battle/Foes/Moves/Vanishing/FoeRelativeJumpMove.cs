@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Never walks: it sits, strikes when it can, and else jumps to the next of its distances.</summary>
+/// <summary>The foe never walks: it stands, attacks when it can, and otherwise jumps to the next of its distances.</summary>
 public class FoeRelativeJumpMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
 
-    /// <summary>So much of the field's height it may land above or below the middle.</summary>
+    /// <summary>Share of the field's height by which the foe may land above or below the middle.</summary>
     private const float Scatter = 0.3f;
 
     private List<float> ranges = [];
@@ -113,7 +113,7 @@ public class FoeRelativeJumpMove : FoeBaseMove
         FoeLandings.Land(enemy, new Vector2(x, ground.Center.Y + ground.Height * FloatConvert.toCCRandomMINUS11(Scatter)));
     }
 
-    /// <summary>Of those on the ground; of both where neither is.</summary>
+    /// <summary>The one of two places that is on the ground. If both are, or neither, the one nearer to the foe.</summary>
     private float NearSide(float left, float right, Rect ground)
     {
         var (leftFits, x) = (left > ground.X, enemy.footCenter.X);
@@ -138,6 +138,6 @@ public static class FoeRelativeJumpMoveStatus
     public const int JumpIn = 3;
     public const int Over = 5;
 
-    /// <summary>Sits.</summary>
+    /// <summary>The foe stands, and attacks when it can.</summary>
     public const int CheckAttack = 6;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Keeps its distance by jumping.</summary>
+/// <summary>Settings of <see cref="FoeRelativeJumpMove"/>.</summary>
 public sealed class FoeRelativeJumpMoveConfig : FoeMoveConfig
 {
     public float jumpTime { get; private set; }
