@@ -12,7 +12,7 @@ using Game.UI;
 
 namespace Desktop;
 
-/// <summary>Measures processor time in a real window during a battle and during power saving, then ends the program.</summary>
+/// <summary>Measures processor time in a real window during a battle and during power saving, and memory, then ends the program.</summary>
 internal static class PowerRecord
 {
     private const float SettleSeconds = 6, MeasureSeconds = 10;

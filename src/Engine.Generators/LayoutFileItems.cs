@@ -3,7 +3,6 @@ using Microsoft.CodeAnalysis;
 
 namespace Engine.Generators;
 
-/// <summary>The items of one layout file.</summary>
 internal sealed class LayoutFileItems(string path, string package, List<LayoutItem> items, List<LayoutProblem> problems)
 {
     public string Path => path;

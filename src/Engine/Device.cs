@@ -4,14 +4,14 @@ using Engine.Assets;
 
 namespace Engine;
 
-/// <summary>Services that only the window system has. The window sets them; without one, <see cref="Device"/> uses these defaults.</summary>
+/// <summary>Services that only the window system has. The window sets them; without one, <see cref="Device"/> uses a simple replacement.</summary>
 public interface IDeviceServices
 {
     string Clipboard { get; set; }
 
     bool KeepsScreenOn { set; }
 
-    /// <summary>Whether the game has the focus. This and the two properties below may be read on any thread.</summary>
+    /// <summary>Whether the game has the focus. This and the two methods below may be used on any thread.</summary>
     bool IsInFront => true;
 
     void ComeToFront() { }

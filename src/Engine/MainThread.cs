@@ -8,7 +8,9 @@ public static class MainThread
     private static readonly ConcurrentQueue<Action> Waiting = new();
     private static readonly List<Task> Working = [];
 
-    /// <summary>For tests that hold back answers on purpose: the number of pieces of work that can't end now, so frames don't wait for them.</summary>
+    /// <summary>
+    /// For tests that hold back answers on purpose: the number of pieces of work that can't end now, so frames don't wait for them.
+    /// </summary>
     internal static Func<int>? CountHeldUp { get; set; }
 
     public static void Post(Action action) => Waiting.Enqueue(action);

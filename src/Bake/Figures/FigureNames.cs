@@ -5,7 +5,8 @@ using Engine.Figures;
 namespace Bake.Figures;
 
 /// <summary>
-/// Checks a figure against `names.json`: without an animation or event that the game asks for by name, an attack would never hit and a scene never end.
+/// Checks a figure against `names.json`: without an animation or event that the game asks for by name, an attack would never hit and a
+/// scene never end.
 /// </summary>
 internal static partial class FigureNames
 {

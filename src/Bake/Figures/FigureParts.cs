@@ -28,7 +28,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
     }
 
     /// <summary>Writes the position of each part into the figure's file.</summary>
-    /// <returns>The atlas as a picture file; null for a figure without pictures.</returns>
+    /// <returns>The atlas as a picture file; empty for a figure without pictures.</returns>
     public byte[] Arrange(PlacedJson file)
     {
         var seen = parts.Where(part => part.Value.Bitmap != null).OrderBy(part => part.Key.Group, StringComparer.Ordinal).ToList();

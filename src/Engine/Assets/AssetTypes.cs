@@ -7,7 +7,9 @@ namespace Engine.Assets;
 
 /// <summary>What a loader gets to make an asset from: an entry of a container, or a single packaged file.</summary>
 /// <param name="File">The container, for assets that consist of several entries; null for a single file.</param>
-/// <param name="ReadAgain">Reads the same bytes once more at any later time, so that <paramref name="Bytes"/> need not be kept. Null if they are gone.</param>
+/// <param name="ReadAgain">
+/// Reads the same bytes once more at any later time, so that <paramref name="Bytes"/> need not be kept. Null if they are gone.
+/// </param>
 /// <param name="ReadPart">Fills the memory with the bytes from the given position on. False if they are gone.</param>
 public sealed record AssetEntry(
     string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null)
@@ -27,8 +29,10 @@ public static class AssetTypes
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
         [typeof(Texture)] = ("texture", entry => Texture.Decode(
             entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.OfSheet(entry.ReadAgain))),
+
+        // Captures and tests wait until the pictures are decoded.
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
-            entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)), // captures and tests wait
+            entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)),
         [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart, entry.Length)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),

@@ -12,9 +12,7 @@ namespace Engine.Assets;
 /// </summary>
 public sealed class KeyValueStore : IDisposable
 {
-    /// <summary>
-    /// The file is written anew when outdated values fill more than this many bytes, and more than the values in use.
-    /// </summary>
+    /// <summary>The file is written anew when outdated values take this many bytes more than the values in use.</summary>
     private const long SpareLength = 1 << 20;
 
     private static KeyValueStore? player;

@@ -36,7 +36,7 @@ public sealed class PathAgent : Component
     /// <summary>A standing agent drifts away from others that overlap it.</summary>
     public bool MakesRoom { get; set; }
 
-    /// <summary>Distance in units that others keep from the middle.</summary>
+    /// <summary>Radius in units: two agents keep a distance of both their radii.</summary>
     public float Radius { get; set; } = 0.5f;
 
     /// <summary>Additional radius in units that the agent keeps free when it makes room.</summary>

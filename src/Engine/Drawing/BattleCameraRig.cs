@@ -14,7 +14,9 @@ public sealed class BattleCameraRig : Component
 
     private readonly Listeners updated = new("news of the battle camera");
 
-    /// <summary>Raised once in each frame after the camera has moved, also while the game is paused. Handlers may be added and removed in it.</summary>
+    /// <summary>
+    /// Raised once in each frame after the camera has moved, also while the game is paused. Handlers may be added and removed in it.
+    /// </summary>
     public event Action Updated
     {
         add => updated.Add(value);

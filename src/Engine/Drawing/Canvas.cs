@@ -24,10 +24,10 @@ public sealed class Canvas
 
     internal Canvas(SKCanvas target) => Target = target;
 
-    /// <summary>From the space in which things are drawn (usually the world) to the target's pixels.</summary>
+    /// <summary>From the space in which things are drawn (usually the world) to the target's units.</summary>
     internal Matrix3x2 View { get; set; } = Matrix3x2.Identity;
 
-    /// <summary>The visible area in the units of <see cref="View"/>'s source space. Everything outside is skipped.</summary>
+    /// <summary>The visible area in the target's units. Everything outside is skipped.</summary>
     internal Rect Visible { get; set; }
 
     /// <summary>Multiplied with the opacity of everything.</summary>

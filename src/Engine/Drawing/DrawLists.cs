@@ -55,7 +55,7 @@ internal static class DrawLists
 
     private static DrawList ListFor(Sorted thing)
     {
-        // A sorting group is itself sorted among its parent's neighbours.
+        // A sorting group belongs to the list around it, not to its own.
         var at = thing is SortingGroup ? thing.Transform.Parent : thing.Transform;
         for (; at != null; at = at.Parent)
         {

@@ -38,7 +38,7 @@ public sealed class FollowCamera : Component
     /// <summary>Fraction of the screen's height that the target never leaves.</summary>
     public float SoftZoneHeight { get; set; } = 1;
 
-    /// <summary>Offset of the view from the target, in units.</summary>
+    /// <summary>Offset of the view in units: sideways from the target, upwards from the view's usual position on the ground.</summary>
     public Vector2 Lean { get; set; }
 
     public Vector2 Position => Transform.Position;

@@ -38,7 +38,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         fineStep = 2 / scale >= 4 * Sharp ? 4 : 2 / scale >= 2 * Sharp ? 2 : 1;
     }
 
-    /// <summary>Notes how large the picture is drawn. Once it is too large for the reduced pixels, it is reduced as little as other pictures.</summary>
+    /// <summary>
+    /// Notes how large the picture is drawn. Once it is too large for the reduced pixels, it is reduced as little as other pictures.
+    /// </summary>
     /// <param name="area">How many window pixels one pixel of the file covers.</param>
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 

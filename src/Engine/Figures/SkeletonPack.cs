@@ -11,7 +11,9 @@ namespace Engine.Figures;
 /// </summary>
 internal static class SkeletonPack
 {
-    /// <summary>Baked pixels for each pixel of the drawing, unless the description has a "detail" of its own: the largest size on any screen.</summary>
+    /// <summary>
+    /// Baked pixels for each pixel of the drawing, unless the description has a "detail" of its own: the largest size on any screen.
+    /// </summary>
     public const float UsualDetail = 2;
 
     public static byte[] Write(ReadOnlySpan<byte> description, ReadOnlySpan<byte> sheet)

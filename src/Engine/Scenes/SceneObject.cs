@@ -61,7 +61,6 @@ public sealed class SceneObject : IMortal
     /// <summary>Cached because every collider below looks for it in every physics step.</summary>
     internal Collision.Body? Body { get; set; }
 
-    /// <summary>The components that listen to contacts.</summary>
     internal List<Component> ContactListeners { get; } = [];
 
     /// <summary>The bin of the recycler that it belongs to.</summary>

@@ -49,7 +49,9 @@ public sealed class AudioClip
 
     /// <summary>Reads a WAV file of 16 bits.</summary>
     /// <param name="wav">The whole file; for music its beginning is enough.</param>
-    /// <param name="readPart">Fills the memory with the file's bytes from that position on, at any later time. With it, music stays in the file.</param>
+    /// <param name="readPart">
+    /// Fills the memory with the file's bytes from that position on, at any later time. With it, music stays in the file.
+    /// </param>
     /// <param name="fileLength">Bytes of the whole file.</param>
     /// <exception cref="InvalidDataException">The file is broken, or of another kind.</exception>
     public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null, int? fileLength = null)

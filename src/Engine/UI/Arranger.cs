@@ -135,7 +135,9 @@ internal sealed class Arranger
         return across ? (box.X, box.Width) : (box.Y, box.Height);
     }
 
-    /// <summary>The size that the elements need. For those that are aligned to the right or the middle, their distance from there is included.</summary>
+    /// <summary>
+    /// The size that the elements need. For those that are aligned to the right or the middle, their distance from there is included.
+    /// </summary>
     private Vector2 Content()
     {
         var size = Vector2.Zero;

@@ -49,7 +49,9 @@ internal sealed class ItemPlan
         };
     }
 
-    /// <summary>Alignment of a text's lines that fills the width of its column: the same as that of the column's other members.</summary>
+    /// <summary>
+    /// Alignment of the lines of a text that fills the width of its column: the same as that of the column's other members.
+    /// </summary>
     public Align AlignAround(int index)
     {
         var group = Item.Elements[index].Group;

@@ -21,7 +21,10 @@ public sealed class Scope : IDisposable
             undos.Add(EventFields.Record(source, subscribe));
     }
 
-    /// <summary>Adds a handler to an event of an element.</summary>
+    /// <summary>
+    /// Adds a handler to an element's event, and removes it when the scope is cleared. Suits handlers that are new each time, such as the
+    /// lambda on a button of a row.
+    /// </summary>
     public void On(UIEvent happening, Action handler)
     {
         happening.Add(handler);

@@ -19,7 +19,7 @@ public static class UIClasses
         Version++;
     }
 
-    /// <summary>Sets the factory of all loaders.</summary>
+    /// <summary>From now on, every loader is created by this factory.</summary>
     public static void RegisterLoader(Func<Loader> factory) => loaderFactory = factory;
 
     internal static Func<UIComponent>? Find(string url, string urlByName) =>

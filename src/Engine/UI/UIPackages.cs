@@ -19,7 +19,9 @@ public static class UIPackages
 
     public static IEnumerable<string> Names => Loaded.Keys;
 
-    /// <summary>Whether something was drawn without its picture because the atlas is still being decoded. The window then keeps the previous frame.</summary>
+    /// <summary>
+    /// Whether something was drawn without its picture because the atlas is still being decoded. The window then keeps the previous frame.
+    /// </summary>
     public static bool MissedPicture { get; internal set; }
 
     /// <summary>

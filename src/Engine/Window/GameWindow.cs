@@ -35,10 +35,12 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Seconds without a frame after which the machine is assumed to have slept.</summary>
     private const double LongestHitch = 30;
 
-    /// <summary>Milliseconds of a frame that are spent on sending new pictures to the graphics card. A large one takes longer, so it is sent alone.</summary>
+    /// <summary>
+    /// Milliseconds of a frame that are spent on sending new pictures to the graphics card. A large one takes longer, so it is sent alone.
+    /// </summary>
     private const double SendingTime = 3;
 
-    /// <summary>Milliseconds between two frames while the screen rests, and while the game is minimised.</summary>
+    /// <summary>Milliseconds between two drawn frames while the screen rests, and between two looks at events while the game is minimised.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
     /// <summary>Seconds between two drawn frames while the player waits for the game, see <see cref="Screen.IsHurried"/>.</summary>
@@ -224,7 +226,10 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
-    /// <summary>Sends new pictures to the graphics card a few at a time, before they are drawn: a screen full of them would delay a frame by half a second.</summary>
+    /// <summary>
+    /// Sends new pictures to the graphics card a few at a time, before they are drawn: a screen full of them would delay a frame by half a
+    /// second.
+    /// </summary>
     private void SendPictures(SKCanvas screen)
     {
         var began = Stopwatch.GetTimestamp();

@@ -2,7 +2,7 @@ using Engine.UI;
 
 namespace Engine.Window;
 
-/// <summary>Measures the windows of a long capture: how many kinds were opened, and which one stayed open longest.</summary>
+/// <summary>Measures the windows of a long capture: how many kinds were opened, and which one was on top for the longest time.</summary>
 internal sealed class WindowWatch
 {
     private readonly HashSet<Type> kinds = [];

@@ -40,7 +40,7 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         (conditionList, stepList) = ([], []);
     }
 
-    /// <summary>Starts the guide if it has not been shown and all its triggers allow it.</summary>
+    /// <summary>Starts the guide if it is not complete and all its triggers allow it.</summary>
     public bool checkTrigger()
     {
         if (hasComplete || stepList.Count == 0)

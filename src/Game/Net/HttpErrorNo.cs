@@ -6,7 +6,7 @@ public enum HttpErrorNo
     None,
     Finish,
 
-    /// <summary>No answer, or none of the game's server.</summary>
+    /// <summary>No answer, or one that is not from the game's server.</summary>
     StatusError,
     EmptyResponse,
     UnpackError,

@@ -1,6 +1,5 @@
 namespace Game.Net;
 
-/// <summary>The answer to a web request.</summary>
 public sealed record WebAnswer(int StatusCode, byte[] Body);
 
 /// <summary>Sends HTTP requests in the background.</summary>

@@ -6,7 +6,7 @@ namespace Game.Samples;
 
 /// <summary>
 /// Minimal tables for tests and battle previews that set their own values: just enough for the state hub to start, with everything unlocked
-/// and nothing pending. All others use a <see cref="SamplePlayer"/>.
+/// and nothing owned. All others use a <see cref="SamplePlayer"/>.
 /// </summary>
 public static class EmptyTables
 {

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>Stores passwords as salted, slow digests, and limits the number of tries.</summary>
+/// <summary>Stores passwords as salted, slow digests, and slows down guessing: after five tries, a name has to wait for a minute.</summary>
 internal static class Passwords
 {
     private const int Rounds = 210_000;

@@ -11,7 +11,7 @@ internal sealed class EventOrderSchema : ISchema
     ];
 }
 
-/// <summary>The operator's orders, which override the calendar. A run that he has opened ends by itself.</summary>
+/// <summary>The operator's orders, which override the calendar. When a run that he has opened is over, the calendar holds again.</summary>
 internal sealed class EventOrders(ServerDatabase database, Periods periods, GameTables tables, TimeZoneInfo zone)
 {
     /// <summary>Days between two runs that the operator opens: they never repeat.</summary>

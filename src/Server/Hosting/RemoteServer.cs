@@ -31,7 +31,9 @@ public sealed class RemoteServer(ServerAddress address)
 
     public static void Forget(string profile) => File.Delete(Path.Join(profile, FileName));
 
-    /// <summary>Asks the server for the time, so that the player learns at once if it can't be used. Only a server that answers is remembered.</summary>
+    /// <summary>
+    /// Asks the server for the time, so that the player learns at once if it can't be used. Only a server that answers is remembered.
+    /// </summary>
     public PendingResult<ServerStart> Start()
     {
         var attempt = new PendingResult<ServerStart>();

@@ -124,7 +124,7 @@ internal sealed class Boards(Profiles profiles)
         "SELECT DISTINCT period FROM scores WHERE board = ?1 AND period < ?2 ORDER BY period",
         row => row.GetInt32(0), running.Name, running.Period);
 
-    /// <summary>The card without everything that the list doesn't show, because every visitor of the board downloads it.</summary>
+    /// <summary>The player's card, with limited text and equipment, because every visitor of the board downloads it.</summary>
     private static RankGetUserDataModel CardOf(RankSetQuery score) => new()
     {
         Text = Encoding.UTF8.GetByteCount(score.Text) <= LongestText ? score.Text : "",

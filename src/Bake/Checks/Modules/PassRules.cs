@@ -3,7 +3,7 @@ using Game.Store;
 
 namespace Bake.Checks;
 
-/// <summary>The battle pass and the stage passes have a row for each level. Every pass on sale costs a whole day's ration.</summary>
+/// <summary>The battle pass and the stage passes have a row for each level. Every pass on sale uses up a whole day's ration.</summary>
 internal sealed class PassRules : ContentRules
 {
     private static readonly HashSet<string> SoldAs =

@@ -10,7 +10,7 @@ internal sealed class StageRewardRules : ContentRules
         named.UnionWith(Tables.Rows("randomVanity.config").Select(row => $"randomVanity{row.Name}"));
         foreach (var (key, at) in Tables.Named("stageReward.config.*.reward.?"))
         {
-            // A weapon that is only lent needs no row elsewhere.
+            // A lent weapon has no row of its own in the table of objects: that of the weapon itself counts.
             if (!named.Contains(key.Replace("equipmentTryUse", "equipment", StringComparison.Ordinal)))
                 Refuse(at, $"there is no '{key}' in object.config.*.key");
         }

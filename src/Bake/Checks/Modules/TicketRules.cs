@@ -1,6 +1,8 @@
 namespace Bake.Checks;
 
-/// <summary>Events with tickets name their windows of time and the products that their packs are sold as. TicketContentTests has the balance.</summary>
+/// <summary>
+/// Events with tickets name their windows of time and the products that their packs are sold as. TicketContentTests has the balance.
+/// </summary>
 internal sealed class TicketRules : ContentRules
 {
     protected override void Check()

@@ -2,7 +2,9 @@ using Game.Events;
 
 namespace Bake.Checks;
 
-/// <summary>A weekly boss event: everything that changes from run to run exists, its bosses are levels of their trial, and its offers can be paid.</summary>
+/// <summary>
+/// A weekly boss event: everything that changes from run to run exists, its bosses are levels of their trial, and its offers can be paid.
+/// </summary>
 internal sealed class WeekHDRules : ContentRules
 {
     protected override void Check()

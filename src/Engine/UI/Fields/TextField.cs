@@ -137,7 +137,7 @@ public class TextField : UIObject
         }
     }
 
-    /// <summary>Widens the strokes of the letters by this much. The brush font is too thin for large titles.</summary>
+    /// <summary>Widens the strokes of the letters by this much, over the outline. The brush font is too thin for large titles.</summary>
     public float Thicken { get; set; }
 
     public Color OutlineColor

@@ -1,6 +1,5 @@
 namespace Engine.UI;
 
-/// <summary>The selection of a list.</summary>
 public partial class UIList
 {
     private int selectedRow = -1;

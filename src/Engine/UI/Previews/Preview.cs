@@ -30,7 +30,7 @@ public abstract class Preview
         return made;
     }
 
-    /// <summary>Taps an element like a finger: it fails if another element covers it.</summary>
+    /// <summary>Taps the middle of an element like a finger: if another element covers it, that one gets the tap.</summary>
     protected static void Tap(UIObject target)
     {
         var place = target.ToRoot(target.Size / 2);

@@ -25,7 +25,10 @@ public sealed class CacheManager : SingletonData<CacheManager>
     private static SpawnPoolsDict Pools => CachePoolManager.Pools;
 
     /// <summary>Loads a package of screens and pictures, and counts its users.</summary>
-    /// <param name="callback">Called when the package is loaded, or missing for good. With a callback it is loaded in the background; without, before the call returns.</param>
+    /// <param name="callback">
+    /// Called when the package is loaded, or missing for good. With a callback it is loaded in the background; without, before the call
+    /// returns.
+    /// </param>
     public static void AddPackage(string name, Action? callback = null) =>
         Instance.AddCache(UIPackagePool, UIPackageCache, Package(name, callback));
 

@@ -16,7 +16,7 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
     private static string ManifestFile => $"{PathTool.PersistentFolder}/{PatchDefine.PatchManifestFileName}";
 
     /// <summary>
-    /// The update's manifest; null without an update. One that is older than the package, or has lost files, is deleted.
+    /// The update's manifest; null without an update. One that is not newer than the package, or has lost files, is deleted.
     /// </summary>
     public PatchManifest? Open()
     {

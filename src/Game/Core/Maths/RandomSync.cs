@@ -48,7 +48,10 @@ public static class RandomSync
 
     public static float WDRANDOM_MINUS1_1 => CCRANDOM_MINUS1_1;
 
-    /// <summary>Draws with another generator on another thread, such as the server's: the game's one is not thread-safe, and its sequence must not change.</summary>
+    /// <summary>
+    /// Draws with another generator on another thread, such as the server's: the game's one is not thread-safe, and its sequence must not
+    /// change.
+    /// </summary>
     public static T DrawApart<T>(Random generator, Func<T> draw)
     {
         apart = generator;

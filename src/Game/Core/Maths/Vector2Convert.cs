@@ -56,7 +56,9 @@ public static class Vector2Convert
         return p1 + (p2 - p1) * t;
     }
 
-    /// <summary>The parabola through three points. It is not finite if two points have the same x.</summary>
+    /// <summary>
+    /// The parabola through three points. It is not finite if two points have the same x or, for one that lies on its side, the same y.
+    /// </summary>
     public static ParabolaData getParabolaConfig(Vector2 vecA, Vector2 vecB, Vector2 vecC, bool vertical = true)
     {
         if (!vertical)

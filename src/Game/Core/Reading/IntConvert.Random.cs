@@ -7,7 +7,7 @@ public static partial class IntConvert
 
     public static int toWDRandomIndex(int i) => toRandomIndex(i, RandomSync.WDRANDOM);
 
-    /// <summary>Maps any number to an index below <paramref name="i"/>.</summary>
+    /// <summary>Wraps a counter into the indexes below <paramref name="i"/>; 0 if there are none.</summary>
     public static int toRandomIndex(int i, int count) => i < 1 ? 0 : count % i;
 
     /// <summary>Draws <paramref name="length"/> different indexes below <paramref name="count"/>, in random order.</summary>

@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// Random choices and shuffles. All but the seeded shuffle use the shared generator, and each always takes the same number of
-/// draws from it.
+/// Random choices and shuffles. All but the seeded shuffle use the shared generator. The number of draws that each takes from it must not
+/// change, since all later random numbers depend on it.
 /// </summary>
 public static partial class ListConvert
 {

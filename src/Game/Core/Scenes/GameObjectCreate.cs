@@ -18,7 +18,7 @@ public static class GameObjectCreate
         throw new ArgumentException($"There is no component '{type}'", nameof(type));
     }
 
-    /// <summary>An object of that kind from the recycler; null without one.</summary>
+    /// <summary>An object of that kind from the recycler. Null if there is no recycler or it has no such kind.</summary>
     /// <param name="rename">The object's new name; null keeps the old one.</param>
     public static T? createByPrefab<T>(string name, string? rename = null)
         where T : Component

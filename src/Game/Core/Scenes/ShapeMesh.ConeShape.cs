@@ -2,7 +2,6 @@ namespace Game.Core;
 
 public static partial class ShapeMesh
 {
-    /// <summary>A cone.</summary>
     public sealed class ConeShape(float height, float radius, MeshPivot meshPivot)
         : Shape("Cone Mesh", new Vector3(radius, height / 2, radius), meshPivot)
     {

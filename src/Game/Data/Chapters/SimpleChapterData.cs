@@ -16,7 +16,6 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     /// <summary>One of <see cref="ChapterStatus"/>.</summary>
     public int status { get; protected set; }
 
-    /// <summary>The current stage.</summary>
     public int stage { get; protected set; }
 
     /// <summary>The highest stage that was ever reached.</summary>

@@ -16,7 +16,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     /// <summary>Whether the file is a message instead of JSON.</summary>
     protected bool isProtobuf;
 
-    /// <summary>The content of the last readable file.</summary>
+    /// <summary>The configuration file's content while it is being read: that of the last readable file. Null otherwise.</summary>
     protected Dictionary<string, object?>? _config;
 
     /// <summary>The file from which <see cref="_config"/> can be read again. It takes a tenth of the memory.</summary>

@@ -70,7 +70,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
 
     internal void BuildOn(double serverStamp) => (ServerStamp, UploadStamp) = (serverStamp, 0);
 
-    /// <summary>The tables that are newer than the server's. An older pack is dropped.</summary>
+    /// <summary>The tables of the pack if its latest change is later than the server's; an older pack is dropped.</summary>
     internal Dictionary<string, object?> TakeNewerThan(double serverPack)
     {
         var newer = new Dictionary<string, object?>();

@@ -54,7 +54,9 @@ partial class EducationData
             HttpUtils.Instance?.raceHDRankGetRequest.request(race.id, period, rankId);
     }
 
-    /// <summary>Tells the server how far he is. Without a group it waits for one, which is asked for with the next answer about the windows.</summary>
+    /// <summary>
+    /// Tells the server how far he is. Without a group it waits for one, which is asked for with the next answer about the windows.
+    /// </summary>
     public void raceHDRankSet(RaceHDData race, int score)
     {
         if (race.status == RaceHDStatus.Lock || race.openData is not { isOpen: true, model: { } window } || race.curr.rankId == 0)

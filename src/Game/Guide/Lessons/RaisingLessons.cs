@@ -31,7 +31,7 @@ public sealed class Guide19Step3 : LessonStep
     protected override void Lead() => PointAtSlotOf(WornPieces.DearestToRaise(Hub));
 }
 
-/// <summary>Points at the tab for levels.</summary>
+/// <summary>Points at the button that opens the piece's levels.</summary>
 public sealed class Guide19Step4 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentWindow>()?.viewNode.viewNode.upgradeLevelBtn);
@@ -55,7 +55,7 @@ public sealed class Guide20Step1 : LessonStep
     protected override void Lead() => PointAt(Top<EquipmentUpgradeWindow>()?.viewNode.closeButton);
 }
 
-/// <summary>Points at the tab for stars.</summary>
+/// <summary>Points at the button that opens the piece's stars.</summary>
 public class Guide20Step2 : LessonStep
 {
     protected override void Lead() => PointAt(Top<EquipmentWindow>()?.viewNode.viewNode.upgradeStarBtn);
@@ -79,7 +79,7 @@ public sealed class Guide21Step1 : LessonStep
     }
 }
 
-/// <summary>Points at the tab for stars.</summary>
+/// <summary>Points at the button that opens the piece's stars.</summary>
 public sealed class Guide21Step2 : Guide20Step2;
 
 /// <summary>Points at the slots for the spares: at the first one, since the middle of the list may be empty.</summary>

@@ -11,7 +11,7 @@ public enum GuideStepStatus { None, Start, Prepare, Process, Complete }
 /// </summary>
 public abstract class GuideStep
 {
-    /// <summary>Real seconds for which a step may be stuck. Windows and banners open faster.</summary>
+    /// <summary>Real seconds for which a step may be stuck. Windows open, and banners pass, in less time.</summary>
     private const float Patience = 4;
 
     private const float BackgroundFade = 0.1f;

@@ -37,6 +37,8 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
     private void reloadView()
     {
         var aimStage = educationData.GetBreakthroughAim(curStage);
+        viewNode.isAtBest.SelectedIndex = aimStage > curStage ? 0 : 1;
+        viewNode.btn.Greyed = aimStage <= curStage;
         viewNode.stageLabel.Text = LocalizedUtils.Format("{0}关", curStage + 1);
         viewNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", aimStage + 1);
         educationData.previewBreakthroughReward(curStage, aimStage).ShowInRow(viewNode.rewardList);

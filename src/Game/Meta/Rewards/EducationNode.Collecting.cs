@@ -6,6 +6,9 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private const int OnTop = 100;
+    /// <summary>Until the first piece arrives.</summary>
+    public const float FlightTime = 2 * FlyTime;
+
     private const float FlyTime = 8 / 15f;
     private const float DropScale = 0.7f;
     private const int Burst = 5;

@@ -55,7 +55,7 @@ internal static class Sight
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 
-    /// <summary>The cheapest pieces offered as material; nothing needs more of them at once.</summary>
+    /// <summary>The six cheapest pieces offered as material; nothing needs more of them at once.</summary>
     public static IEnumerable<Aim> Spares(UIComponent view) => Aims(view, static thing => thing is EquipmentUI.EquipmentMaterialCellNode)
         .OrderBy(static aim => aim.Place.Y).ThenBy(static aim => aim.Place.X).Take(6);
 

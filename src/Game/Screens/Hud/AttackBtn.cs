@@ -2,7 +2,7 @@ using Engine.Window;
 
 namespace EducationUI;
 
-/// <summary>A strike button. If the hero can charge, holding it does that first.</summary>
+/// <summary>A button that strikes to its side. If the hero can charge, he strikes when it is released, and holding it charges the strike.</summary>
 public partial class AttackBtn
 {
     private const string News = "ClickAttackBtnNotification";

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>The portrait of a boss.</summary>
 public partial class BossPortraitNode
 {
     /// <param name="number">Number of the picture; 0 for a wave without one.</param>

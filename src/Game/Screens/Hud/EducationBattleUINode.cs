@@ -12,7 +12,6 @@ public partial class EducationBattleUINode
 
     public EnemyWaveNode waveNode => gameInfoNode.progressNode.waveNode;
 
-    /// <summary>The current chapter.</summary>
     public ISimpleChapterData? chapterData { get; set; }
 
     public int chapterMode => chapterData?.chapterMode ?? ChapterMode.Normal;

@@ -6,7 +6,8 @@ public partial class GameInfoStatusNode
     private const float aniDelay = 20;
     private const float Full = 100;
 
-    // Labels at the ends of the bars need this distance, so that they can be read.
+    // In percent. So that their labels can be read, bars before the goal end at Crowded at most, and the two bars at least Apart
+    // from each other.
     private const float Crowded = 85;
     private const float Apart = 20;
 

@@ -23,7 +23,6 @@ public partial class EducationNode
 
     public Camera? camera => BattleCameraRig.Current?.Camera;
 
-    /// <summary>The camera of the battle.</summary>
     public FollowCamera? battleCamera => BattleCameraRig.Current?.BattleCamera;
 
     /// <summary>The camera before the first battle.</summary>

@@ -106,7 +106,6 @@ public static class EduBattleResult
     public const int Revive = 5;
 }
 
-/// <summary>Whether a battle was passed.</summary>
 public static class EduBattlePassed
 {
     public const int NO = 0;

@@ -1,6 +1,5 @@
 namespace Game.Social;
 
-/// <summary>The mailbox.</summary>
 public sealed class MailDataHandler : SimpleDataHandler<MailConfigRoot, MailDataRoot, MailDataHandler>
 {
     public override string module => "mail";

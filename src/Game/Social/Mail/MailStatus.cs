@@ -1,6 +1,5 @@
 namespace Game.Social;
 
-/// <summary>The status of a mail.</summary>
 public static class MailStatus
 {
     /// <summary>Not opened.</summary>

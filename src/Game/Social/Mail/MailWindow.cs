@@ -90,6 +90,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
             row.reload(mail);
             row.Scope.On(row.Clicked, () => OpenMail(mail));
         });
+        viewNode.list.ShowFoot(viewNode.foot);
     }
 
     private void FollowDeletion(MailInstance mail) => Scope.Listen(mail, it => it.deleteEvent += _ => reloadMailList());

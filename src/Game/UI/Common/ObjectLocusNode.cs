@@ -1,6 +1,8 @@
 namespace CommonUI;
 
-/// <summary>A flight along a curve. The curves are drawn upwards; the node is rotated and scaled so that one leads from the start to the end.</summary>
+/// <summary>
+/// A flight along a curve. The curves are drawn upwards; the node is rotated and scaled so that one leads from the start to the end.
+/// </summary>
 public partial class ObjectLocusNode
 {
     /// <summary>The length of the curves as drawn.</summary>

@@ -30,7 +30,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     public RewardWindow(List<EquipmentInstance> instanceList, Action? callback)
         : this([.. instanceList.Select(static one => new EquipmentInstanceRewardConfig(one))], callback) { }
 
-    /// <summary>Raised when the player has won a trial, which may contain a mystery trial.</summary>
+    /// <summary>Raised when the player has won a trial: a mystery trial may have been found with it.</summary>
     public event Action<TrialStageObject>? mysteryTrialCheckEvent;
 
     public SimpleRewardListConfig reward { get; } = reward;

@@ -45,4 +45,8 @@ public static class ListFilling
         list.LayoutNow();
         return Math.Max(0, list.Scroll!.ViewHeight - list.Scroll.ContentHeight);
     }
+
+    /// <summary>Shows the drawing at the foot of a list whose few rows leave room for it.</summary>
+    public static void ShowFoot(this UIList list, UIObject drawing) =>
+        drawing.Visible = list.ItemCount > 0 && list.SpareHeight() >= drawing.Height;
 }

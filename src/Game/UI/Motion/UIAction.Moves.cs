@@ -86,7 +86,7 @@ public static partial class UIAction
         }
     }
 
-    /// <summary>Shakes an element; a new shake replaces the previous one. It stops while the battle is paused.</summary>
+    /// <summary>Shakes an element; a new shake replaces the previous one. It runs on the battle's time, and pauses with it.</summary>
     /// <param name="byX">Horizontally; otherwise vertically.</param>
     /// <param name="defaultXY">The position around which it shakes.</param>
     public static void runWeakShakeAction(UIObject node, float[] weakFs, bool byX = true, Vector2 defaultXY = default)

@@ -44,7 +44,7 @@ public partial class CCNode
     public void addChild(INode child, int z, string? name) => addChild(child, zLayer, z, name);
 
     /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
-    /// <param name="z">Children are sorted by this; equal ones by the order in which they are added.</param>
+    /// <param name="z">Children with a lower one come first; equal ones in the order in which they are added.</param>
     public void addChild(INode child, string layer, int z, string? name)
     {
         var node = (CCNode)child;

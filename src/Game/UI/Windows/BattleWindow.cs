@@ -11,7 +11,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     private const int NoResource = -1;
     private const int ResourceCut = 999;
 
-    /// <summary>Additional height of the counter, since the close button sticks out of the frame there.</summary>
+    /// <summary>Distance of the counter above the frame, since the close button sticks out there.</summary>
     private const float OverCloseButton = 40;
 
     private BattleResourceNode? resourceNode;

@@ -5,7 +5,7 @@ public enum BattleWindowPauseType
 {
     Never,
 
-    /// <summary>Depends on the player's setting. Otherwise the hero fights on automatically.</summary>
+    /// <summary>Paused if the player has set it so. Otherwise the hero fights on automatically.</summary>
     Conditional,
     Always,
 }

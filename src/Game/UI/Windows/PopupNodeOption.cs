@@ -37,7 +37,7 @@ public enum PopupNodeOption
     ClanTrialGetRewardWindow = 1 << 23,
     ClanMemberTaskRewardWindow = 1 << 24,
 
-    /// <summary>The account is already bound to another saved game.</summary>
+    /// <summary>Advises a player whose way of signing in was removed to bind another account.</summary>
     ReBindWindow = 1 << 25,
     TrialHDRankGetRewardWindow = 1 << 26,
     StickerCompleteWindow = 1 << 27,

@@ -39,7 +39,7 @@ public abstract class EventPage : UIComponent
     protected void ShowRest(UIList list)
     {
         if (GetChild("rest") is { } rest)
-            rest.Visible = list.SpareHeight() >= rest.Height;
+            list.ShowFoot(rest);
     }
 
     /// <summary>Also with false when the window closes on this page.</summary>

@@ -32,7 +32,22 @@ public sealed partial class HDBannerNode
 
         pointLabel.Icon = Resource.getResourceIcon(points.resourceType);
         pointLabel.Text = pointText();
-        Scope.Listen(points, it => it.changeCountAction += _ => pointLabel.Text = pointText());
+        var counted = points.hdPoint;
+        Scope.Listen(points, it => it.changeCountAction += _ =>
+        {
+            var gained = points.hdPoint > counted;
+            counted = points.hdPoint;
+            if (gained)
+                Scope.After(EducationNode.FlightTime, CountGain); // it is on its way to the counter
+            else
+                pointLabel.Text = pointText();
+        });
+
+        void CountGain()
+        {
+            pointLabel.Text = pointText();
+            gainAni.Play();
+        }
     }
 
     /// <summary>Both are source sentences.</summary>

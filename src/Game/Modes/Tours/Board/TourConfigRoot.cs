@@ -37,7 +37,7 @@ public sealed class TourConfigRoot : SimpleConfigRoot<TourConfig>
     /// <summary>The highest multiplier for that number of dice.</summary>
     public int getDiceMaxRate(int dice) => diceRate.rate.TakeWhile(step => step.start <= dice).LastOrDefault()?.max ?? FirstRate;
 
-    /// <summary>The next multiplier; after the highest one it starts again.</summary>
+    /// <summary>The next multiplier; past <paramref name="maxRate"/> it starts again.</summary>
     public int getNextRate(int rate, int maxRate) =>
         diceRate.rate.SkipWhile(step => step.max != rate).ElementAtOrDefault(1) is { } next && next.max <= maxRate
             ? next.max

@@ -32,7 +32,7 @@ public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
     public TourFriendChestStatus status { get; private set; }
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
 
-    /// <summary>Number of opened chests.</summary>
+    /// <summary>Number of chests that were paid out and closed.</summary>
     public int count { get; private set; }
 
     /// <summary>The number of the pick that opens this chest.</summary>

@@ -2,7 +2,9 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The result of a run in the arena: score, place, tier and rewards, and the button for another run.</summary>
+/// <summary>
+/// The result of a run in the arena: score, place, tier and rewards, and the button for another run, which costs one ticket.
+/// </summary>
 /// <param name="chapterIndex">The tier in which the run began.</param>
 /// <param name="callback">Called when the player leaves.</param>
 public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapterIndex, Action callback)

@@ -23,7 +23,7 @@ public static class TrialAimType
     /// <summary>Beat enough money boxes.</summary>
     public const string Count = "count";
 
-    /// <summary>Let no more than a number of them escape.</summary>
+    /// <summary>Let fewer than a given number of them escape.</summary>
     public const string Escape = "escape";
 }
 

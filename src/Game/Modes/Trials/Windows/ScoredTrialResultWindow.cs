@@ -22,7 +22,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         reloadRetryBtn();
     }
 
-    /// <summary>Shows the player's place, and its change by this run.</summary>
+    /// <summary>Shows the player's place, and how many places he has gained with this run.</summary>
     /// <param name="rank">0 if unknown.</param>
     /// <param name="startRank">His place before the run; 0 for none.</param>
     protected static void ShowRank(TextField rankLabel, TextField rankDeltaLabel, int rank, int startRank)

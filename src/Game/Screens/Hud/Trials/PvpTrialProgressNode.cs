@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EducationUI;
 
-/// <summary>The player's points between his arena rank and the next one, with a flag at his best score ever.</summary>
+/// <summary>The player's points between his arena tier and the next one, with a flag at his best score ever.</summary>
 public partial class PvpTrialProgressNode
 {
     private const string Points = "{0}分";

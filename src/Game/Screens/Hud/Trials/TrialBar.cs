@@ -8,7 +8,9 @@ internal static class TrialBar
     public const float Quick = 1 / 6f;
     public const float Slow = 2 / 3f;
 
-    /// <summary>Largest fraction at which the current stage's label is shown before that of the last one: further on they would overlap.</summary>
+    /// <summary>
+    /// Fraction of the bar that stages before the last one fill at most, so that the current stage's label does not cover that of the last.
+    /// </summary>
     private const double Crowded = 0.85;
 
     public static void Move(ProgressBar bar, double value, bool needAni, float seconds)

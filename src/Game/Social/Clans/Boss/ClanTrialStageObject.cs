@@ -115,7 +115,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         runBookSelect();
     }
 
-    /// <summary>The end of the time is no defeat, since nobody can beat the boss in one fight.</summary>
+    /// <summary>The end of the time is no defeat, since nobody is expected to beat the boss in one fight.</summary>
     public override void runTimeoutAction()
     {
         Hud.timeOutLabel.Visible = false;

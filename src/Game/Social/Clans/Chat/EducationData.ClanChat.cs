@@ -13,7 +13,7 @@ partial class EducationData
 
     public bool timLogined => timLoginStatus == TIMLoginStatus.LoggedIn;
 
-    /// <summary>Logged as information: a chat call fails whenever the network does, so it is no error of the program.</summary>
+    /// <summary>Logged as a warning only: a chat call fails whenever the network does, so it is no error of the program.</summary>
     public static void LogChatFailure(string call, int code, string desc, string jsonParam, string userData)
     {
         if (code != ChatCode.Done)

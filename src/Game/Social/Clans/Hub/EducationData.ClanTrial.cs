@@ -21,7 +21,10 @@ partial class EducationData
         saveClan();
     }
 
-    /// <summary>Reports a fight, which also unlocks the boss for the others. It is saved, and repeated with each record of the clan until the server answers.</summary>
+    /// <summary>
+    /// Reports a fight, which also unlocks the boss for the others. It is saved, and repeated with each record of the clan until the server
+    /// answers.
+    /// </summary>
     public void ReportClanTurn(ClanTurn turn)
     {
         clanData.trial.Unreported = turn;

@@ -2,7 +2,6 @@ using Messages;
 
 namespace ClanUI;
 
-/// <summary>A clan in a list of clans.</summary>
 public partial class ClanCellNode
 {
     private ClanModel model = null!;

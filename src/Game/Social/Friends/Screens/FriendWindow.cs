@@ -68,6 +68,8 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
         viewNode.friendList.friendList.Fill(
             friendObjs, (FriendCellNode row, FriendCellObject obj) => row.reload(educationData, obj));
         viewNode.listStatus.SelectedIndex = friends.Count > 0 ? 1 : 0;
+        if (friends.Count > 0)
+            viewNode.friendList.friendList.ShowFoot(viewNode.friendList.foot);
     }
 
     private void ShowMessages(FriendAllModel model)
@@ -83,6 +85,7 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
             (row as FriendReplyMsgCellNode)?.reload(educationData, obj);
         });
         viewNode.msgStatus.SelectedIndex = msgObjs.Count > 0 ? 1 : 0;
+        list.ShowFoot(viewNode.msgList.foot);
     }
 }
 

@@ -21,7 +21,7 @@ public partial class RankCellNode
         player.ShowIn(userName, avatarNode, titleNode, hasTitle);
     }
 
-    /// <summary>The player's own row, below the list. Without a place it shows "-"; a tap does nothing.</summary>
+    /// <summary>The player's own row, apart from the list. Without a place it shows "-"; a tap does nothing.</summary>
     public void ShowOwn(EducationData educationData, int no, double score, string unit)
     {
         ShowPlayer(ListedPlayer.Own(educationData), no, Short(score, unit));
@@ -29,7 +29,7 @@ public partial class RankCellNode
             rankNode.Text = "-";
     }
 
-    /// <summary>A row whose place and score were computed by the server. A tap does nothing.</summary>
+    /// <summary>A row with place and score from the caller, for lists other than the boards' own. A tap does nothing.</summary>
     public void ShowPlayer(ListedPlayer player, int no, string score)
     {
         model = null;

@@ -176,7 +176,9 @@ public partial class ItemDetailInfoNode
             descList.Add(LocalizedUtils.Format("穿戴作用:{0}", cap.actualDesc));
     }
 
-    /// <summary>The props from 10000 on are never owned: they only contain the description of a <see cref="UserDefineObject.HalfCostLabel"/>.</summary>
+    /// <summary>
+    /// The props from 10000 on are never owned: they only contain the description of a <see cref="UserDefineObject.HalfCostLabel"/>.
+    /// </summary>
     private string? DescribeBoost(int propId) => propId switch
     {
         10000 => LocalizedUtils.Format("接下来升级的{0}件2星武器/防具，升级时花费陨铁-50%", educationData.getPropCount(PropType.X2SJ)),

@@ -41,7 +41,10 @@ public partial class ItemNode
 
     private static string? Own(string? label) => string.IsNullOrEmpty(label) ? null : LocalizedUtils.StringForKey(label);
 
-    /// <summary>The chips in the chest. The first one gives the picture: from the last pool of a kind of chips, or else the first chip that is named.</summary>
+    /// <summary>
+    /// The chips in the chest. The first one gives the picture: from the last pool of a kind of chips, or else the first chip that is
+    /// named.
+    /// </summary>
     private static List<EquipmentChip> ChipsIn(ChestConfig chest)
     {
         var ofKinds = chest.poolList.Where(static pool => pool.type == ChestPoolType.EquipmentChip)

@@ -1,25 +1,25 @@
 namespace Game.Battle;
 
-/// <summary>A handful of seeds.</summary>
+/// <summary>Settings of <see cref="Foe10Attack1"/>: one handful of seeds.</summary>
 public sealed class Foe10Attack1Config : FoeShootAttackConfig
 {
-    /// <summary>Where each lands, from the target; x points back to the sower.</summary>
+    /// <summary>Where each seed lands, counted from the target. A positive x points back to the sower.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>One is drawn, and moves the whole handful.</summary>
+    /// <summary>Offsets for the whole handful, of which one is drawn.</summary>
     public List<Vector2> offset { get; private set; } = [];
 
     public int bulletCount { get; private set; }
 
-    /// <summary>By the sower's number among those who attack together.</summary>
+    /// <summary>One entry for each sower of a group that attacks together.</summary>
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>The chance of a handful that is the <see cref="extra"/> of another.</summary>
+    /// <summary>The probability of this handful, when it is the <see cref="extra"/> of another one.</summary>
     public float probability { get; private set; }
 
     public Foe10Attack1Config? extra { get; private set; }
 
-    /// <summary>Picked by <c>select</c>. Without any, all are <c>bullet</c>.</summary>
+    /// <summary>The kinds of seeds, chosen by <c>select</c>. If this is empty, all seeds are <c>bullet</c>.</summary>
     public List<BulletConfig?> bulletConfigs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One seed for each strike.</summary>
+/// <summary>Settings of <see cref="Foe10Attack"/>, which throws one seed with each strike.</summary>
 public sealed class Foe10AttackConfig : FoeShootAttackConfig
 {
-    /// <summary>Each seed draws one, and lands so far from the target.</summary>
+    /// <summary>Offsets from the target's feet, of which one is drawn for each seed.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>The boatman lands near the hero, throws his oar past him and calls it back. His copies do so in turn.</summary>
+/// <summary>
+/// The boatman lands near the hero, throws his oar past him and calls it back. His copies do the same, one after the other.
+/// </summary>
 public sealed class Foe101Attack1 : FoeBaseAttack
 {
-    /// <summary>Seconds by which the lane's mark outlasts the wind-up.</summary>
+    /// <summary>Seconds for which the lane stays marked after the wind-up.</summary>
     private const float MarkOverhang = 0.5f;
 
     private const float MarkAlpha = 0.4f;
 
-    /// <summary>The places that he hasn't used yet; kept from turn to turn.</summary>
+    /// <summary>Places that the boatman hasn't used yet. The list is kept from attack to attack.</summary>
     private readonly List<Vector2> pos = [];
 
     private Foe101Bullet? bullet;

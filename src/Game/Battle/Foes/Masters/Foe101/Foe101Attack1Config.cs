@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The oar that flies out and back.</summary>
+/// <summary>Settings of <see cref="Foe101Attack1"/>.</summary>
 public sealed class Foe101Attack1Config : FoeAttackConfig
 {
     public BulletConfig? bullet { get; private set; }
@@ -9,20 +9,20 @@ public sealed class Foe101Attack1Config : FoeAttackConfig
 
     public string? appearAni { get; private set; }
 
-    /// <summary>Seconds from one copy to the next.</summary>
+    /// <summary>Seconds between the attacks of two copies.</summary>
     public float indexDelay { get; private set; }
 
-    /// <summary>The wind-up of calling it back.</summary>
+    /// <summary>The wind-up before the oar is called back.</summary>
     public string? backPrepareName { get; private set; }
 
     public float backPrepareTime { get; private set; }
 
     public string? backName { get; private set; }
 
-    /// <summary>Seconds from the call until he goes on.</summary>
+    /// <summary>Seconds from the call to the end of the attack.</summary>
     public float backWaitTime { get; private set; }
 
-    /// <summary>Where he lands, from the target's feet. A copy takes the entry of its number.</summary>
+    /// <summary>Where the foe lands, counted from the target's feet. A copy uses the entry with its own number.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A copy slides out, stands for a moment and jumps away. Its attack brings it back.</summary>
+/// <summary>A copy of the boatman slides out, stands for a moment and jumps away. Its attack brings it back.</summary>
 public sealed class Foe101SplitPrepare : FoeSplitPrepare
 {
     private const float StandTime = 1;

@@ -23,14 +23,14 @@ public sealed class Foe103Attack7 : FoeBombAttack
 
     public override void prepare() => Perform(LeapAndStamp());
 
-    /// <summary>Only the leap moves him so, not the step of his strike.</summary>
+    /// <summary>This moves the foe only during the leap, not during its strikes.</summary>
     public override void FoeMoveObject_UpdateStay(float dt)
     {
         if (status == FoeAttackStatus.None)
             enemy.updateLinearVelocity(_moveSpeed, targetPos, fixAngle: false);
     }
 
-    /// <summary>He holds his seal up until the next row is due.</summary>
+    /// <summary>Holds up the seal until the next row is due.</summary>
     public override void runAtkAction()
     {
         enemy.disableHitFlyByState = true;
@@ -77,8 +77,8 @@ public sealed class Foe103Attack7 : FoeBombAttack
         hasRowsLeft = false;
     }
 
-    /// <summary>To his side of the target, or to the other one when the field ends there.</summary>
-    /// <returns>Seconds that it takes.</returns>
+    /// <summary>Leaps to the foe's side of the target, or to the other one when the field ends there.</summary>
+    /// <returns>Seconds that the leap takes.</returns>
     private float Leap()
     {
         var side = new Vector2(Shots.Side * MoveRange, 0);

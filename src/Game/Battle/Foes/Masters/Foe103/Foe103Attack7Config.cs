@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Rows of seals.</summary>
+/// <summary>Settings of <see cref="Foe103Attack7"/>, which stamps rows of seals.</summary>
 public sealed class Foe103Attack7Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>An entry for each row: seconds from the start of the wind-up.</summary>
+    /// <summary>When each row comes, in seconds from the start of the wind-up.</summary>
     public List<float> startTime { get; private set; } = [];
 
-    /// <summary>Each row draws where it begins, from the target's feet, x towards the hermit.</summary>
+    /// <summary>
+    /// Where rows can begin, counted from the target's feet. A positive x points to the hermit. One entry is drawn for each row.
+    /// </summary>
     public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>The length of each row.</summary>

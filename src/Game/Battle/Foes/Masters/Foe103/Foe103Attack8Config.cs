@@ -1,12 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>The great seal. <c>range</c> is his distance from the hero, <c>atkTime</c> the pause after each seal.</summary>
+/// <summary>
+/// Settings of <see cref="Foe103Attack8"/>. <c>range</c> is the foe's distance from the hero, <c>atkTime</c> the pause after each
+/// seal.
+/// </summary>
 public sealed class Foe103Attack8Config : FoeAttackConfig
 {
-    /// <summary>Seconds from the start of a strike to its seal.</summary>
+    /// <summary>Seconds from the beginning of a strike until its seal falls.</summary>
     public float disappearTime { get; private set; }
 
-    /// <summary>He changes his place before each strike.</summary>
+    /// <summary>The foe changes its place before each strike.</summary>
     public bool disappear { get; private set; }
 
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

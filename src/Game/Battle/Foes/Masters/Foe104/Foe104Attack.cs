@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The porter vanishes, stands somewhere else and charges along a marked lane; anew for each strike.</summary>
+/// <summary>For each strike, the porter vanishes, appears somewhere else and charges along a marked lane.</summary>
 public sealed class Foe104Attack : FoeBlinkAttack
 {
-    /// <summary>Radians per second.</summary>
+    /// <summary>How fast the lane turns after the target, in radians per second.</summary>
     private const float TurnSpeed = MathF.PI / 4;
 
     private const float HalfLaneHeight = 0.7f;
@@ -24,7 +24,7 @@ public sealed class Foe104Attack : FoeBlinkAttack
         _moveObject.moveTime = config.moveTime;
     }
 
-    /// <summary>Also when he gets up.</summary>
+    /// <summary>The porter vanishes first even when he has just got up, unlike other bosses.</summary>
     public override void prepare() => skillStatus = FoeBlinkAttackStatus.Prepare;
 
     public override void runBlinkStayAction()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The porter vanishes and his shades charge in his place. He is back when the last of them is gone.</summary>
+/// <summary>The porter vanishes, and his shades charge in his place. He comes back when the last shade is gone.</summary>
 public sealed class Foe104Attack1 : FoeBlinkAttack
 {
     public new Foe104Attack1Config config => (Foe104Attack1Config)base.config;

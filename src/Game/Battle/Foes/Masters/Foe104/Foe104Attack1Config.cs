@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>The porter's shades.</summary>
+/// <summary>Settings of <see cref="Foe104Attack1"/>.</summary>
 public sealed class Foe104Attack1Config : FoeBlinkAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>Where each stands, from the target's feet.</summary>
+    /// <summary>Where each shade stands, counted from the target's feet.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds between two shades.</summary>
     public float interval { get; private set; }
 
-    /// <summary>Their lanes turn after the target.</summary>
+    /// <summary>The marked lanes turn after the target.</summary>
     public bool followWarning { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Charges, each <c>speed</c> times <c>moveTime</c> long.</summary>
+/// <summary>Settings of <see cref="Foe104Attack"/>. Each charge is <c>speed</c> times <c>moveTime</c> long.</summary>
 public sealed class Foe104AttackConfig : FoeBlinkAttackConfig
 {
-    /// <summary>The lane turns after the target during the wind-up.</summary>
+    /// <summary>The marked lane turns after the target during the wind-up.</summary>
     public bool followWarning { get; private set; }
 
     public List<float> prepareTimes { get; private set; } = [];

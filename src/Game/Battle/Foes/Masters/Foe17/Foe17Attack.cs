@@ -1,9 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The child throws snowballs without winding up, where he looked when he began. The balls mark their own ground.</summary>
+/// <summary>
+/// The child throws snowballs without winding up, and doesn't turn to the hero meanwhile. The snowballs themselves mark the
+/// ground.
+/// </summary>
 public abstract class Foe17Attack : FoeBombAttack
 {
-    /// <summary>Where the next ball lands.</summary>
+    /// <summary>Where the next snowball lands.</summary>
     protected Vector2 targetPos { get; set; }
 
     public override void runPrepareAction()
@@ -12,11 +15,14 @@ public abstract class Foe17Attack : FoeBombAttack
         status = FoeAttackStatus.Stay;
     }
 
-    /// <summary>At a place from his own feet, x towards the target. When the places are used up, at the target.</summary>
+    /// <summary>
+    /// Aims at one of the places, which are counted from the child's feet, x towards the target. After the last place, aims at
+    /// the target.
+    /// </summary>
     protected void Aim(List<Vector2> places, int turn) =>
         targetPos = turn < places.Count ? enemy.footCenter + places[turn] * new Vector2(-Shots.Side, 1) : Shots.TargetFoot;
 
-    /// <param name="seconds">0 for as long as the animation takes.</param>
+    /// <param name="seconds">Seconds of the throw; 0 for as long as the animation takes.</param>
     protected void Throw(string anime, float seconds = 0)
     {
         _currentCount++;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Ball after ball lands farther from the child, and the last ones on the hero.</summary>
+/// <summary>Each snowball lands farther from the child, and the last ones on the hero.</summary>
 public sealed class Foe17Attack1 : Foe17Attack
 {
     public new Foe17Attack1Config config => (Foe17Attack1Config)base.config;

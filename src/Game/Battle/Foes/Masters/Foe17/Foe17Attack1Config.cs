@@ -1,15 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>A trail of snowballs.</summary>
+/// <summary>Settings of <see cref="Foe17Attack1"/>.</summary>
 public sealed class Foe17Attack1Config : FoeShootAttackConfig
 {
-    /// <summary>One throw for each; with <c>select</c> "random", <c>count</c> throws draw from them.</summary>
+    /// <summary>
+    /// One throw for each entry. With <c>select</c> "random" there are <c>count</c> throws, which draw from the entries.
+    /// </summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>Where each lands, from his feet.</summary>
+    /// <summary>Where each snowball lands, counted from the child's feet.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>Seconds of each throw.</summary>
+    /// <summary>Seconds for each throw.</summary>
     public List<float> atkTimes { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

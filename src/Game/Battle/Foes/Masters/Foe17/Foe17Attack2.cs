@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Volleys of snowballs fill a pattern round the place where the hero stood: he has to find the gap.</summary>
+/// <summary>Volleys of snowballs fill a pattern around the place where the hero stood. He has to find the gap.</summary>
 public sealed class Foe17Attack2 : Foe17Attack
 {
     private const string VolleyAnime = "atk3-2";

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Two patterns of snowballs, of which one is drawn.</summary>
+/// <summary>Settings of <see cref="Foe17Attack2"/>, with two patterns, of which one is drawn.</summary>
 public sealed class Foe17Attack2Config : FoeShootAttackConfig
 {
-    /// <summary>So many are thrown at once.</summary>
+    /// <summary>How many snowballs are thrown at once.</summary>
     public int bulletCount { get; private set; }
 
-    /// <summary>Where they land: x from the target, y from the field's middle.</summary>
+    /// <summary>Where the snowballs land: x is counted from the target, y from the field's middle.</summary>
     public List<Vector2> pos1 { get; private set; } = [];
 
     public List<Vector2> pos2 { get; private set; } = [];

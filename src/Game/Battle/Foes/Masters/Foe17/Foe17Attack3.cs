@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Each ball has a fuse of its own length, so they don't burst in the order in which they were thrown.</summary>
+/// <summary>
+/// The child throws snowballs with fuses of different lengths, so that they don't burst in the order in which they were thrown.
+/// </summary>
 public sealed class Foe17Attack3 : Foe17Attack
 {
     private int _warningIndex;

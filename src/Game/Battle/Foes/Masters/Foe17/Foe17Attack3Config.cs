@@ -1,19 +1,21 @@
 namespace Game.Battle;
 
-/// <summary>Snowballs that lie a while before they burst.</summary>
+/// <summary>Settings of <see cref="Foe17Attack3"/>.</summary>
 public sealed class Foe17Attack3Config : FoeShootAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>Where each lands, from his feet.</summary>
+    /// <summary>Where each snowball lands, counted from the child's feet.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>Seconds of a throw, beside its entry of <see cref="warningTimes"/>.</summary>
+    /// <summary>Seconds of a throw, for each entry of <see cref="warningTimes"/>.</summary>
     public List<float> atkTimes { get; private set; } = [];
 
-    /// <summary>Each throw draws its entry from these. Without any, the entries come in order.</summary>
+    /// <summary>
+    /// Indexes into <see cref="warningTimes"/>, of which each throw draws one. If this is empty, the entries come in order.
+    /// </summary>
     public List<int> warningSeq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

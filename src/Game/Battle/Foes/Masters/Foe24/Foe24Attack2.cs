@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>From the air he calls his paper copies, and comes down when the last of them is gone.</summary>
+/// <summary>From the air the kite flyer summons his paper copies. He comes down when the last of them is gone.</summary>
 public class Foe24Attack2 : Foe24BaseAttack
 {
     private const float LandTime = 0.3f;
@@ -9,7 +9,7 @@ public class Foe24Attack2 : Foe24BaseAttack
 
     protected FoeSummonObject? _summonObj { get; set; }
 
-    /// <summary>Of the leap and the call.</summary>
+    /// <summary>Speed of the animations with which the foe leaps and summons.</summary>
     protected virtual float Pace => 1;
 
     protected virtual float LongestHover => float.MaxValue;
@@ -31,7 +31,7 @@ public class Foe24Attack2 : Foe24BaseAttack
         _summonObj = Summon(config.summon);
     }
 
-    /// <summary>Before another call, and before he lands. These copies stay.</summary>
+    /// <summary>Removes the summoned copies, before another summon and before the landing. By default they stay.</summary>
     protected virtual void Dismiss() { }
 
     private IEnumerable<AttackStep> Call()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The kite flyer's dive, onto ground that is marked from the leap on.</summary>
+/// <summary>The kite flyer's dive. The ground is marked from the beginning of his leap.</summary>
 public sealed class Foe24Attack3 : Foe24BaseAttack3
 {
     private const float DiveWarningTime = 1.2f;

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A call at double speed. He hovers for at most <c>atkTime</c>, and his copies go when he comes down.</summary>
+/// <summary>
+/// The kite flyer summons his copies at double speed. He stays in the air for at most <c>atkTime</c>, and the copies are gone
+/// when he comes down.
+/// </summary>
 public sealed class Foe24Attack4 : Foe24Attack2
 {
     protected override float Pace => 2;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Several places around the hero are marked. He dives onto one of them, and his kites strike the others.</summary>
+/// <summary>
+/// Several places around the hero are marked. The kite flyer dives onto one of them, and his kites strike the others.
+/// </summary>
 public sealed class Foe24Attack5 : FoeBlinkAttack
 {
     private const int KiteAnimes = 3;

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>A dive among kites, which take their places round the hero as the tutor's rulers do.</summary>
+/// <summary>Settings of <see cref="Foe24Attack5"/>. Its places are chosen like those of <see cref="Foe5Attack3"/>.</summary>
 public sealed class Foe24Attack5Config : Foe5Attack3Config;

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// All at once he stands beside the hero, winds up, and swoops <c>count</c> times. The mark covers the way of a swoop.
+/// The kite flyer moves beside the hero at once, winds up, and swoops <c>count</c> times. The mark covers the whole way of a
+/// swoop.
 /// </summary>
 public class Foe24Attack6 : FoeBaseBlinkAttack
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Swoops in an uneven rhythm: each has its own speed and times.</summary>
+/// <summary>Swoops in an uneven rhythm. Each has a speed and times of its own.</summary>
 public sealed class Foe24Attack7 : Foe24Attack1
 {
     private float _speed;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Swoops in an uneven rhythm. Each list starts over when it is used up.</summary>
+/// <summary>Settings of <see cref="Foe24Attack7"/>. Lists have an entry for each swoop, and repeat.</summary>
 public sealed class Foe24Attack7Config : FoeAttackConfig
 {
     public List<float> prepareTimes { get; private set; } = [];

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>The kite flyer goes up, and hangs above his target where no weapon gets at him.</summary>
+/// <summary>An attack in which the kite flyer is in the air above his target, where normal attacks can't reach him.</summary>
 public abstract class Foe24BaseAttack : FoeBasePassingAttack
 {
     public Vector2 targetXY => Ground + airXY;
 
-    /// <summary>The place that he hangs above.</summary>
+    /// <summary>The place on the ground below the flying foe.</summary>
     protected virtual Vector2 Ground => Shots.TargetFoot;
 
-    /// <summary>He is up at once; only the animation shows the way.</summary>
-    /// <returns>Seconds that it takes at its own speed.</returns>
+    /// <summary>Moves the foe up at once. Only its animation shows the way.</summary>
+    /// <returns>The length of the animation at normal speed, in seconds.</returns>
     protected float Leap()
     {
         var (ground, air) = (Ground, targetXY);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He leaps above his target and dives onto that place.</summary>
+/// <summary>The kite flyer leaps above his target and dives onto that place.</summary>
 public abstract class Foe24BaseAttack3 : Foe24BaseAttack
 {
     public override bool needAttackObject => true;
@@ -35,7 +35,7 @@ public abstract class Foe24BaseAttack3 : Foe24BaseAttack
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent() => Dive.Strike();
 
-    /// <param name="seconds">So long the leap takes.</param>
+    /// <param name="seconds">Seconds that the leap takes.</param>
     protected abstract void OnLeap(float seconds);
 
     protected virtual void OnDived() { }

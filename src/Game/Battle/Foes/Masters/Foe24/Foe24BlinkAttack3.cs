@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He jumps out of sight, and strikes marked ground beside the hero without winding up or turning.</summary>
+/// <summary>The kite flyer jumps out of sight, and strikes marked ground beside the hero without winding up or turning.</summary>
 public sealed class Foe24BlinkAttack3 : FoeBaseBlinkAttack
 {
     public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The kite flyer's attacks that read no keys of their own.
+// The settings of the kite flyer's attacks that have no values of their own.
 
 public sealed class Foe24Attack1Config : FoeAttackConfig;
 

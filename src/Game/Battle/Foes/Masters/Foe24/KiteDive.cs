@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The kite flyer's way down from the air, and the dust that it raises. The events of "atk7" move him.</summary>
+/// <summary>
+/// The kite flyer's way down from the air, and the dust that it raises. The events of the animation "atk7" move him.
+/// </summary>
 public sealed class KiteDive(FoeBaseAttack attack)
 {
     private const float FallTime = 0.1f;
@@ -30,7 +32,7 @@ public sealed class KiteDive(FoeBaseAttack attack)
         }
         else if (happened.Name == "atk.move.stop")
         {
-            // The descent runs on real time, so in a battle that is sped up it is not over yet.
+            // The descent runs in real time. In a battle that is sped up it isn't over yet, so it is ended here.
             INodeAction.stopAllActions(Enemy.foeNode);
             Enemy.footCenter = Enemy.groundCenter;
             Enemy.xyType = UnitXYType.Ground;
@@ -49,7 +51,7 @@ public sealed class KiteDive(FoeBaseAttack attack)
         return true;
     }
 
-    /// <returns>Seconds until he is on his feet again.</returns>
+    /// <returns>Seconds until the foe stands again.</returns>
     public float Recover()
     {
         Enemy.hideUIByState = false;

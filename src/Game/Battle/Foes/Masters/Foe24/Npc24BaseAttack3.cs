@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The kite flyer as an ally: he is seen only for his dive, and marks no ground.</summary>
+/// <summary>The kite flyer as an ally: he is visible only during his dive, and doesn't mark the ground.</summary>
 public sealed class Npc24BaseAttack3 : Foe24BaseAttack3
 {
     protected override Vector2 Ground => (attackTarget ?? enemy).groundCenter;

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The late traveller barges through in a series of dashes. Each mark follows the hero at first: he has to step aside late.
+/// The late traveller makes a series of dashes. The mark of each follows the hero at first, so that he has to step aside late.
 /// </summary>
 public sealed class Foe25Attack1 : FoeAttack
 {
-    /// <summary>While he winds up the strike of this number, no weapon gets at him.</summary>
+    /// <summary>While the foe winds up the strike with this animation number, nothing can aim at it.</summary>
     private const int GuardedStrike = 5;
 
     public new Foe25Attack1Config config => (Foe25Attack1Config)base.config;
@@ -14,7 +14,7 @@ public sealed class Foe25Attack1 : FoeAttack
 
     private AimedDash Dash => field ??= new AimedDash(this);
 
-    /// <summary>The strike that has begun last, from 0.</summary>
+    /// <summary>Index of the strike that began last.</summary>
     private int Strike => _currentCount - 1;
 
     public override void DidEnter(State? previous)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The late traveller's dashes. None is longer than <c>speed</c> times <c>moveTime</c>.</summary>
+/// <summary>Settings of <see cref="Foe25Attack1"/>. No dash is longer than <c>speed</c> times <c>moveTime</c>.</summary>
 public sealed class Foe25Attack1Config : FoeAttackConfig
 {
     public AimedDashConfig Dashes { get; private set; } = null!;

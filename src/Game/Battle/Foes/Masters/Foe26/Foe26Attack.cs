@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The escort chief somersaults over the hero, and strikes from behind.</summary>
+/// <summary>The escort chief somersaults over the hero and strikes from behind.</summary>
 public sealed class Foe26Attack : FoeAttack
 {
-    /// <summary>Seconds between the two move events of his "jump".</summary>
+    /// <summary>Seconds between the two move events of the animation "jump".</summary>
     private const float FlightTime = 0.7f;
 
     private Vector2 moveSpeed;

@@ -1,4 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>No steps of its own: it lasts until its <c>suicide</c> time is up, or something breaks it off.</summary>
+/// <summary>
+/// An attack that does nothing itself: it lasts until its <c>suicide</c> time is up, or something interrupts it.
+/// </summary>
 public sealed class Foe26BaseAttack : FoeBasePassingAttack;

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// He dashes up to the hero for his series, in a rhythm that he draws. Shots may go off by a timetable in each wind-up.
+/// The impatient master dashes up to the hero for a series of cuts in a random rhythm. Shots may come at set times during each
+/// wind-up.
 /// </summary>
 public sealed class Foe27Attack1 : Foe27BaseComboAttack
 {

@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>A series with rhythms and timed shots.</summary>
+/// <summary>Settings of <see cref="Foe27Attack1"/>.</summary>
 public sealed class Foe27Attack1Config : Foe27Attack2Config
 {
-    /// <summary>Rhythms, of which a series draws one: for each cut, which entry of the lists of times it takes.</summary>
+    /// <summary>Rhythms, of which each series draws one. A rhythm holds an index into the lists of times for each cut.</summary>
     public List<List<int>> warningSeq { get; private set; } = [];
 
     public BulletConfig? bulletConfig1 { get; private set; }
 
-    /// <summary>Timetables for <see cref="bulletConfig1"/>, of which each wind-up draws one: seconds since it began.</summary>
+    /// <summary>
+    /// When <see cref="bulletConfig1"/> is shot, in seconds since the wind-up began. Each wind-up draws one of the lists.
+    /// </summary>
     public List<List<float>> seq { get; private set; } = [];
 
     protected override int TimesNeeded => warningSeq.Count > 0 ? 1 : Cuts;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He steps back from the hero for his series.</summary>
+/// <summary>The impatient master steps back from the hero for a series of cuts.</summary>
 public sealed class Foe27Attack2 : Foe27BaseComboAttack
 {
     private float _targetRadian;

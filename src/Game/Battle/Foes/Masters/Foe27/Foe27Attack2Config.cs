@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series of <c>count</c> cuts. The lists have an entry for each.</summary>
+/// <summary>Settings of a series of <c>count</c> cuts. Lists have an entry for each cut.</summary>
 public class Foe27Attack2Config : FoeAttackConfig
 {
     public List<string> prepareNames { get; private set; } = [];
@@ -11,14 +11,14 @@ public class Foe27Attack2Config : FoeAttackConfig
 
     public List<float> ranges { get; private set; } = [];
 
-    /// <summary>What the last cut leaves behind with <see cref="probability"/>.</summary>
+    /// <summary>The shot that the last cut leaves behind, with <see cref="probability"/>.</summary>
     public BulletConfig? bulletConfig { get; private set; }
 
     public float probability { get; private set; }
 
     protected int Cuts => Math.Max(count, 1);
 
-    /// <summary>So many entries the lists of times need.</summary>
+    /// <summary>How many entries the lists of times need.</summary>
     protected virtual int TimesNeeded => Cuts;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

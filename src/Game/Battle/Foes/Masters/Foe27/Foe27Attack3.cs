@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// He vanishes, and afterimages dash through the places around the hero. He comes back where the last one ends.
+/// The impatient master vanishes, and his afterimages dash through places around the hero. He appears where the last one ends.
 /// </summary>
 public sealed class Foe27Attack3 : FoeBlinkAttack
 {

@@ -1,16 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>Afterimages, one for each entry of <see cref="pos"/> and at least one.</summary>
+/// <summary>
+/// Settings of <see cref="Foe27Attack3"/>. There is an afterimage for each entry of <see cref="pos"/>, and at least one.
+/// </summary>
 public sealed class Foe27Attack3Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>The x from the target's feet through which each dashes, in a drawn order.</summary>
+    /// <summary>The x, counted from the target's feet, through which each afterimage dashes. The order is random.</summary>
     public List<float> pos { get; private set; } = [];
 
     public float bulletInterval { get; private set; }
 
-    /// <summary>Seconds that each marks its way.</summary>
+    /// <summary>Seconds for which each afterimage marks its way.</summary>
     public float bulletPrepareTime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The impatient one takes his place, then cuts in a series. Each cut has its own pose, times and reach; the last may linger.
+/// The impatient master takes his place, then makes a series of cuts. Each has its own animations, times and reach; the last may
+/// leave a shot behind.
 /// </summary>
 public abstract class Foe27BaseComboAttack : FoeBombAttack
 {
@@ -80,7 +81,7 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
         return true;
     }
 
-    /// <summary>Starts the animation whose events move him to his place.</summary>
+    /// <summary>Plays the animation whose events move the foe to its place.</summary>
     /// <returns>Seconds that it takes.</returns>
     protected abstract float TakePlace();
 

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The rings that an attack of the drummer has begun. Each runs to its end beside the next rolls, but not beyond the attack.
+/// The rings that an attack of the drummer has begun. Each goes on during the next drum rolls, but all end with the attack.
 /// </summary>
 public sealed class DrumRings(FoeAttack attack)
 {
@@ -9,8 +9,8 @@ public sealed class DrumRings(FoeAttack attack)
 
     private Foe Enemy => attack.enemy;
 
-    /// <summary>Winds up a roll, and marks its ring.</summary>
-    /// <param name="roll">From 0.</param>
+    /// <summary>Winds up a drum roll, and marks its ring.</summary>
+    /// <param name="roll">Index of the roll.</param>
     /// <param name="range">The width of the marked circle, for <see cref="FoeRangeType.hollowPart"/>.</param>
     /// <returns>Seconds until the roll.</returns>
     public float WindUp(DrumRingsConfig rings, int roll, int rangeType, float range = 0)

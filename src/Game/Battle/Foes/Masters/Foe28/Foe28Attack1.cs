@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The drummer marches off, and turns with a sprint at the field's end. From his first beat on, things fall around the hero.
+/// The drummer marches away from the hero, and turns back with a sprint at the end of the field. From his first beat on, things
+/// fall around the hero.
 /// </summary>
 public sealed class Foe28Attack1 : FoeAttack
 {

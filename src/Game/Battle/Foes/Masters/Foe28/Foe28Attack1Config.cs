@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A march of <c>count</c> beats. The shots end with it.</summary>
+/// <summary>Settings of <see cref="Foe28Attack1"/>, a march of <c>count</c> beats. The shots end with it.</summary>
 public sealed class Foe28Attack1Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>Places from the target's feet, x where he looks. Each shot draws one.</summary>
+    /// <summary>
+    /// Where shots fall, counted from the target's feet. A positive x is ahead of the target. Each shot draws one entry.
+    /// </summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public int bulletCount { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Each roll of his drum strikes a ring around him: the hero has to stand close, or far.</summary>
+/// <summary>Each roll of the drum strikes a ring around the drummer. The hero has to stand inside or outside of it.</summary>
 public class Foe28Attack2 : FoeAttack
 {
     public new Foe28Attack2Config config => (Foe28Attack2Config)base.config;

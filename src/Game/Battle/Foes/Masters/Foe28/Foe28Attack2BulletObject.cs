@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One volley on a ring, in two halves. The first beat of any of its strikes is its only hit.</summary>
+/// <summary>One volley on a ring, shown in two halves. Only the first event of all its strikes hurts.</summary>
 public sealed class Foe28Attack2BulletObject(Foe28Attack2Object atkObject)
 {
     private const int Halves = 2;

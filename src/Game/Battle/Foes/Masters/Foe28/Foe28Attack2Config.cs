@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Rolls of the drum, each with a ring.</summary>
+/// <summary>Settings of <see cref="Foe28Attack2"/>.</summary>
 public sealed class Foe28Attack2Config : FoeAttackConfig
 {
     public DrumRingsConfig Rings { get; private set; } = null!;
 
-    /// <summary>How many rolls; each attack draws one entry.</summary>
+    /// <summary>Numbers of rolls, of which each attack draws one.</summary>
     public List<int> counts { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -10,7 +10,7 @@ public sealed class Foe28Attack2Object(FoeBaseAttack attack, RingBlow ring)
     private const int Volleys = 3;
     private const float VolleyInterval = 0.3f;
 
-    /// <summary>A wider ring takes the figure's large layout, which is drawn around a hole of this width.</summary>
+    /// <summary>Wider rings use the skeleton's large layout, which is drawn around a hole of this width.</summary>
     private const float BigWidth = 8;
 
     private readonly UnitWarningObject warningObject = new() { unit = attack.enemy };
@@ -49,7 +49,7 @@ public sealed class Foe28Attack2Object(FoeBaseAttack attack, RingBlow ring)
         _objs.ForEach(static volley => volley.stop());
     }
 
-    /// <summary>Where the next strike of a volley is seen.</summary>
+    /// <summary>Where the next strike of a volley is shown.</summary>
     public Vector2 getAmmoPos() => _pos.AtOrLast(_posIndex++);
 
     public void triggerHurtAttackTarget()
@@ -66,7 +66,9 @@ public sealed class Foe28Attack2Object(FoeBaseAttack attack, RingBlow ring)
         yield return AttackStep.Series(Volleys, VolleyInterval, _ => _objs.Add(new Foe28Attack2BulletObject(this).start()));
     }
 
-    /// <summary>Draws places from the bones of the figure's layout, and moves them out by the ring's hole.</summary>
+    /// <summary>
+    /// Chooses random places from the bones of the layout, and moves them outwards by the width of the ring's hole.
+    /// </summary>
     private void LayOut()
     {
         var centre = enemy.footCenter;

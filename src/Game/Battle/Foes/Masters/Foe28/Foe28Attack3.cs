@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He comes down beside the hero, then drums ring after ring within one marked circle.</summary>
+/// <summary>The drummer comes down beside the hero, and then drums several rings within one marked circle.</summary>
 public sealed class Foe28Attack3 : Foe28BaseBlinkAttack
 {
     public new Foe28Attack3Config config => (Foe28Attack3Config)base.config;

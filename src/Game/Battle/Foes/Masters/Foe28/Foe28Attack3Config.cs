@@ -1,14 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>A blow from above, and rolls of the drum. Of each list, the last entry stays.</summary>
+/// <summary>
+/// Settings of <see cref="Foe28Attack3"/>: a strike from above, and drum rolls. The last entry of each list serves all further
+/// rolls.
+/// </summary>
 public sealed class Foe28Attack3Config : FoeBlinkAttackConfig
 {
     public DrumRingsConfig Rings { get; private set; } = null!;
 
-    /// <summary>One is drawn; its length is the number of rolls.</summary>
+    /// <summary>Only the length of an entry counts, as the number of rolls. One entry is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
-    /// <summary>A roll that another follows takes at most so many seconds.</summary>
+    /// <summary>The most seconds that a roll takes when another one follows.</summary>
     public List<float> atkTimes { get; private set; } = [];
 
     /// <summary>The width of the marked circle.</summary>

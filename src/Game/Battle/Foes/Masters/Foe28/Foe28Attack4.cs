@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Things fall on the hero while the drummer is away, and more of them when he has come down beside him.</summary>
+/// <summary>Things fall on the hero while the drummer is away, and again when he has come down beside the hero.</summary>
 public sealed class Foe28Attack4 : Foe28BaseBlinkAttack
 {
     private const float RestTime = 0.5f;

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Two series of shots, with a blow from above between them. Only the second may be empty.</summary>
+/// <summary>
+/// Settings of <see cref="Foe28Attack4"/>: two series of shots, with a strike from above between them. Only the second series may
+/// be empty.
+/// </summary>
 public sealed class Foe28Attack4Config : Foe5Attack1Config
 {
     protected override void StateLimits(AttackLimits limits)

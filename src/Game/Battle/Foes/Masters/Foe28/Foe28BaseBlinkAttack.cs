@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The drummer is out of sight until he comes down beside the hero with his blow.</summary>
+/// <summary>The drummer is out of sight until he strikes beside the hero.</summary>
 public abstract class Foe28BaseBlinkAttack : FoeBlinkAttack
 {
     public override void WillExit(State? next, bool disposed)

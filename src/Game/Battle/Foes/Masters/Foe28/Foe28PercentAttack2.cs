@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rings that take a share of the hero's full health, however strong the drummer is.</summary>
+/// <summary>The rings take a share of the target's full health, however strong the drummer is.</summary>
 public sealed class Foe28PercentAttack2 : Foe28Attack2
 {
     public override UnitHurtParameters getHurtParameters()

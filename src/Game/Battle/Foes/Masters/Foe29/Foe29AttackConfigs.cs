@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One noose.</summary>
+/// <summary>Settings of <see cref="Foe29Attack1"/>, and of others with a single bullet.</summary>
 public class Foe29Attack1Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
@@ -14,20 +14,22 @@ public class Foe29Attack1Config : FoeAttackConfig
     protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
 }
 
-/// <summary>A series of shots, each with its wind-up. The lists of times start over.</summary>
+/// <summary>Settings of <see cref="Foe29Attack2"/>. Lists of times have an entry for each shot, and repeat.</summary>
 public class Foe29Attack2Config : FoeAttackConfig
 {
-    /// <summary>One is drawn for each shot.</summary>
+    /// <summary>Bullets, of which one is drawn for each shot.</summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>One is drawn.</summary>
+    /// <summary>Numbers of shots, of which one is drawn.</summary>
     public List<int> bulletCount { get; private set; } = [];
 
     public List<float> prepareTimes { get; private set; } = [];
 
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>From the head of the queue; without any, the hero's place.</summary>
+    /// <summary>
+    /// Where the shots go, counted from the foremost of the foe's group. If this is empty, they go to the hero's place.
+    /// </summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The sergeant's noose comes down on the hero's place. His own strikes are only orders.</summary>
+/// <summary>The sergeant's noose comes down on the hero's place. The foe's own strikes hurt nobody.</summary>
 public sealed class Foe29Attack1 : FoeFixedAttack
 {
     public new Foe29Attack1Config config => (Foe29Attack1Config)base.config;
@@ -14,7 +14,9 @@ public sealed class Foe29Attack1 : FoeFixedAttack
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 }
 
-/// <summary>One of his queue lays nooses, one with each wind-up, along a line from the head of the queue towards the hero.</summary>
+/// <summary>
+/// A member of the sergeant's queue lays a noose with each wind-up, on a line from the head of the queue towards the hero.
+/// </summary>
 public sealed class Foe29Attack2 : FoeFixedAttack
 {
     private Vector2 _startPos;

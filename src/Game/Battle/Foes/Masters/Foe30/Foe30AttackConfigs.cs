@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One nail, after a step back at <c>speed</c>.</summary>
+/// <summary>Settings of <see cref="Foe30Attack1"/>. The foe steps back at <c>speed</c>.</summary>
 public sealed class Foe30Attack1Config : Foe29Attack1Config
 {
-    /// <summary>He first jumps home, or strikes at once when he is there.</summary>
+    /// <summary>The foe first jumps back to its starting place. If it is there already, it strikes at once.</summary>
     public bool needResetPos { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -13,7 +13,7 @@ public sealed class Foe30Attack1Config : Foe29Attack1Config
     }
 }
 
-/// <summary>Volleys of nails; <c>bulletCount</c> is that of each volley.</summary>
+/// <summary>Settings of <see cref="Foe30Attack2"/>. <c>bulletCount</c> is the number of nails in each volley.</summary>
 public sealed class Foe30Attack2Config : Foe29Attack2Config
 {
     public float interval { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The plank mender steps back, and flicks a nail along the marked way.</summary>
+/// <summary>The plank mender steps back, and flicks a nail along a marked way.</summary>
 public sealed class Foe30Attack1 : Foe30BaseFlick
 {
     private const float HomeRange = 3;
@@ -42,7 +42,7 @@ public sealed class Foe30Attack1 : Foe30BaseFlick
     }
 }
 
-/// <summary>A mouthful of nails with each strike, and each strike aimed anew.</summary>
+/// <summary>The plank mender sends several nails with each strike, and aims each strike anew.</summary>
 public sealed class Foe30Attack2 : Foe30BaseFlick
 {
     public new Foe30Attack2Config config => (Foe30Attack2Config)base.config;
@@ -60,7 +60,7 @@ public sealed class Foe30Attack2 : Foe30BaseFlick
         Math.Max(config.bulletCount.getRandomOne(), 1), config.interval, _ => createBullet(config.bulletConfig.getRandomOne()!)));
 }
 
-/// <summary>His strike hits who stands before him, and sends nails to the end of his reach.</summary>
+/// <summary>The strike hits whoever is close to the plank mender, and sends nails to the end of his reach.</summary>
 public abstract class Foe30BaseFlick : FoeFixedAttack
 {
     protected Vector2 _targetPos { get; set; }

@@ -2,7 +2,9 @@ namespace Game.Battle;
 
 public sealed class Foe31Attack1Config : FoeBlinkAttackConfig;
 
-/// <summary>Two parties, each for its <c>duration</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe31Attack2"/>: two groups of summoned foes, which each stay for their <c>duration</c>.
+/// </summary>
 public sealed class Foe31Attack2Config : FoeBlinkAttackConfig
 {
     public FoeSummonConfig? summon1 { get; private set; }
@@ -14,10 +16,10 @@ public sealed class Foe31Attack2Config : FoeBlinkAttackConfig
     }
 }
 
-/// <summary>Guests, then the bill.</summary>
+/// <summary>Settings of <see cref="Foe31Attack3"/>.</summary>
 public sealed class Foe31Attack3Config : FoeBlinkAttackConfig
 {
-    /// <summary>Seconds for which its ground is marked.</summary>
+    /// <summary>Seconds for which the ground is marked before the hostess comes down.</summary>
     public float warningTime1 { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hostess appears, invites guests, and slips away to the other side of the hero.</summary>
+/// <summary>The hostess appears, summons guests, and vanishes to the other side of the hero.</summary>
 public sealed class Foe31Attack1 : Foe31BaseInvitation
 {
     public override bool IsHarmful => false;
@@ -23,7 +23,9 @@ public sealed class Foe31Attack1 : Foe31BaseInvitation
     }
 }
 
-/// <summary>She invites two parties, the second when the first has had its time, and stands by until that has had its own.</summary>
+/// <summary>
+/// The hostess summons a first group of guests, and a second when the time of the first is up. Then she waits for the second.
+/// </summary>
 public sealed class Foe31Attack2 : Foe31BaseInvitation
 {
     private AttackRoutine? evening;
@@ -56,7 +58,9 @@ public sealed class Foe31Attack2 : Foe31BaseInvitation
     }
 }
 
-/// <summary>Each of her gestures brings guests. Then she comes down on the hero's place herself, with the bill.</summary>
+/// <summary>
+/// Each strike of the hostess summons guests. At the end she comes down on the hero's place herself, and that hurts.
+/// </summary>
 public sealed class Foe31Attack3 : Foe31BaseInvitation
 {
     private bool bringsBill;
@@ -103,7 +107,7 @@ public sealed class Foe31Attack3 : Foe31BaseInvitation
     }
 }
 
-/// <summary>Her own strikes hurt nobody.</summary>
+/// <summary>An attack in which the hostess summons guests. Her own strikes hurt nobody.</summary>
 public abstract class Foe31BaseInvitation : FoeEntranceAttack
 {
     public override bool canMix => status == FoeAttackStatus.StayOver;

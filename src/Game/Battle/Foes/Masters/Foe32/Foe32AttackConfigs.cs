@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Lunges, one for each warning time; <c>moveDistance</c> has their ways.</summary>
+/// <summary>
+/// Settings of <see cref="Foe32Attack1"/>: one lunge for each entry. <c>moveDistance</c> has the lengths of the lunges.
+/// </summary>
 public sealed class Foe32Attack1Config : FoeAttackConfig
 {
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>0 for a lunge that is there at once.</summary>
+    /// <summary>Seconds of each lunge; 0 for one that arrives at once.</summary>
     public List<float> moveTimes { get; private set; } = [];
 
     public List<float> warningHeights { get; private set; } = [];
@@ -27,12 +29,12 @@ public sealed class Foe32Attack1Config : FoeAttackConfig
     }
 }
 
-/// <summary>Rings, one for each warning time.</summary>
+/// <summary>Settings of <see cref="Foe32Attack2"/>: one ring for each entry of <see cref="warningTimes"/>.</summary>
 public sealed class Foe32Attack2Config : FoeAttackConfig
 {
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>Inner and outer width.</summary>
+    /// <summary>The inner and the outer width of each ring.</summary>
     public List<List<float>> ranges { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The florist lunges with her pole, step by step. Each step has its own way, time and width of mark.</summary>
+/// <summary>The florist lunges several times with her pole. Each lunge has its own length, time and width of mark.</summary>
 public sealed class Foe32Attack1 : FoeFixedAttack
 {
     private int _atkIndex;
@@ -47,7 +47,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
     protected override float Capped(float time) => _atkIndex == 0 ? base.Capped(time) : time;
 }
 
-/// <summary>Rings of petals, one after the other. The second pose serves all later ones.</summary>
+/// <summary>The florist sends out rings of petals, one after the other. All after the first share the second animation.</summary>
 public sealed class Foe32Attack2 : FoeFixedAttack
 {
     private const int FirstPose = 6, Poses = 2;

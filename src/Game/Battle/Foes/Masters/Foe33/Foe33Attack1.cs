@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The squire lobs a row of seeds across the hero's place. The first lands at the hero's height, the others anywhere.</summary>
+/// <summary>
+/// The squire lobs a row of seeds across the hero's place. The first lands at the hero's height, the others at random heights.
+/// </summary>
 public class Foe33Attack1 : FoeAttack
 {
     private const float Gap = 4;
@@ -8,7 +10,7 @@ public class Foe33Attack1 : FoeAttack
 
     public new Foe33Attack1Config config => (Foe33Attack1Config)base.config;
 
-    /// <summary>So far above and below the middle line of the field.</summary>
+    /// <summary>How far above and below the field's middle line the other seeds land.</summary>
     protected virtual float Scatter => 2.5f;
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent()

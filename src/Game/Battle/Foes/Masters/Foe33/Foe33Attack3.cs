@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>He makes his buds bloom and hides in one after the other, whence he lets them all strike. Cut his seat, and he falls.</summary>
+/// <summary>
+/// The squire makes his buds bloom, hides in one flower after the other, and lets all flowers strike from there. When the flower
+/// in which he sits is destroyed, he falls down.
+/// </summary>
 public sealed class Foe33Attack3 : FoeAttack
 {
     private const float SitTime = 2, RestTime = 4;
@@ -10,10 +13,10 @@ public sealed class Foe33Attack3 : FoeAttack
     private Foe? _targetUnit;
     private bool isRaging;
 
-    /// <summary>Where he last was on the ground, or the foot of the flower that he hops to.</summary>
+    /// <summary>Where the squire last stood on the ground, or the foot of the flower to which he hops.</summary>
     private Vector2 _startPos;
 
-    /// <summary>His flowers hurt, not he.</summary>
+    /// <summary>The flowers do the damage, not this attack.</summary>
     public override bool IsHarmful => false;
 
     private bool SeatIsGone => _targetUnit is not { active: true };

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A row of seeds, from left to right.</summary>
+/// <summary>Settings of <see cref="Foe33Attack1"/>, with the seeds of the row from left to right.</summary>
 public class Foe33Attack1Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
@@ -16,5 +16,5 @@ public class Foe33Attack1Config : FoeAttackConfig
 
 public sealed class Foe33Attack2Config : Foe33Attack1Config;
 
-/// <summary>He walks to his first flower at <c>speed</c>.</summary>
+/// <summary>Settings of <see cref="Foe33Attack3"/>. <c>speed</c> is that of the walk to the first flower.</summary>
 public sealed class Foe33Attack3Config : FoeAttackConfig;

@@ -16,7 +16,9 @@ public sealed class Foe34Attack1 : FoeEntranceAttack
     }
 }
 
-/// <summary>She sends a fan of plates bouncing between the walls, vanishes, and comes back where one of them is.</summary>
+/// <summary>
+/// The juggler sends a fan of plates that bounce between the walls. Then she vanishes, and appears where one of the plates is.
+/// </summary>
 public sealed class Foe34Attack2 : FoeEntranceAttack
 {
     private const float StrikeTime = 1.3f;
@@ -42,7 +44,7 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
 
     public override void eventAtkTrigger()
     {
-        // The plates run along the ground, within the walls, and are drawn at the height of her hand.
+        // The plates move along the ground, so that the walls stop them, but are drawn at the height of the juggler's hand.
         var from = Shots.Hand with { Y = enemy.footCenter.Y };
         var lift = Shots.Hand - from;
         var middle = Slanted(Vector2Convert.radian(from, Shots.TargetFoot));
@@ -60,7 +62,7 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
 
     protected override void TakePlace() => TakePlaceOnMiddleLine(Blink.Distance);
 
-    /// <summary>Between 30 and 60 degrees from straight up or down, on the same side.</summary>
+    /// <summary>The nearest direction on the same side that is between 30 and 60 degrees from straight up or down.</summary>
     private static float Slanted(float radian)
     {
         var upright = radian > 0 ? FC.PI_2 : -FC.PI_2;

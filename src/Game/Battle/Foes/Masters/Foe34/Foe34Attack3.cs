@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>She throws plates straight ahead, where they spin for a moment, and catches them again.</summary>
+/// <summary>The juggler throws plates straight ahead, where they spin for a moment, and catches them again.</summary>
 public sealed class Foe34Attack3 : Foe34BaseThrow
 {
     private const float StrikeTime = 1.3f;
@@ -15,7 +15,7 @@ public sealed class Foe34Attack3 : Foe34BaseThrow
         Throw(con, new LocusData { speed = con.speed, targetRange = MathF.Abs(config.range), radian = Ahead });
 }
 
-/// <summary>Each plate flies out to a distance of its own, and circles her there.</summary>
+/// <summary>Each plate flies out to a distance of its own, and circles the juggler there.</summary>
 public sealed class Foe34Attack4 : Foe34BaseThrow
 {
     public new Foe34Attack4Config config => (Foe34Attack4Config)base.config;
@@ -25,7 +25,7 @@ public sealed class Foe34Attack4 : Foe34BaseThrow
         plate => plate.duration = con.duration);
 }
 
-/// <summary>Plates that come back to her. She waits for them with her hands up, and the attack ends with the catch.</summary>
+/// <summary>Plates that come back to the juggler. She waits for them, and the attack ends when she has caught them.</summary>
 public abstract class Foe34BaseThrow : FoeEntranceAttack
 {
     private const float LongestFlight = 15;
@@ -38,7 +38,7 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
 
     protected float Ahead => TargetIsRight ? 0 : MathF.PI;
 
-    /// <summary>She catches each plate that comes back, not only the last.</summary>
+    /// <summary>The juggler catches each plate that comes back, not only the last.</summary>
     protected virtual bool CatchesEach => false;
 
     public override void WillExit(State? next, bool disposed)
@@ -67,7 +67,7 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
 
     protected abstract void createBullet(BulletConfig con, int index);
 
-    /// <summary>Its body runs along the ground; it is drawn at the height of her hand.</summary>
+    /// <summary>Throws a plate that moves along the ground, but is drawn at the height of the juggler's hand.</summary>
     protected void Throw(BulletConfig con, LocusData way, Action<BulletInstanceData>? fill = null) =>
         Shots.Fly(con, Shots.Hand with { Y = enemy.footCenter.Y }, way, plate =>
         {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Volleys of plates along marked ways. They bounce off the walls, and back to her.</summary>
+/// <summary>The juggler throws volleys of plates along marked ways. They bounce off the walls and come back to her.</summary>
 public sealed class Foe34Attack5 : Foe34BaseThrow
 {
     private readonly List<UnitWarningObject> warningObjects = [];

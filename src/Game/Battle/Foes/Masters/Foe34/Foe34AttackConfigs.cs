@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 public sealed class Foe34Attack1Config : FoeBlinkAttackConfig;
 
-/// <summary>Plates that are thrown at once.</summary>
+/// <summary>Settings of attacks with plates that are thrown at once.</summary>
 public class Foe34Attack2Config : FoeBlinkAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
@@ -18,10 +18,10 @@ public class Foe34Attack2Config : FoeBlinkAttackConfig
 
 public sealed class Foe34Attack3Config : Foe34Attack2Config;
 
-/// <summary>Plates that circle her.</summary>
+/// <summary>Settings of <see cref="Foe34Attack4"/>.</summary>
 public sealed class Foe34Attack4Config : Foe34Attack2Config
 {
-    /// <summary>For each of them.</summary>
+    /// <summary>The distance at which each plate circles.</summary>
     public List<float> circleRange { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -37,10 +37,10 @@ public sealed class Foe34Attack4Config : Foe34Attack2Config
     }
 }
 
-/// <summary><c>count</c> volleys.</summary>
+/// <summary>Settings of <see cref="Foe34Attack5"/>, with <c>count</c> volleys.</summary>
 public sealed class Foe34Attack5Config : Foe34Attack2Config
 {
-    /// <summary>Degrees for each plate, when the hero is on her right.</summary>
+    /// <summary>The direction of each plate in degrees, when the hero is on the juggler's right.</summary>
     public List<float> angle { get; private set; } = [];
 
     public float interval { get; private set; }

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The roll in is meant to take <c>moveTime</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe38Attack1"/>. <c>moveTime</c> is the time that the roll up to the hero should take.
+/// </summary>
 public class Foe38Attack1Config : FoeAttackConfig
 {
     public float rollSpeed { get; private set; }
 
-    /// <summary>One is drawn: from the hero, on his own side.</summary>
+    /// <summary>Where the foe strikes, counted from the hero, on the foe's side. One entry is drawn.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -18,10 +20,10 @@ public class Foe38Attack1Config : FoeAttackConfig
     protected override void StateLimits(AttackLimits limits) => limits.AboveZero(moveTime);
 }
 
-/// <summary>The same for a follower.</summary>
+/// <summary>Settings of <see cref="Foe38Attack2"/>.</summary>
 public sealed class Foe38Attack2Config : Foe38Attack1Config
 {
-    /// <summary>His way out counts as at least so long.</summary>
+    /// <summary>The least length that counts for the speed of the roll away.</summary>
     public float moveRange { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The boy rolls up to the hero in his jar, strikes, and rolls back.</summary>
 public class Foe38Attack1 : FoeFixedAttack
 {
-    /// <summary>Of his configured speed, at most.</summary>
+    /// <summary>The highest speed of a roll, as a multiple of the configured one.</summary>
     protected const float Haste = 1.5f;
 
     private Action<float>? roll;
@@ -24,7 +24,7 @@ public class Foe38Attack1 : FoeFixedAttack
 
     public override void FoeMoveObject_UpdateStay(float dt) => roll?.Invoke(dt);
 
-    /// <returns>One step of the way out.</returns>
+    /// <returns>Moves the foe by one step on its way back.</returns>
     protected virtual Action<float> WayOut()
     {
         var radian = Vector2Convert.radian(enemy.footCenter, _startPos);
@@ -56,7 +56,9 @@ public class Foe38Attack1 : FoeFixedAttack
     }
 }
 
-/// <summary>As a follower he rolls out to the other side of his master, farther each time. Without one he rolls back.</summary>
+/// <summary>
+/// A boy with a master rolls away to the master's other side, farther each time. Without a master he rolls back.
+/// </summary>
 public sealed class Foe38Attack2 : Foe38Attack1
 {
     private const float Farther = 2;

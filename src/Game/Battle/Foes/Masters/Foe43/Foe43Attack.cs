@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>With each wind-up of the pedant a blot wells up under the hero. The strike itself only shakes his sleeves.</summary>
+/// <summary>With each wind-up of the pedant, a blot rises under the hero. The strike itself hurts nobody.</summary>
 public class Foe43Attack : FoeFixedAttack
 {
     public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
@@ -26,7 +26,7 @@ public class Foe43Attack : FoeFixedAttack
     protected void PutOffset(BulletConfig con) =>
         Shots.Put(con, Shots.TargetFoot, blot => (blot.warningTime, blot.offset) = (WarningTimeOf(con), config.pos.getRandomOne()));
 
-    /// <summary>One at each configured height, following the hero along the field only.</summary>
+    /// <summary>Puts a blot at each configured height. The blots follow the hero only sideways.</summary>
     protected void PutAtHeights(BulletConfig con)
     {
         if (config.pos.Count == 0)
@@ -35,11 +35,11 @@ public class Foe43Attack : FoeFixedAttack
             Shots.Put(con, Shots.TargetFoot with { Y = height.Y }, blot => (blot.warningTime, blot.followX) = (WarningTimeOf(con), true));
     }
 
-    /// <returns>0 for the times of the bullet's row.</returns>
+    /// <returns>Seconds; 0 for those of the bullet's configuration.</returns>
     private float WarningTimeOf(BulletConfig con) => canAtkNow ? Math.Min(hitflyWarningTime, con.warningTime) : 0;
 }
 
-/// <summary>Blots in lanes. Afterwards he may leap over the hero.</summary>
+/// <summary>Blots in lanes. Afterwards the pedant may leap over the hero.</summary>
 public sealed class Foe43Attack3 : Foe43Attack
 {
     private const float Beyond = 6;
@@ -66,7 +66,7 @@ public sealed class Foe43Attack3 : Foe43Attack
     }
 }
 
-/// <summary>Wind-ups and kinds of blots take turns.</summary>
+/// <summary>Blots of several kinds, each kind with a wind-up of its own, in turn.</summary>
 public sealed class Foe43Attack6 : Foe43Attack
 {
     public new Foe43Attack6Config config => (Foe43Attack6Config)base.config;

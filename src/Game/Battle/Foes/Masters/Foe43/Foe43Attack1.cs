@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He stands on his dignity for a while. Whoever hits him often enough meanwhile makes him call his pupils.</summary>
+/// <summary>The pedant stands still for a while. If he is hit often enough meanwhile, he summons his pupils.</summary>
 public sealed class Foe43Attack1 : FoeAttack
 {
     private int _curHitCount;

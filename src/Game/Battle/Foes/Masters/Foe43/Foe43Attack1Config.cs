@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A guard, and the <c>summon</c> with which it answers.</summary>
+/// <summary>Settings of <see cref="Foe43Attack1"/>.</summary>
 public sealed class Foe43Attack1Config : FoeAttackConfig
 {
     public Foe43Attack1HurtConfig hurt { get; private set; } = null!;
@@ -12,16 +12,16 @@ public sealed class Foe43Attack1Config : FoeAttackConfig
     }
 }
 
-/// <summary>The guard.</summary>
+/// <summary>How long the pedant stands still, and how he answers hits.</summary>
 public sealed class Foe43Attack1HurtConfig : NSConfigObject
 {
-    /// <summary>Seconds, at most.</summary>
+    /// <summary>The most seconds that the attack takes.</summary>
     public float time { get; private set; }
 
-    /// <summary>From so many hits on he answers each.</summary>
+    /// <summary>The number of hits from which on he answers each one.</summary>
     public int triggerCount { get; private set; }
 
-    /// <summary>After so many it ends.</summary>
+    /// <summary>The number of hits after which the attack ends.</summary>
     public int overCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>He comes up behind the hero and dismisses his pupils. Each that is left becomes a part of his shield.</summary>
+/// <summary>
+/// The pedant appears behind the hero and sends his pupils away. For each pupil that is left, he gets a part of a shield.
+/// </summary>
 public sealed class Foe43Attack2 : FoeAttack
 {
     public new Foe43Attack2Config config => (Foe43Attack2Config)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He vanishes, leaves a blot that tracks the hero, and comes back at a distance.</summary>
+/// <summary>The pedant vanishes, leaves a blot that follows the hero, and appears at a distance.</summary>
 public sealed class Foe43Attack4 : FoeBlinkAttack
 {
     public new Foe43Attack4Config config => (Foe43Attack4Config)base.config;
@@ -16,7 +16,8 @@ public sealed class Foe43Attack4 : FoeBlinkAttack
     public override void runBlinkOverAction() => Perform(ComeBack());
 
     /// <summary>
-    /// On the middle line, that far from the hero: on his own side if he was as far already, unless the field ends there.
+    /// A place on the field's middle line, at a distance from the hero. It is on the foe's own side if the foe was that far away
+    /// already, and on the other side if it was nearer, unless the field ends there.
     /// </summary>
     internal static Vector2 getAwayPos(Foe foe, Vector2 hero, float range)
     {
@@ -33,7 +34,7 @@ public sealed class Foe43Attack4 : FoeBlinkAttack
     }
 }
 
-/// <summary>While he is gone, ink comes down on the hero drop after drop.</summary>
+/// <summary>While the pedant is gone, drops of ink fall on the hero one by one.</summary>
 public sealed class Foe43Attack5 : FoeBaseAttack
 {
     public new Foe43Attack5Config config => (Foe43Attack5Config)base.config;

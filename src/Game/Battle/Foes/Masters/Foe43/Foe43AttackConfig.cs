@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Shots that rise from the ground under the target.</summary>
+/// <summary>Settings of attacks with shots that rise from the ground under the target.</summary>
 public class Foe43AttackConfig : FoeAttackConfig
 {
-    /// <summary>The heights at which they do; at the target's own when there are none.</summary>
+    /// <summary>The heights at which the shots rise. If this is empty, they rise at the target's own height.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public float duration { get; private set; }

@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>He comes up <c>range</c> beyond the hero.</summary>
+/// <summary>
+/// Settings of <see cref="Foe43Attack2"/>. <c>range</c> is the distance from the hero at which the foe appears.
+/// </summary>
 public sealed class Foe43Attack2Config : FoeAttackConfig
 {
-    /// <summary>His shield for each pupil, as a share of his full health.</summary>
+    /// <summary>The shield for each pupil, as a share of the foe's full health.</summary>
     public float healthRate { get; private set; }
 
     public float stayTime { get; private set; }
@@ -16,7 +18,7 @@ public sealed class Foe43Attack2Config : FoeAttackConfig
     }
 }
 
-/// <summary>Blots in lanes.</summary>
+/// <summary>Settings of <see cref="Foe43Attack3"/>.</summary>
 public sealed class Foe43Attack3Config : Foe43AttackConfig
 {
     /// <summary>One of <see cref="Foe43Attack3MoveType"/>.</summary>
@@ -35,7 +37,7 @@ public static class Foe43Attack3MoveType
     public const int Blink = 1;
 }
 
-/// <summary>A blot that tracks for <c>warningTime</c>.</summary>
+/// <summary>Settings of <see cref="Foe43Attack4"/>. The blot follows the hero for <c>warningTime</c>.</summary>
 public sealed class Foe43Attack4Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
@@ -51,7 +53,7 @@ public sealed class Foe43Attack4Config : FoeBlinkAttackConfig
     protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
 }
 
-/// <summary><c>count</c> drops.</summary>
+/// <summary>Settings of <see cref="Foe43Attack5"/>. <c>count</c> is the number of drops.</summary>
 public sealed class Foe43Attack5Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
@@ -69,7 +71,7 @@ public sealed class Foe43Attack5Config : FoeBlinkAttackConfig
     }
 }
 
-/// <summary>Both lists start over.</summary>
+/// <summary>Settings of <see cref="Foe43Attack6"/>. Both lists repeat.</summary>
 public sealed class Foe43Attack6Config : Foe43AttackConfig
 {
     public new List<BulletConfig?> bulletConfig { get; private set; } = [];

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The mist walker glides up to the hero, and makes a series in which each strike has its own poses, times and reach.</summary>
+/// <summary>
+/// The mist walker glides up to the hero, and makes a series of strikes. Each has its own animations, times and reach.
+/// </summary>
 public sealed class Foe44Attack1 : FoeFixedAttack
 {
     private const float NearEnough = 2;

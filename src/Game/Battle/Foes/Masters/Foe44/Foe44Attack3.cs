@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Unseen, he hunts the hero under a marked circle. Where he shows himself, mist bursts in rings.</summary>
+/// <summary>The hidden mist walker follows the hero below a marked circle. Where he appears, mist bursts out in rings.</summary>
 public sealed class Foe44Attack3 : FoeBlinkAttack
 {
-    /// <summary>Units a second.</summary>
+    /// <summary>Speed of the marked circle, in units per second.</summary>
     private const float HuntSpeed = 8;
 
     public new Foe44Attack3Config config => (Foe44Attack3Config)base.config;
@@ -60,7 +60,10 @@ public sealed class Foe44Attack3 : FoeBlinkAttack
         skillStatus = FoeBlinkAttackStatus.Prepare;
     }
 
-    /// <summary>From the edge of his range inwards, a bullet's width apart, and half as high as wide.</summary>
+    /// <summary>
+    /// Puts rings of bullets from the edge of the attack's range inwards. They are a bullet's width apart, and half as high as
+    /// wide.
+    /// </summary>
     private void LayRings(BulletConfig con)
     {
         var (outer, gap) = (config.range / 2, con.size.X);

@@ -1,9 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>A glide of <c>moveTime</c> seconds, then <c>count</c> strikes with an entry each in the lists and in <c>atkNames</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe44Attack1"/>: a glide of <c>moveTime</c> seconds, then <c>count</c> strikes. The lists and
+/// <c>atkNames</c> have an entry for each strike.
+/// </summary>
 public sealed class Foe44Attack1Config : Foe27Attack2Config
 {
-    /// <summary>Sent from each wind-up on, at the moments of one entry of <see cref="seq"/>.</summary>
+    /// <summary>Shot from each wind-up on, at the times in one of the lists of <see cref="seq"/>.</summary>
     public BulletConfig? bulletConfig1 { get; private set; }
 
     public List<List<float>> seq { get; private set; } = [];
@@ -28,7 +31,9 @@ public sealed class Foe44Attack1Config : Foe27Attack2Config
 
 public sealed class Foe44Attack2Config : Foe43AttackConfig;
 
-/// <summary>A hunt of <c>warningTime</c> seconds. The rings fill <c>range</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe44Attack3"/>. The circle follows the hero for <c>warningTime</c>, and the rings fill <c>range</c>.
+/// </summary>
 public sealed class Foe44Attack3Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The roll call: rulers fall on the hero while the tutor is away, and more while he appears and strikes.</summary>
+/// <summary>
+/// The tutor's roll call: rulers fall on the hero while the tutor is away, and more while he appears and strikes.
+/// </summary>
 public sealed class Foe5Attack1 : Foe5BaseBlinkAttack
 {
     private const float RestTime = 0.5f;

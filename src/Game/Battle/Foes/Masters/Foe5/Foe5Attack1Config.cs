@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>Two series of shots; each may be empty.</summary>
+/// <summary>Settings of attacks with two series of shots. Each series may be empty.</summary>
 public class Foe5Attack1Config : FoeBlinkAttackConfig
 {
-    /// <summary>Seconds from one shot to the next.</summary>
+    /// <summary>Seconds between two shots.</summary>
     public float interval { get; private set; }
 
-    /// <summary>While he is away.</summary>
+    /// <summary>Shots while the foe is away.</summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>While he strikes.</summary>
+    /// <summary>Shots while the foe strikes.</summary>
     public List<BulletConfig?> bullet1Config { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>After his blow the tutor calls rulers down round himself. A series that is broken off goes on in his next turn.</summary>
+/// <summary>
+/// After his strike the tutor calls rulers down around himself. If he is interrupted, his next attack goes on with the series.
+/// </summary>
 public class Foe5Attack2 : Foe5BaseBlinkAttack
 {
     private int _curBulletIndex;
@@ -19,7 +21,7 @@ public class Foe5Attack2 : Foe5BaseBlinkAttack
         base.WillExit(next, disposed);
     }
 
-    /// <summary>When he gets up, he calls them down at once.</summary>
+    /// <summary>A tutor who has just got up calls the rulers down at once, without a strike.</summary>
     public override void prepare()
     {
         if (canAtkNow)
@@ -56,7 +58,7 @@ public class Foe5Attack2 : Foe5BaseBlinkAttack
     }
 }
 
-/// <summary>The same, but the rulers hit with the attack's rate.</summary>
+/// <summary>As <see cref="Foe5Attack2"/>, but the rulers' damage includes the attack's rate.</summary>
 public sealed class Foe5Attack6 : Foe5Attack2
 {
     protected override double RulerRate => attackRate;

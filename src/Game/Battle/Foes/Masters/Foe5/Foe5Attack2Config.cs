@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A blow out of nowhere, and what he calls down after it.</summary>
+/// <summary>Settings of <see cref="Foe5Attack2"/>.</summary>
 public class Foe5Attack2Config : FoeBlinkAttackConfig
 {
-    /// <summary>In this order; none for the blow alone.</summary>
+    /// <summary>The rulers, in the order in which they fall. If this is empty, there is only the strike.</summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The tutor takes one of several seats round the hero, and rulers fall on the others.</summary>
+/// <summary>Several places around the hero are marked. The tutor takes one of them, and rulers fall on the others.</summary>
 public sealed class Foe5Attack3 : Foe5BaseBlinkAttack
 {
     public new Foe5Attack3Config config => (Foe5Attack3Config)base.config;

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>A seating plan round the hero.</summary>
+/// <summary>Settings of attacks on several places around the hero, of which the foe takes one.</summary>
 public class Foe5Attack3Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>Seats, from the target's feet.</summary>
+    /// <summary>Places, counted from the target's feet.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>One plan is drawn: indexes into <see cref="pos"/>.</summary>
+    /// <summary>Sets of places, as indexes into <see cref="pos"/>. One set is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

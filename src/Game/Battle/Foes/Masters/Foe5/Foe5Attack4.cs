@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blows of the ruler, each with its own wind-up and reach.</summary>
+/// <summary>Strikes with the tutor's ruler, each with its own wind-up and reach.</summary>
 public class Foe5Attack4 : FoeBombAttack
 {
     public new Foe5Attack4Config config => (Foe5Attack4Config)base.config;
@@ -28,7 +28,7 @@ public class Foe5Attack4 : FoeBombAttack
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }
 
-/// <summary>The same, but nobody knows how many there will be.</summary>
+/// <summary>As <see cref="Foe5Attack4"/>, but with a random number of strikes.</summary>
 public sealed class Foe5Attack5 : Foe5Attack4
 {
     public override void prepare()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blows of the ruler. The lists have an entry for each.</summary>
+/// <summary>Settings of <see cref="Foe5Attack4"/>. Lists have an entry for each strike.</summary>
 public class Foe5Attack4Config : FoeAttackConfig
 {
     public List<float> ranges { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blows of the ruler, whose number is drawn.</summary>
+/// <summary>Settings of <see cref="Foe5Attack5"/>, which draws the number of strikes from <see cref="counts"/>.</summary>
 public sealed class Foe5Attack5Config : Foe5Attack4Config
 {
     public List<int> counts { get; private set; } = [];

@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>The tutor appears beside the hero. Each time he skips an entry of <c>moveDistance</c>.</summary>
+/// <summary>
+/// The tutor appears beside the hero. He counts two blinks each time, so he uses every second entry of <c>moveDistance</c>.
+/// </summary>
 public abstract class Foe5BaseBlinkAttack : FoeBlinkAttack
 {
-    /// <summary>A ruler falls in one of so many ways.</summary>
+    /// <summary>Number of animations with which a ruler can fall.</summary>
     protected const int RulerLooks = 3;
 
     public override void WillExit(State? next, bool disposed)
@@ -18,6 +20,6 @@ public abstract class Foe5BaseBlinkAttack : FoeBlinkAttack
         data.attackRate = con.attackRate * rate;
     });
 
-    /// <param name="look">From 0.</param>
+    /// <param name="look">Any number from 0 on; the animations repeat.</param>
     protected static string FallAnime(int look) => $"skill1_{look % RulerLooks + 1}";
 }

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The foe darts to a few places around its target, out of reach while it moves; then the phases of the attack proper begin. The figure's
-/// "dash" must send "atk.move.start" and "atk.move.stop".
+/// The foe dashes to a few places around its target, and nothing can hit it while it moves. Then the phases of the attack begin.
+/// The skeleton's animation "dash" must have the events "atk.move.start" and "atk.move.stop".
 /// </summary>
 public class Foe56Attack : FoeAttack
 {
-    /// <summary>A dash ends at most so many radians above or below the target.</summary>
+    /// <summary>The largest angle above or below the target at which a dash ends, in radians.</summary>
     private const float Scatter = MathF.PI / 6;
 
     private const float TrailLength = 10;
@@ -48,10 +48,10 @@ public class Foe56Attack : FoeAttack
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos, fixAngle: _moveSpeed > 0);
 
-    /// <returns>So many strikes, and by chance the configured extra ones.</returns>
+    /// <returns>The number of strikes, sometimes with the configured extra ones.</returns>
     protected int WithExtraStrikes(int count) => count + (config.extraAtk?.Roll() ?? 0);
 
-    /// <summary>A bullet that looks from the target's side at the foe, or the other way.</summary>
+    /// <summary>Puts a bullet that faces from the target to the foe, or the other way.</summary>
     protected Bullet? PutFacing(BulletConfig con, Vector2 place, bool towardsFoe)
     {
         var bullet = Shots.Put(con, place);
@@ -59,7 +59,9 @@ public class Foe56Attack : FoeAttack
         return bullet;
     }
 
-    /// <summary>In place of the phases: the animation "name-1", then "name-2" in a loop during the deed, then "name-3".</summary>
+    /// <summary>
+    /// Replaces the phases: plays the animation "name-1", then "name-2" in a loop while the steps run, then "name-3".
+    /// </summary>
     protected IEnumerable<AttackStep> Ceremony(string name, IEnumerable<AttackStep> deed)
     {
         BeginWindUp();
@@ -94,7 +96,7 @@ public class Foe56Attack : FoeAttack
         status = FoeAttackStatus.Prepare;
     }
 
-    /// <returns>Seconds that it takes.</returns>
+    /// <returns>Seconds that the dash takes.</returns>
     private float Dash(HealthUnit target, int index)
     {
         var radian = FloatConvert.toCCRandomMINUS11(Scatter);

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One strike calls a group of bolts down around the hero. The foe waits until the last of them is gone.</summary>
+/// <summary>One strike calls a group of bolts down around the hero. The foe waits until the last bolt is gone.</summary>
 public class Foe56Attack1 : Foe56Attack
 {
-    /// <summary>A bolt lands at most so far above or below its place.</summary>
+    /// <summary>How far above or below its place a bolt may land.</summary>
     private const float MostScatter = 2;
 
     public new Foe56Attack1Config config => (Foe56Attack1Config)base.config;
@@ -18,7 +18,7 @@ public class Foe56Attack1 : Foe56Attack
         createBullet(Shots.TargetFoot, _ => free.getRandomOneByRemove());
     }
 
-    /// <param name="offsetOf">For each bolt of the group, from 0.</param>
+    /// <param name="offsetOf">Returns the offset for each bolt of the group, by its index.</param>
     protected void createBullet(Vector2 middle, Func<int, Vector2> offsetOf)
     {
         foreach (var (index, con) in config.bulletConfig.InDrawnOrder(config.seq).Index())
@@ -37,7 +37,7 @@ public class Foe56Attack1 : Foe56Attack
     }
 }
 
-/// <summary>The same group, in its order, laid out from a little before the foe.</summary>
+/// <summary>As <see cref="Foe56Attack1"/>, but the bolts fall in their order, from a little ahead of the foe.</summary>
 public sealed class Foe56Attack3 : Foe56Attack1
 {
     private const float Ahead = 2;

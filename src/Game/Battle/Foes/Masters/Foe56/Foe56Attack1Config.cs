@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Groups of bolts.</summary>
+/// <summary>Settings of <see cref="Foe56Attack1"/>.</summary>
 public class Foe56Attack1Config : Foe56AttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>One group is drawn: indexes into <see cref="bulletConfig"/>.</summary>
+    /// <summary>Groups of bolts, as indexes into <see cref="bulletConfig"/>. One group is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

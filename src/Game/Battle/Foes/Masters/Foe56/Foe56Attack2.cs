@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Strike after strike, each with a bolt on the hero's place.</summary>
+/// <summary>A series of strikes. Each calls a bolt down on the hero's place.</summary>
 public class Foe56Attack2 : Foe56Attack
 {
     public new Foe56Attack2Config config => (Foe56Attack2Config)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A bolt for each strike. The last one stays.</summary>
+/// <summary>Settings of <see cref="Foe56Attack2"/>: a bolt for each strike. The last one serves all further strikes.</summary>
 public class Foe56Attack2Config : Foe56AttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Bolts seek the hero from the wind-up on. At the beat a second series runs through its places before the foe.</summary>
+/// <summary>
+/// From the wind-up on, bolts fall on the hero. With the strike, a second series begins at places ahead of the foe.
+/// </summary>
 public sealed class Foe56Attack4 : Foe56Attack
 {
     private readonly List<Bullet> _bullets = [];

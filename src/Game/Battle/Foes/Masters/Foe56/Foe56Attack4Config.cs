@@ -1,13 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>Two series of bolts. The first reaches half of <c>range</c>.</summary>
+/// <summary>Settings of <see cref="Foe56Attack4"/>, with two series of bolts. The first reaches half of <c>range</c>.</summary>
 public sealed class Foe56Attack4Config : Foe56AttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public float interval1 { get; private set; }
 
-    /// <summary>The second series: one at each of <see cref="pos"/>, so many times as <see cref="cycle"/> says.</summary>
+    /// <summary>
+    /// The bolt of the second series. One falls on each place of <see cref="pos"/>, and all that <see cref="cycle"/> times.
+    /// </summary>
     public BulletConfig? bullet1Config { get; private set; }
 
     public List<Vector2> pos { get; private set; } = [];

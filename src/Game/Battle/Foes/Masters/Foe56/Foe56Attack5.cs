@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Straight shots along marked ways, each with a wind-up of its own. The last one takes the mark away when it arrives.</summary>
+/// <summary>
+/// Straight shots along marked ways, each with a wind-up of its own. The last mark stays until its shot arrives.
+/// </summary>
 public class Foe56Attack5 : Foe56Attack
 {
     private BulletConfig _bulletConfig = null!;

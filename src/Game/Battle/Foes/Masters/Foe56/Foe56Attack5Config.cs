@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Straight shots. One kind is drawn for each attack.</summary>
+/// <summary>Settings of <see cref="Foe56Attack5"/>. One kind of bullet is drawn for each attack.</summary>
 public class Foe56Attack5Config : Foe56AttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

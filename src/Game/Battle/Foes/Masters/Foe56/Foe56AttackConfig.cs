@@ -1,14 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>The dashes around the target with which an attack of <see cref="Foe56Attack"/>'s family opens.</summary>
+/// <summary>The dashes with which <see cref="Foe56Attack"/> and its subclasses begin.</summary>
 public class Foe56AttackConfig : FoeAttackConfig
 {
-    /// <summary>So far from the target a dash ends, by the attacks that the foe has made. The last entry stays.</summary>
+    /// <summary>
+    /// Distances from the target at which dashes end, by the number of attacks that the foe has made. The last one serves all
+    /// further attacks.
+    /// </summary>
     public List<float> moveRange { get; private set; } = [];
 
     public int moveCount { get; private set; }
 
-    /// <summary>For each dash in turn: below 0 it goes to the left of the target.</summary>
+    /// <summary>The side of the target for each dash, in turn: below 0 for the left one.</summary>
     public List<float> direction { get; private set; } = [];
 
     /// <summary>Seconds between two dashes.</summary>
@@ -16,7 +19,7 @@ public class Foe56AttackConfig : FoeAttackConfig
 
     public float speedRate { get; private set; }
 
-    /// <summary>Seconds of each dash; 0 stands for as long as the animation takes.</summary>
+    /// <summary>Seconds of each dash; 0 for as long as the animation takes.</summary>
     public float stayTime { get; private set; }
 
     public Foe56AttackExtraMoveConfig? extraMove { get; private set; }
@@ -48,7 +51,7 @@ public class Foe56AttackConfig : FoeAttackConfig
     }
 }
 
-/// <summary>More dashes, by chance.</summary>
+/// <summary>Extra dashes that come at random.</summary>
 public class Foe56AttackExtraMoveConfig : NSConfigObject
 {
     public float probability { get; private set; }
@@ -57,7 +60,7 @@ public class Foe56AttackExtraMoveConfig : NSConfigObject
 
     public float speedRate { get; private set; }
 
-    /// <returns>So many more there are this time.</returns>
+    /// <returns>The number of extra ones this time.</returns>
     public int Roll() => FloatConvert.toCCRandom01(1) < probability ? count : 0;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -69,5 +72,5 @@ public class Foe56AttackExtraMoveConfig : NSConfigObject
     }
 }
 
-/// <summary>More strikes, by chance.</summary>
+/// <summary>Extra strikes that come at random.</summary>
 public sealed class Foe56AttackExtraAtkConfig : Foe56AttackExtraMoveConfig;

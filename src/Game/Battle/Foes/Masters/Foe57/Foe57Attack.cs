@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The bell founder strikes, and then his bell rings: blows on rings around him, which spare who stands in their hole.</summary>
+/// <summary>
+/// The bell founder strikes, and then his bell rings: it hurts whoever stands on a ring around him, but not inside its hole.
+/// </summary>
 public class Foe57Attack : FoeAttack
 {
     private int _extraCount;

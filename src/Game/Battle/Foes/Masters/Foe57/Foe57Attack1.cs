@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>He leaps in place of striking, each time to a mark that has followed the hero. The bell rings after the last leap.</summary>
+/// <summary>
+/// The bell founder leaps instead of striking. The mark of each leap follows the hero first. The bell rings after the last leap.
+/// </summary>
 public sealed class Foe57Attack1 : Foe57Attack
 {
-    /// <summary>While he winds up the strike of this number, no weapon gets at him.</summary>
+    /// <summary>While the foe winds up the strike with this animation number, nothing can aim at it.</summary>
     private const int GuardedStrike = 6;
 
     public new Foe57Attack1Config config => (Foe57Attack1Config)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Strikes, and the rings after them.</summary>
+/// <summary>Settings of <see cref="Foe57Attack"/>.</summary>
 public class Foe57AttackConfig : FoeAttackConfig
 {
     public Foe57ExtraAttackConfig extra { get; private set; } = null!;
@@ -14,7 +14,9 @@ public class Foe57AttackConfig : FoeAttackConfig
     protected override void StateLimits(AttackLimits limits) => extra.StateRingLimits(limits);
 }
 
-/// <summary><c>count</c> leaps, none longer than <c>speed</c> times <c>moveTime</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe57Attack1"/>: <c>count</c> leaps, none longer than <c>speed</c> times <c>moveTime</c>.
+/// </summary>
 public sealed class Foe57Attack1Config : Foe57AttackConfig
 {
     public AimedDashConfig Dashes { get; private set; } = null!;

@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>The rings of the bell. Its <c>atkTime</c> is how long the last strike before them lasts.</summary>
+/// <summary>The rings after the bell founder's strikes. <c>atkTime</c> is the length of the last strike before them.</summary>
 public sealed class Foe57ExtraAttackConfig : FoeAttackConfig
 {
-    /// <summary>Inner and outer width.</summary>
+    /// <summary>The inner and the outer width of each ring.</summary>
     public List<List<float>> ranges { get; private set; } = [];
 
-    /// <summary>Seconds of each ring but the last.</summary>
+    /// <summary>Seconds of each ring except the last.</summary>
     public float interval { get; private set; }
 
-    /// <summary>One is drawn: indexes into <see cref="ranges"/>.</summary>
+    /// <summary>Orders of the rings, as indexes into <see cref="ranges"/>. One order is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
-    /// <summary>One is drawn: so many rings there are.</summary>
+    /// <summary>Numbers of rings, of which one is drawn.</summary>
     public List<int> counts { get; private set; } = [];
 
     public void StateRingLimits(AttackLimits limits)

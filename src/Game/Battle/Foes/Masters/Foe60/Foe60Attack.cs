@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The page swings his satchel: from the beat on it hurts whom it touches.</summary>
+/// <summary>The page swings his satchel, which hurts whom it touches until the end of the strike.</summary>
 public sealed class Foe60Attack : FoeFixedAttack
 {
     private MeleeBullet? _meleeBullet;
@@ -22,7 +22,7 @@ public sealed class Foe60Attack : FoeFixedAttack
     }
 }
 
-/// <summary>Pages in a row throw their books one after the other, by their places in their master's company.</summary>
+/// <summary>The pages of one master throw their books one after the other, in the order of their places.</summary>
 public sealed class Foe60Attack1 : FoeFixedAttack
 {
     public new Foe60Attack1Config config => (Foe60Attack1Config)base.config;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A thrown book.</summary>
+/// <summary>Settings of <see cref="Foe60Attack1"/>.</summary>
 public sealed class Foe60Attack1Config : FoeShootAttackConfig
 {
-    /// <summary>Seconds that each page waits longer than the one before him.</summary>
+    /// <summary>Seconds between the throws of two pages.</summary>
     public float interval { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Seals, in turn.</summary>
+/// <summary>Settings of <see cref="Foe64Attack1"/>, with the seals in turn.</summary>
 public sealed class Foe64Attack1Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
@@ -14,7 +14,7 @@ public sealed class Foe64Attack1Config : FoeAttackConfig
     protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
 }
 
-/// <summary>A stamp that stuns.</summary>
+/// <summary>Settings of <see cref="Foe64Attack2"/>.</summary>
 public sealed class Foe64Attack2Config : FoeAttackConfig
 {
     public float stunTime { get; private set; }

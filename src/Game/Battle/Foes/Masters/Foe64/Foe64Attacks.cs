@@ -13,7 +13,7 @@ public sealed class Foe64Attack1 : FoeFixedAttack
     }
 }
 
-/// <summary>He stamps the hero himself, who isn't hurt but stands still for a while.</summary>
+/// <summary>The clerk stamps the hero, which stuns him but does no damage.</summary>
 public sealed class Foe64Attack2 : FoeAttack
 {
     public new Foe64Attack2Config config => (Foe64Attack2Config)base.config;
@@ -30,7 +30,9 @@ public sealed class Foe64Attack2 : FoeAttack
     }
 }
 
-/// <summary>He calls the guard. Each will leave across the field, to the side that is farther from where it came in.</summary>
+/// <summary>
+/// The clerk summons guards. Each later leaves across the field, by the end that is farther from where it came in.
+/// </summary>
 public sealed class Foe64Attack3 : FoeAttack
 {
     public override bool IsHarmful => false;

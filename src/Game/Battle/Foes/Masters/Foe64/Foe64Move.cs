@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The clerk's walk: each of his attacks in turn has a distance of its own, at which he stops and begins it.</summary>
+/// <summary>The clerk's walk. Each of his attacks, in turn, has a distance of its own at which he stops and attacks.</summary>
 public sealed class Foe64Move : FoeMove
 {
     public override float triggerAttackRange => range;

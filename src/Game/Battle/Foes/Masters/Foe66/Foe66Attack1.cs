@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The sweeper darts about as <see cref="Foe56Attack"/> does.</summary>
+/// <summary>The sweeper's attacks begin with dashes, as in <see cref="Foe56Attack"/>.</summary>
 public class Foe66Attack : Foe56Attack;
 
-/// <summary>Gusts along marked ways, each with a wind-up and a sweep of its own number.</summary>
+/// <summary>Gusts along marked ways. Each strike has its own numbered animations.</summary>
 public class Foe66Attack1 : Foe56Attack5
 {
     public override void playAttackPrepareAnime() => _delay = enemy.playAnime($"atkpre{_currentCount + 1}", false);

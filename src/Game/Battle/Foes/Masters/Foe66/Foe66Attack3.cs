@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He pours himself tea. Each sip heals him.</summary>
+/// <summary>The sweeper drinks tea. Each sip heals him.</summary>
 public sealed class Foe66Attack3 : Foe66Attack
 {
     public new Foe66Attack3Config config => (Foe66Attack3Config)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He sweeps and sweeps, and row after row of heaps bursts around the hero.</summary>
+/// <summary>The sweeper sweeps, and rows of leaf heaps burst around the hero.</summary>
 public class Foe66Attack4 : Foe66Attack
 {
     public new Foe66Attack4Config config => (Foe66Attack4Config)base.config;

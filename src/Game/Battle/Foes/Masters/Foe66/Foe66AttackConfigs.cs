@@ -13,10 +13,10 @@ public class Foe66Attack1Config : Foe56Attack5Config
 
 public sealed class Foe66Attack2Config : Foe66Attack1Config;
 
-/// <summary>Tea for <c>atkTime</c> seconds.</summary>
+/// <summary>Settings of <see cref="Foe66Attack3"/>. The sweeper drinks for <c>atkTime</c> seconds.</summary>
 public sealed class Foe66Attack3Config : Foe66AttackConfig
 {
-    /// <summary>The share of his full health that a sip gives back.</summary>
+    /// <summary>The share of the foe's full health that a sip restores.</summary>
     public float healthRate { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -26,7 +26,7 @@ public sealed class Foe66Attack3Config : Foe66AttackConfig
     }
 }
 
-/// <summary>Rows of heaps. One kind is drawn for each row.</summary>
+/// <summary>Settings of <see cref="Foe66Attack4"/>. One kind of bullet is drawn for each row.</summary>
 public class Foe66Attack4Config : Foe66AttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The sweeper's wife sends a few straight gusts, each with a wind-up and a sweep of its own number.</summary>
+/// <summary>The sweeper's wife sends a few straight gusts. Each strike has its own numbered animations.</summary>
 public class Foe67Attack1 : FoeAttack
 {
     public new Foe67Attack1Config config => (Foe67Attack1Config)base.config;
@@ -37,10 +37,10 @@ public class Foe67Attack1 : FoeAttack
     protected virtual void Begin() => status = FoeAttackStatus.Prepare;
 }
 
-/// <summary>Her rows of heaps, after darting about.</summary>
+/// <summary>As the sweeper's attack: his wife dashes about first, and then rows of leaf heaps burst.</summary>
 public sealed class Foe67Attack3 : Foe66Attack4;
 
-/// <summary>Her rows of heaps, from where she stands.</summary>
+/// <summary>The same attack of the sweeper's wife, but without the dashes.</summary>
 public sealed class Foe67Attack4 : Foe66Attack4
 {
     public override void prepare()

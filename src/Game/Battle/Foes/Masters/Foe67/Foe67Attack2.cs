@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>She first dashes or steps back to a place on her side of the hero.</summary>
+/// <summary>The sweeper's wife first dashes or steps back to a place on her side of the hero.</summary>
 public sealed class Foe67Attack2 : Foe67Attack1
 {
-    /// <summary>A way of no length takes so many seconds, one of <see cref="FullWay"/> the configured ones.</summary>
+    /// <summary>
+    /// Seconds of a move without any length. One as long as <see cref="FullWay"/> takes the configured <c>stayTime</c>.
+    /// </summary>
     private const float ShortestStay = 0.17f;
 
     private const float FullWay = 7;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>From <see cref="count1"/> to <c>count</c> gusts, whose kinds take turns.</summary>
+/// <summary>
+/// Settings of <see cref="Foe67Attack1"/>: from <see cref="count1"/> to <c>count</c> gusts, whose kinds take turns.
+/// </summary>
 public class Foe67Attack1Config : FoeAttackConfig
 {
     public int count1 { get; private set; }
@@ -25,13 +27,13 @@ public class Foe67Attack1Config : FoeAttackConfig
     }
 }
 
-/// <summary>The same after a move of <c>moveTime</c> seconds.</summary>
+/// <summary>Settings of <see cref="Foe67Attack2"/>, which begins with a move of <c>moveTime</c> seconds.</summary>
 public sealed class Foe67Attack2Config : Foe67Attack1Config
 {
-    /// <summary>From the hero, on her side. <c>select</c> says which.</summary>
+    /// <summary>Places, counted from the hero, on the foe's side. <c>select</c> says how one is chosen.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>Seconds until she shoots after a long way.</summary>
+    /// <summary>Seconds from the beginning of a long move to the first wind-up.</summary>
     public float stayTime { get; private set; }
 
     public bool forbiddenBlink { get; private set; }

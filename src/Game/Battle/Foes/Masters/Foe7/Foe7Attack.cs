@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A stroke of the scribe's brush, which may leave a blot.</summary>
+/// <summary>A stroke of the scribe's brush, which may leave a blot behind.</summary>
 public sealed class Foe7Attack : FoeAttack
 {
     public new Foe7AttackConfig config => (Foe7AttackConfig)base.config;
@@ -12,7 +12,7 @@ public sealed class Foe7Attack : FoeAttack
     }
 }
 
-/// <summary>He comes out of the smoke near the hero, once or several times, and lunges.</summary>
+/// <summary>The scribe appears near the hero in a cloud of smoke, once or several times, and then lunges.</summary>
 public sealed class Foe7Attack1 : FoeAttack
 {
     public new Foe7Attack1Config config => (Foe7Attack1Config)base.config;

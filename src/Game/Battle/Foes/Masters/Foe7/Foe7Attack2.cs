@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The scribe writes copies of himself.</summary>
+/// <summary>The scribe summons copies of himself.</summary>
 public sealed class Foe7Attack2 : Foe7BaseCall
 {
     private const float WritingTime = 0.5f;
@@ -13,7 +13,7 @@ public sealed class Foe7Attack2 : Foe7BaseCall
     }
 }
 
-/// <summary>He calls them back, and waits until none is left.</summary>
+/// <summary>The scribe calls his copies back, and waits until none is left.</summary>
 public sealed class Foe7Attack4 : Foe7BaseCall
 {
     private const float Patience = 10;
@@ -31,7 +31,7 @@ public sealed class Foe7Attack4 : Foe7BaseCall
     }
 }
 
-/// <summary>He raises his brushes, and writes in the air for as long as the call takes.</summary>
+/// <summary>The scribe writes in the air for as long as his call takes.</summary>
 public abstract class Foe7BaseCall : FoeAttack
 {
     public override bool IsHarmful => false;

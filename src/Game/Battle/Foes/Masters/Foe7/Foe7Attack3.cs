@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A copy stands until the scribe calls. Then it goes back into him, and heals him.</summary>
+/// <summary>A copy stands still until the scribe calls it back. Then it returns to him, and heals him.</summary>
 public sealed class Foe7Attack3 : FoeAttack
 {
     public new Foe7Attack3Config config => (Foe7Attack3Config)base.config;

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A strike that leaves a bullet with <see cref="probability"/>, at one of <see cref="pos"/> before the foe.</summary>
+/// <summary>
+/// Settings of strikes that may leave a bullet behind, with <see cref="probability"/>, at one of the places <see cref="pos"/>
+/// ahead of the foe.
+/// </summary>
 public class Foe7AttackConfig : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
@@ -32,13 +35,13 @@ public class Foe7AttackConfig : FoeAttackConfig
     }
 }
 
-/// <summary>The same out of the smoke.</summary>
+/// <summary>Settings of strikes for which the foe first appears in smoke.</summary>
 public class Foe7Attack1Config : Foe7AttackConfig
 {
-    /// <summary>Gone for at least so many seconds.</summary>
+    /// <summary>The least number of seconds for which the foe is gone.</summary>
     public float disappearTime { get; private set; }
 
-    /// <summary>It blinks from one to so many times.</summary>
+    /// <summary>The most times that the foe vanishes and appears. The number is drawn from 1 on.</summary>
     public int moveCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -51,10 +54,10 @@ public class Foe7Attack1Config : Foe7AttackConfig
 
 public sealed class Foe7Attack2Config : FoeAttackConfig;
 
-/// <summary>The return of a copy.</summary>
+/// <summary>Settings of <see cref="Foe7Attack3"/>.</summary>
 public sealed class Foe7Attack3Config : FoeAttackConfig
 {
-    /// <summary>The share of the scribe's full health that it gives him.</summary>
+    /// <summary>The share of the scribe's full health that a copy restores.</summary>
     public double rate { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

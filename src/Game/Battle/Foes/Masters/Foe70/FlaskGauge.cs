@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The dial on the drinker's gourd, which shows how near he is to being drunk.</summary>
+/// <summary>The dial on the drinker's gourd, which shows how drunk he is.</summary>
 internal sealed class FlaskGauge : IDisposable
 {
     private const float BurstTime = 0.5f;
@@ -21,7 +21,7 @@ internal sealed class FlaskGauge : IDisposable
         Show(0, 1);
     }
 
-    /// <summary>In each frame.</summary>
+    /// <summary>Updates the dial. Called in each frame.</summary>
     public void Show(float drunk, float most)
     {
         if (countNode == null)
@@ -32,7 +32,7 @@ internal sealed class FlaskGauge : IDisposable
         countNode.Rotation = enemy.foeNode.getJiuhuRotation();
     }
 
-    /// <param name="bursts">It fades with the flash then, which is a part of it.</param>
+    /// <param name="bursts">The dial fades out with a flash.</param>
     public void End(bool bursts)
     {
         if (countNode == null)

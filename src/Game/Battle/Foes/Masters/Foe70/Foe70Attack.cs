@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The drinker staggers through a series of lunges, now and then with his back to the hero.</summary>
+/// <summary>The drinker staggers through a series of lunges. Some of them go away from the hero.</summary>
 public sealed class Foe70Attack : Foe70BaseStagger
 {
     public new Foe70AttackConfig config => (Foe70AttackConfig)base.config;
@@ -27,7 +27,9 @@ public sealed class Foe70Attack : Foe70BaseStagger
     }
 }
 
-/// <summary>His lunges face as a script says: as at first, the other way, at the hero or away from him.</summary>
+/// <summary>
+/// A series of lunges whose directions are configured: as at first, the opposite way, towards the hero or away from him.
+/// </summary>
 public class Foe70Attack1 : Foe70BaseStagger
 {
     private const int Aimed = 2;
@@ -48,7 +50,7 @@ public class Foe70Attack1 : Foe70BaseStagger
         WindUpFacing((Math.Abs(entry) == Aimed ? -Shots.Side : baseDirection) * (entry < 0 ? -1 : 1), _currentCount);
     }
 
-    /// <summary>A strike with a time of its own keeps the speed of its wind-up.</summary>
+    /// <summary>A strike with a configured time keeps the animation speed of its wind-up.</summary>
     public override void runAtkAction()
     {
         if (Combo.Times.atkTimes.AtOrLast(_currentCount) <= 0)
@@ -57,7 +59,7 @@ public class Foe70Attack1 : Foe70BaseStagger
     }
 }
 
-/// <summary>Three poses in turn, each with its own wind-up, mark and way.</summary>
+/// <summary>Three sets of animations in turn, each with its own wind-up, mark and length of the lunge.</summary>
 public abstract class Foe70BaseStagger : FoeAttack
 {
     protected const int Poses = 3;
@@ -71,8 +73,8 @@ public abstract class Foe70BaseStagger : FoeAttack
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos, fixAngle: false);
 
-    /// <param name="facing">1 is to the right.</param>
-    /// <param name="turn">The entry of the times.</param>
+    /// <param name="facing">1 for right, -1 for left.</param>
+    /// <param name="turn">Index into the lists of times.</param>
     protected void WindUpFacing(int facing, int turn)
     {
         BeginWindUp();
@@ -88,7 +90,7 @@ public abstract class Foe70BaseStagger : FoeAttack
             status = FoeAttackStatus.Stay;
     }
 
-    /// <returns>Seconds of its animation.</returns>
+    /// <returns>The length of the animation, in seconds.</returns>
     protected float Lunge()
     {
         resetHurtId();

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// He drinks first, and throws his empty bowls. Blows spill the drink; if his flask fills, the series that follows is the drunk
-/// one.
+/// The drinker first drinks, and throws his empty bowls. Hits spill some of the drink. If his flask fills up, the series of
+/// lunges that follows is the drunk one.
 /// </summary>
 public sealed class Foe70Attack2 : Foe70Attack1
 {
-    /// <summary>Seconds in which no other blow counts.</summary>
+    /// <summary>Seconds within which several hits count as one.</summary>
     private const float SpillInterval = 0.15f;
 
     private const int BlowsForJars = 6;

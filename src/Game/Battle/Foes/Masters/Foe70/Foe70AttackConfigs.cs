@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A series of lunges. <c>moveDistance</c> has the way of each of the three poses.</summary>
+/// <summary>
+/// Settings of a series of lunges. <c>moveDistance</c> has their lengths, for three sets of animations that take turns.
+/// </summary>
 public class Foe70Attack1Config : FoeAttackConfig
 {
     public StrikeTimes Times { get; private set; } = null!;
 
-    /// <summary>For each lunge: 1 faces as at first, 2 the hero; below 0 the other way.</summary>
+    /// <summary>The direction of each lunge: 1 as at first, 2 towards the hero; below 0 the opposite way.</summary>
     public List<int> direction { get; private set; } = [];
 
     public void StateSeriesLimits(AttackLimits limits)
@@ -25,13 +27,13 @@ public class Foe70Attack1Config : FoeAttackConfig
     protected override void StateLimits(AttackLimits limits) => StateSeriesLimits(limits);
 }
 
-/// <summary>A series by chance.</summary>
+/// <summary>Settings of <see cref="Foe70Attack"/>.</summary>
 public sealed class Foe70AttackConfig : Foe70Attack1Config
 {
-    /// <summary>Of turning his back to the hero.</summary>
+    /// <summary>The probability of a lunge towards the hero.</summary>
     public float probability { get; private set; }
 
-    /// <summary>From 1 on, the fewest lunges; <c>count</c> is then the most.</summary>
+    /// <summary>The smallest number of lunges; <c>count</c> is the largest. Below 1, there are always <c>count</c>.</summary>
     public int count1 { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -42,17 +44,17 @@ public sealed class Foe70AttackConfig : Foe70Attack1Config
     }
 }
 
-/// <summary>A drink of at most <see cref="drinkTime"/> seconds, and the series after it.</summary>
+/// <summary>Settings of <see cref="Foe70Attack2"/>.</summary>
 public sealed class Foe70Attack2Config : Foe70Attack1Config
 {
     public float drinkTime { get; private set; }
 
-    /// <summary>So much fuller his flask gets in <see cref="drinkInterval"/> seconds.</summary>
+    /// <summary>How much fuller the flask gets in <see cref="drinkInterval"/> seconds.</summary>
     public float drunkGain { get; private set; }
 
     public float drinkInterval { get; private set; }
 
-    /// <summary>So much a blow spills.</summary>
+    /// <summary>How much each hit spills.</summary>
     public float drunkLose { get; private set; }
 
     public float maxDrunk { get; private set; }
@@ -61,12 +63,12 @@ public sealed class Foe70Attack2Config : Foe70Attack1Config
 
     public Foe70Attack1Config drunk { get; private set; } = null!;
 
-    /// <summary>Bowls, thrown after each pause of <see cref="bulletInterval"/>.</summary>
+    /// <summary>The bowls that the drinker throws. <see cref="bulletInterval"/> has the seconds before each.</summary>
     public BulletConfig? bulletConfig { get; private set; }
 
     public List<float> bulletInterval { get; private set; } = [];
 
-    /// <summary>Jars, his answer to every sixth blow.</summary>
+    /// <summary>The jars that the drinker throws after every sixth hit on him.</summary>
     public BulletConfig? bullet1Config { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The drinker doesn't walk: he lurches to one side of the hero or the other, out of reach meanwhile, until his time is up.
+/// The drinker doesn't walk: he lurches to one side of the hero or the other until his time is up. Nothing can aim at him while
+/// he moves.
 /// </summary>
 public sealed class Foe70Move : FoeBaseMove
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The thief shows himself here and there beside the hero. Only some of that is followed by a dash.</summary>
+/// <summary>The thief appears several times beside the hero. Only after the last time does he dash.</summary>
 public sealed class Foe78Attack : FoeDashAttack
 {
     private const float FeintTime = 0.5f;
@@ -29,7 +29,7 @@ public sealed class Foe78Attack : FoeDashAttack
             Perform(Feints());
     }
 
-    /// <summary>His landing has a beat too.</summary>
+    /// <summary>The animation of the landing has this event too, but only the strike hurts.</summary>
     public override void eventAtkTrigger()
     {
         if (status == FoeAttackStatus.Stay)

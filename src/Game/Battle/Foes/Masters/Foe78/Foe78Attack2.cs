@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>His copies land around the hero, dash one after the other and vanish. They all end together.</summary>
+/// <summary>
+/// The thief's copies land around the hero, dash one after the other and vanish. The attack ends for all of them at once.
+/// </summary>
 public sealed class Foe78Attack2 : FoeDashAttack
 {
-    /// <summary>Seconds at the end of the strike's animation that are left out.</summary>
+    /// <summary>Seconds that are left out at the end of the strike's animation.</summary>
     private const float CutOff = 0.8f;
 
     public new Foe78Attack2Config config => (Foe78Attack2Config)base.config;

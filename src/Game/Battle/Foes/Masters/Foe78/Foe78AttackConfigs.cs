@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Feints before each dash: from <see cref="minBlinkCount"/> to one less than <see cref="maxBlinkCount"/>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe78Attack"/>. The number of feints before each dash is at least <see cref="minBlinkCount"/> and below
+/// <see cref="maxBlinkCount"/>.
+/// </summary>
 public sealed class Foe78AttackConfig : FoeDashAttackConfig
 {
     public int minBlinkCount { get; private set; }
@@ -11,7 +14,7 @@ public sealed class Foe78AttackConfig : FoeDashAttackConfig
 
     public string appearAni { get; private set; } = "";
 
-    /// <summary>How far beside the hero he lands. None comes again before all have come.</summary>
+    /// <summary>Distances beside the hero at which the foe appears. All are drawn once before any comes again.</summary>
     public List<float> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -27,16 +30,16 @@ public sealed class Foe78AttackConfig : FoeDashAttackConfig
     protected override void StateLimits(AttackLimits limits) => limits.NotEmpty(pos);
 }
 
-/// <summary>The dashes of his copies.</summary>
+/// <summary>Settings of <see cref="Foe78Attack2"/>.</summary>
 public sealed class Foe78Attack2Config : FoeDashAttackConfig
 {
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds between the dashes of two copies.</summary>
     public float indexDelay { get; private set; }
 
-    /// <summary>From the hero, for each of them.</summary>
+    /// <summary>Where each copy lands, counted from the hero.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>The places are dealt out anew for each split.</summary>
+    /// <summary>The places are shuffled for each split.</summary>
     public bool randomPos { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The pilgrim zigzags round the hero as <see cref="Foe56Attack"/> does, but on his own feet, and strikes.</summary>
+/// <summary>The pilgrim runs zigzag around the hero, as in <see cref="Foe56Attack"/> but without a trail, and strikes.</summary>
 public class Foe83Attack : Foe56Attack
 {
     protected override bool LeavesTrail => false;
 }
 
-/// <summary>He slams his stool down, and a blast runs along the ground before him.</summary>
+/// <summary>The pilgrim slams his stool down, and a blast runs along the ground ahead of him.</summary>
 public sealed class Foe83Attack1 : Foe83Attack
 {
     private readonly List<FoeFistAttackBulletObject> skillObjs = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The girl lets her lamps out, and stands while they circle her.</summary>
+/// <summary>The girl sends out her lamps, and stands still while they circle her.</summary>
 public sealed class Foe84Attack1 : FoeFixedAttack
 {
     public new Foe84Attack1Config config => (Foe84Attack1Config)base.config;

@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Lamps that are let out at once.</summary>
+/// <summary>Settings of <see cref="Foe84Attack1"/>.</summary>
 public sealed class Foe84Attack1Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>How far to the side each circles; below 0 it flies out downwards.</summary>
+    /// <summary>How far to the side each lamp circles. Below 0, it first flies out downwards, otherwise upwards.</summary>
     public List<float> circleRange { get; private set; } = [];
 
-    /// <summary>One is drawn for each: the factor of its speed.</summary>
+    /// <summary>
+    /// Factors for a lamp's speed, of which one is drawn for each lamp. Below 0, it circles the other way round.
+    /// </summary>
     public List<float> direction { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The gate guard's three blows: overhead, thrust, rising cut. Each has its own wind-up and mark.</summary>
+/// <summary>
+/// The gate guard makes three strikes: from above, a thrust, and from below. Each has its own wind-up and mark.
+/// </summary>
 public sealed class Foe89Attack1 : FoeAttack
 {
     public const int attackCount = 3;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>She drills ahead with her parasol, not always towards the hero. Each lunge has its own wind-up and mark.</summary>
+/// <summary>
+/// The lady of the mud lunges with her parasol, not always towards the hero. Each lunge has its own wind-up and mark.
+/// </summary>
 public class Foe90Attack3 : FoeAttack
 {
     public new Foe90Attack3Config config => (Foe90Attack3Config)base.config;
@@ -22,7 +24,7 @@ public class Foe90Attack3 : FoeAttack
         base.runPrepareAction();
     }
 
-    /// <summary><c>atkTime</c> is how long the strike lasts, but its animation keeps its speed.</summary>
+    /// <summary><c>atkTime</c> is the length of the strike, but doesn't change the speed of its animation.</summary>
     public override void runAtkAction()
     {
         base.runAtkAction();
@@ -40,7 +42,7 @@ public class Foe90Attack3 : FoeAttack
     public override bool FoeAttackAtkObject_TriggerAttackEvent() => StrikeWithin(config.range, config.rangeType);
 }
 
-/// <summary>Its rate is a share of the target's full health.</summary>
+/// <summary>As <see cref="Foe90Attack3"/>, but the damage is a share of the target's full health.</summary>
 public sealed class Foe90PercentAttack3 : Foe90Attack3
 {
     public override UnitHurtParameters getHurtParameters()

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Lunges of <c>speed</c> times <c>moveTime</c>.</summary>
+/// <summary>Settings of <see cref="Foe90Attack3"/>. A lunge is <c>speed</c> times <c>moveTime</c> long.</summary>
 public sealed class Foe90Attack3Config : FoeAttackConfig
 {
-    /// <summary>One is drawn for each: 1 is towards the hero, -1 away.</summary>
+    /// <summary>Directions of a lunge, of which one is drawn: 1 towards the hero, -1 away from him.</summary>
     public List<float> direction { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

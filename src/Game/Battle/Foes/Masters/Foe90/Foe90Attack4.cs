@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>She calls for company, and they take the hero between them.</summary>
+/// <summary>The lady of the mud summons a partner, and the two fight on different sides of the hero.</summary>
 public sealed class Foe90Attack4 : FoeBaseAttack
 {
     internal const string Left = "left";
 
-    /// <summary>The left one keeps so low on the field, the right one so high.</summary>
+    /// <summary>How far below the field's middle the left one keeps, and how far above it the right one.</summary>
     private const float Height = 2;
 
     private FoeSummonObject? _summonObject;
@@ -39,7 +39,7 @@ public sealed class Foe90Attack4 : FoeBaseAttack
         _summonObject.createUnitAction += SummonObject_CreateUnitAction;
     }
 
-    /// <summary>Whenever the foe backs away from now on, it does so on that side of the hero.</summary>
+    /// <summary>From now on, the foe backs away only to that side of the hero.</summary>
     internal static void TakeSide(Foe foe, bool left) =>
         (foe.relativeLocation, foe.forceTargetY) = left ? (Left, -Height) : ("right", Height);
 

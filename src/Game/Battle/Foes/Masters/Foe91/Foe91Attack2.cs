@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The stall keeper throws hoops that spiral out in opposite senses, and waits to catch them.</summary>
+/// <summary>
+/// The stall keeper throws hoops that spiral outwards, every second one the other way round, and waits to catch them.
+/// </summary>
 public sealed class Foe91Attack2 : FoeAttack
 {
     private const float recoverRange = 4;

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Hoops that are thrown at once.</summary>
+/// <summary>Settings of <see cref="Foe91Attack2"/>, whose hoops are all thrown at once.</summary>
 public sealed class Foe91Attack2Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>How far out each of them goes.</summary>
+    /// <summary>How far out each hoop goes.</summary>
     public List<float> circleRange { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

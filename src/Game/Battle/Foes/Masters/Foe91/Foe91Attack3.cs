@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>She comes out of the smoke beside the hero and whirls. Whoever is near her is hurt; she may leave a hoop behind.</summary>
+/// <summary>
+/// The stall keeper appears in smoke beside the hero and whirls. Whoever is near her is hurt. She may leave a hoop behind.
+/// </summary>
 public sealed class Foe91Attack3 : FoeAttack
 {
     private const float AuraInterval = 1;
@@ -29,7 +31,7 @@ public sealed class Foe91Attack3 : FoeAttack
         if (!isWhirling)
             return;
 
-        // The aura counts on the phases' clock, so they run at double speed: the rows' times are written for that.
+        // This adds to the phases' own clock, so they run at double speed. The configured times take that into account.
         _currentDelay += dt;
         if (attackTarget is { } target && _currentDelay - lastAuraHit > AuraInterval
             && enemy.inAttackRange(target, attackRange, config.rangeType))
@@ -53,7 +55,7 @@ public sealed class Foe91Attack3 : FoeAttack
             Perform(Arrive());
     }
 
-    /// <summary>The ground is marked before she appears, not while she winds up.</summary>
+    /// <summary>The ground is marked before the foe appears, not during the wind-up.</summary>
     public override void runWarningAction() { }
 
     public override void eventAttackStop()

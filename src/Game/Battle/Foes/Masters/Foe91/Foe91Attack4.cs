@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>She blinks about, then sends hoop after hoop round herself, each on a marked band: stand close or far.</summary>
+/// <summary>
+/// The stall keeper vanishes and appears a few times, then sends hoops around herself, each on a marked ring. The hero has to
+/// stand inside or outside of it.
+/// </summary>
 public sealed class Foe91Attack4 : FoeAttack
 {
     private List<int> _seq = [];

@@ -1,31 +1,33 @@
 namespace Game.Battle;
 
-/// <summary>Hoops that circle her, on bands within a marked circle as wide as <c>range</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe91Attack4"/>. The hoops' rings lie within a marked circle as wide as <c>range</c>.
+/// </summary>
 public sealed class Foe91Attack4Config : FoeAttackConfig
 {
     public float disappearTime { get; private set; }
 
-    /// <summary>She blinks from one to so many times.</summary>
+    /// <summary>The most times that the foe vanishes and appears. The number is drawn from 1 on.</summary>
     public int moveCount { get; private set; }
 
-    /// <summary>One is drawn for each strike, like one of <see cref="direction"/>.</summary>
+    /// <summary>Hoops, of which one is drawn for each strike. The same goes for <see cref="direction"/>.</summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>Turns that a hoop without a speed makes in its <c>time</c>.</summary>
+    /// <summary>How often a hoop without a speed goes round in its <c>time</c>.</summary>
     public List<float> direction { get; private set; } = [];
 
-    /// <summary>The bands: inner and outer width.</summary>
+    /// <summary>The inner and the outer width of each ring.</summary>
     public List<List<float>> ranges { get; private set; } = [];
 
-    /// <summary>One is drawn for each attack: the band of each strike.</summary>
+    /// <summary>Orders of the rings, as indexes into <see cref="ranges"/>. One order is drawn for each attack.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
-    /// <summary>How far to the side the hoop of each band flies; without it, in the band's middle.</summary>
+    /// <summary>How far to the side the hoop of each ring flies. Without an entry, it flies in the ring's middle.</summary>
     public List<float> circleRange { get; private set; } = [];
 
     public bool randomDirection { get; private set; }
 
-    /// <summary>She doesn't wait for a hoop's end before she winds up the next.</summary>
+    /// <summary>The foe winds up the next strike without waiting for the end of a hoop.</summary>
     public bool needContinuousAttack { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

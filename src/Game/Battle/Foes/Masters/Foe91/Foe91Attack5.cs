@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Several spots round the hero are marked. Hoops come down on all but one, and on that one she does.</summary>
+/// <summary>
+/// Several places around the hero are marked. The stall keeper comes down on one of them, and hoops on the others.
+/// </summary>
 public sealed class Foe91Attack5 : FoeBlinkAttack
 {
     private const int HoopLooks = 3;
@@ -13,7 +15,7 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
         enemy.checkResetDirection = false;
     }
 
-    /// <summary>It counts as two blinks.</summary>
+    /// <summary>The attack counts as two blinks.</summary>
     public override void WillExit(State? next, bool disposed)
     {
         enemy.otherData.blinkCount++;

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Spots round the hero: she takes one, hoops take the others.</summary>
+/// <summary>Settings of <see cref="Foe91Attack5"/>.</summary>
 public sealed class Foe91Attack5Config : Foe90AttackConfig;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>He backs away under his rain of swords. At the edge of the field he turns, and hurries for a moment.</summary>
+/// <summary>
+/// The washerman backs away from the hero while swords rain down. At the edge of the field he turns, and is faster for a moment.
+/// </summary>
 public sealed class Foe95Attack1 : Foe95BaseRainAttack
 {
     private const float HurryTime = 0.5f;

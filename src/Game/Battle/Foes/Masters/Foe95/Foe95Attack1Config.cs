@@ -1,13 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>A rain of swords. The first falls after <c>prepareTime</c>; meanwhile he plays <c>atkName</c> in a loop.</summary>
+/// <summary>
+/// Settings of attacks with a rain of swords. The first sword falls after <c>prepareTime</c>. The foe plays <c>atkName</c> in a
+/// loop.
+/// </summary>
 public class Foe95Attack1Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
     public int bulletCount { get; private set; }
 
-    /// <summary>Seconds after each.</summary>
+    /// <summary>Seconds between two swords.</summary>
     public float interval { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -25,5 +28,5 @@ public class Foe95Attack1Config : FoeAttackConfig
     }
 }
 
-/// <summary>The same, while he keeps the distance <c>range</c>.</summary>
+/// <summary>Settings of <see cref="Foe95Attack5"/>. <c>range</c> is the distance that the foe keeps.</summary>
 public sealed class Foe95Attack5Config : Foe95Attack1Config;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>He hangs himself on his line above the hero, drops swords from there, and comes down on the marked ground.</summary>
+/// <summary>
+/// The washerman hangs on his line above the hero, drops swords from there, and comes down on the marked ground.
+/// </summary>
 public class Foe95Attack2 : FoeBlinkAttack
 {
     private const float AllyStayTime = 1;
@@ -18,7 +20,7 @@ public class Foe95Attack2 : FoeBlinkAttack
         enemy.disableHitFlyByState = true;
     }
 
-    /// <summary>It counts as two blinks.</summary>
+    /// <summary>The attack counts as two blinks.</summary>
     public override void WillExit(State? next, bool disposed)
     {
         enemy.otherData.blinkCount++;

@@ -1,22 +1,24 @@
 namespace Game.Battle;
 
-/// <summary>A stay in the air.</summary>
+/// <summary>Settings of <see cref="Foe95Attack2"/>.</summary>
 public sealed class Foe95Attack2Config : FoeBlinkAttackConfig
 {
-    /// <summary>Dropped in turn, the first after <see cref="bulletStartDelay"/> seconds, as long as he is up.</summary>
+    /// <summary>
+    /// Swords that fall one by one while the foe is in the air, the first after <see cref="bulletStartDelay"/> seconds.
+    /// </summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public float bulletStartDelay { get; private set; }
 
     public float interval { get; private set; }
 
-    /// <summary>Seconds that each hurts.</summary>
+    /// <summary>Seconds for which each sword hurts.</summary>
     public float bulletDuration { get; private set; }
 
     /// <summary>Seconds in the air; 0 for as long as the animation takes.</summary>
     public float stayTime { get; private set; }
 
-    /// <summary>He comes down without a blow.</summary>
+    /// <summary>The foe comes down without a strike.</summary>
     public bool disableAttack { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

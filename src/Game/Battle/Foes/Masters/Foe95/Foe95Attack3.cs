@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A lunge with the washing paddle. The mark covers the lunge too.</summary>
+/// <summary>The washerman lunges with his paddle. The mark on the ground includes the way of the lunge.</summary>
 public sealed class Foe95Attack3 : FoeAttack
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He vanishes, and winds up the lunge in plain sight beside the hero.</summary>
+/// <summary>The washerman vanishes, appears beside the hero, and only then winds up his lunge.</summary>
 public sealed class Foe95Attack4 : FoeBlinkAttack
 {
     public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);

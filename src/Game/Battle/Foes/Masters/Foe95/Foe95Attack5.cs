@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>He keeps his distance under his rain of swords: follows a hero who runs, backs away from one who comes.</summary>
+/// <summary>
+/// The washerman keeps his distance while swords rain down: he follows a hero who runs, and backs away from one who comes.
+/// </summary>
 public sealed class Foe95Attack5 : Foe95BaseRainAttack
 {
     private FoeRelativeType doing;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The washerman as an ally: up at once, a second in the air, and a blow that takes half the time.</summary>
+/// <summary>
+/// The washerman as an ally: he goes up at once, stays in the air for a second, and his strike takes half the time.
+/// </summary>
 public sealed class Npc95Attack2 : Foe95Attack2
 {
     protected override bool StaysBriefly => true;

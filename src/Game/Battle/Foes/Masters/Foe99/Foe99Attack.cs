@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>A mark creeps after the hero while the cracker maker aims. The shell flies to the mark, not to the hero.</summary>
+/// <summary>While the cracker maker aims, a mark follows the hero. The shell flies to the mark, not to the hero.</summary>
 public sealed class Foe99Attack : FoeAttack
 {
-    /// <summary>Units a second.</summary>
+    /// <summary>Speed of the mark, in units per second.</summary>
     private const float AimSpeed = 8;
 
     private const float Endless = 1e9f;
 
-    /// <summary>Its own, until the shell takes it along.</summary>
+    /// <summary>The mark on the ground, until the shell takes it over.</summary>
     private UnitWarningObject? mark;
 
     public FoeShootAttackConfig shootConfig => (FoeShootAttackConfig)config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Hit too often, he leaps back and lobs shells along the way that he takes.</summary>
+/// <summary>After too many hits in his pause, the cracker maker leaps back and lobs shells along his way.</summary>
 public sealed class Foe99Dull1 : FoeBackDull
 {
     private readonly AttackRoutine shells = new();

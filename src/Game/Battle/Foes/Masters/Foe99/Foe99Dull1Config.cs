@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A leap back with shells: the first lands where he stood, each next one <see cref="gap"/> farther behind him.</summary>
+/// <summary>
+/// Settings of <see cref="Foe99Dull1"/>. The first shell lands where the foe stood, each further one <see cref="gap"/> farther
+/// behind it.
+/// </summary>
 public sealed class Foe99Dull1Config : FoeBackDullConfig
 {
     public BulletConfig? bulletConfig { get; private set; }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// One dash of a series after the other. Its mark creeps after a place beside the target; the foe dashes there, and its hit falls when both
-/// the beat of the strike and the end of the dash have come.
+/// The dashes of a series, one at a time. The mark of each follows a place beside the target, and the foe dashes there. The hit
+/// comes when both the strike's animation event and the end of the dash have come.
 /// </summary>
 public sealed class AimedDash(FoeAttack attack)
 {
@@ -12,13 +12,13 @@ public sealed class AimedDash(FoeAttack attack)
     private Vector2 _targetPos;
     private bool _canTriggerAtk;
 
-    /// <summary>Of the dash that has begun.</summary>
+    /// <summary>The velocity of the current dash.</summary>
     public Vector2 Velocity { get; private set; }
 
     private Foe Enemy => attack.enemy;
 
     /// <summary>Winds up a strike, and marks its ground.</summary>
-    /// <param name="strike">From 0.</param>
+    /// <param name="strike">Index of the strike.</param>
     /// <returns>Seconds until the dash.</returns>
     public float WindUp(AimedDashConfig dashes, int strike)
     {
@@ -36,14 +36,16 @@ public sealed class AimedDash(FoeAttack attack)
         return time;
     }
 
-    /// <summary>In each frame of the wind-up.</summary>
+    /// <summary>Moves the mark after the target. Called in each frame of the wind-up.</summary>
     public void Follow(float dt)
     {
         if (attack.warningObject.status == UnitWarningStatus.Prepare)
             AimAt(Towards(_targetPos, getTargetPos(), FollowSpeed * dt));
     }
 
-    /// <summary>Plays the strike and its mark on the ground. The figure's "atk.move.start" sets the foe off.</summary>
+    /// <summary>
+    /// Plays the strike's animation and its effect on the ground. The animation event "atk.move.start" begins the dash.
+    /// </summary>
     /// <returns>Seconds until the next wind-up may begin.</returns>
     public float Strike(AimedDashConfig dashes, int strike)
     {
@@ -58,7 +60,7 @@ public sealed class AimedDash(FoeAttack attack)
         return strike + 1 < dashes.Count ? Math.Min(dashes.interval, length) : length;
     }
 
-    /// <summary>The beat of the strike has come: the hit is due.</summary>
+    /// <summary>Called with the strike's animation event: from now on, the hit is due.</summary>
     public void Beat(AimedDashConfig dashes, int strike)
     {
         _canTriggerAtk = true;
@@ -66,7 +68,7 @@ public sealed class AimedDash(FoeAttack attack)
             INodeAction.runDeadWeakShakeAction(Enemy.battleNode);
     }
 
-    /// <returns>Whether the hit falls now; that is so once for each beat.</returns>
+    /// <returns>Whether the hit comes now. That happens once for each strike.</returns>
     public bool TakeHit(FoeAttackMoveObject move)
     {
         if (!_canTriggerAtk || move.baseStatus is not (FoeAttackMoveStatus.None or FoeAttackMoveStatus.Over))

@@ -1,30 +1,35 @@
 namespace Game.Battle;
 
-/// <summary>A series of <see cref="AimedDash"/>es. Its lists have an entry for each strike.</summary>
+/// <summary>Settings of a series of dashes for <see cref="AimedDash"/>. Lists have an entry for each strike.</summary>
 public sealed class AimedDashConfig(Dictionary<string, object?>? parameters)
 {
     public List<float> warningTimes { get; } = parameters.floatListValue("warningTimes");
 
     public List<float> aimTimes { get; } = parameters.floatListValue("aimTimes");
 
-    /// <summary>0 stands for as long as the animation takes.</summary>
+    /// <summary>Seconds; 0 for as long as the animation takes.</summary>
     public List<float> prepareTimes { get; } = parameters.floatListValue("prepareTimes");
 
     public List<float> ranges { get; } = parameters.floatListValue("ranges");
 
-    /// <summary>A strike that another follows takes at most so many seconds. A dash that isn't over by then doesn't hit.</summary>
+    /// <summary>
+    /// The most seconds that a strike takes when another one follows. A dash that isn't over by then doesn't hit.
+    /// </summary>
     public float interval { get; } = parameters.floatValue("interval");
 
-    /// <summary>Places from the target's feet, of which each strike draws one.</summary>
+    /// <summary>Places, counted from the target's feet, of which one is drawn for each strike.</summary>
     public List<Vector2> pos { get; } = parameters.vec2ListValue("pos");
 
-    /// <summary>Without <see cref="pos"/>: the place of each strike, x towards the foe. Zero, or none, is just beside the target.</summary>
+    /// <summary>
+    /// The place of each strike when <see cref="pos"/> is empty. A positive x points to the foe. Zero stands for just beside the
+    /// target.
+    /// </summary>
     public List<Vector2> offset { get; } = parameters.vec2ListValue("offset");
 
-    /// <summary>The number after "atkpre" and "atk".</summary>
+    /// <summary>The numbers after "atkpre" and "atk" in the names of the animations.</summary>
     public List<int> atkIndexes { get; } = parameters.intListValue("atkIndexes");
 
-    /// <summary>The number of the mark that the strike leaves on the ground; 0 for none.</summary>
+    /// <summary>The number of the effect that the strike leaves on the ground; 0 for none.</summary>
     public List<int> eftIndexes { get; } = parameters.intListValue("eftIndexes");
 
     public int Count => warningTimes.Count;

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// One straight shot of a series after the other: the way to the target is marked during the wind-up, and flown at the beat.
+/// The straight shots of a series, one at a time. The way to the target is marked during the wind-up, and the shot flies along
+/// it.
 /// </summary>
 public sealed class AimedShot(FoeAttack attack)
 {
@@ -10,8 +11,8 @@ public sealed class AimedShot(FoeAttack attack)
 
     private Foe Enemy => attack.enemy;
 
-    /// <param name="length">Seconds of the wind-up animation that has just begun.</param>
-    /// <param name="strike">From 0.</param>
+    /// <param name="length">Length of the wind-up animation that has just begun, in seconds.</param>
+    /// <param name="strike">Index of the strike.</param>
     /// <returns>Seconds until the strike.</returns>
     public float Aim(float length, StrikeTimes times, int strike)
     {
@@ -26,7 +27,7 @@ public sealed class AimedShot(FoeAttack attack)
         return time;
     }
 
-    /// <param name="shortBy">So far before the end of the mark it stops.</param>
+    /// <param name="shortBy">How far before the end of the mark the shot stops.</param>
     public Bullet? Fire(AttackShots shots, BulletConfig con, float shortBy)
     {
         var way = new LocusData
@@ -41,18 +42,18 @@ public sealed class AimedShot(FoeAttack attack)
     private float Capped(float time) => attack.canAtkNow ? Math.Min(time, attack.hitflyWarningTime) : time;
 }
 
-/// <summary>Seconds for each strike of a series. The last entry of a list stays.</summary>
+/// <summary>Seconds for each strike of a series. The last entry of a list serves all further strikes.</summary>
 public sealed class StrikeTimes(Dictionary<string, object?>? parameters)
 {
     public List<float> prepareTimes { get; } = parameters.floatListValue("prepareTimes");
 
     public List<float> warningTimes { get; } = parameters.floatListValue("warningTimes");
 
-    /// <summary>0 stands for as long as the animation takes.</summary>
+    /// <summary>0 for as long as the animation takes.</summary>
     public List<float> atkTimes { get; } = parameters.floatListValue("atkTimes");
 
-    /// <param name="strikes">So many entries each list needs.</param>
-    /// <param name="needsWindUp">A wind-up of no time is not allowed.</param>
+    /// <param name="strikes">The number of entries that each list needs.</param>
+    /// <param name="needsWindUp">Whether each wind-up has to take some time.</param>
     public void StateLimits(AttackLimits limits, int strikes = 1, bool needsWindUp = true)
     {
         limits.Holds(prepareTimes, Math.Max(strikes, 1));

@@ -1,17 +1,21 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Vanishing and coming back, as steps of a routine. The figure's "event.show.trigger" or "event.appear.trigger" shows the foe early.
+/// Lets a foe vanish and appear, as steps of a routine. The animation events "event.show.trigger" and "event.appear.trigger" show
+/// the foe before the animation ends.
 /// </summary>
 public sealed class AttackBlink(FoeBaseAttack attack)
 {
     private Foe Enemy => attack.enemy;
 
-    /// <summary>The entry of <c>moveDistance</c> for the blinks that the foe has made. An attack counts its own when it ends.</summary>
+    /// <summary>
+    /// The entry of <c>moveDistance</c> for the number of blinks that the foe has made. An attack adds its own blink to that
+    /// number when it ends.
+    /// </summary>
     public float Distance => attack.config.moveDistance.AtOrLast(Enemy.otherData.blinkCount);
 
-    /// <param name="anime">None for the foe's usual one.</param>
-    /// <returns>Seconds until it is gone.</returns>
+    /// <param name="anime">Null for the foe's usual animation.</param>
+    /// <returns>Seconds until the foe is gone.</returns>
     public float Vanish(float atLeast = 0, string? anime = null)
     {
         Enemy.removeLinearVelocity();
@@ -19,25 +23,29 @@ public sealed class AttackBlink(FoeBaseAttack attack)
         return Math.Max(atLeast, anime == null ? Enemy.playDisappearAnime() : Enemy.playAnime(anime, false));
     }
 
-    /// <summary>On the side that the attack's <c>type</c> names, looking at the target.</summary>
+    /// <summary>
+    /// Moves the foe beside its target, to the side that the attack's <c>type</c> names, and turns it to the target.
+    /// </summary>
     public void MoveBesideTarget()
     {
         if (attack.attackTarget is { } target)
             Enemy.resetPosition(target, Distance, attack.config.type);
     }
 
-    /// <summary>As near to a place as the field allows, looking at the target.</summary>
+    /// <summary>Moves the foe to a place, as near as the field allows, and turns it to its target.</summary>
     public void MoveTo(Vector2 place)
     {
         Enemy.footCenter = Enemy.getMovePosition(place);
         Enemy.resetDirection();
     }
 
-    /// <param name="anime">None for the foe's usual one.</param>
+    /// <param name="anime">Null for the foe's usual animation.</param>
     /// <param name="endsWhenSeen">The step ends with the event that shows the foe, not with the animation.</param>
     public AttackStep Appear(string? anime = null, bool endsWhenSeen = false) => AttackStep.Of(Appearing(anime, endsWhenSeen));
 
-    /// <summary>Vanishes for <see cref="AppearInSmoke"/>, and tells those who follow the foe.</summary>
+    /// <summary>
+    /// Vanishes, to be followed by <see cref="AppearInSmoke"/>. Tells those who listen to the foe's <c>beginMoveEvent</c>.
+    /// </summary>
     public float VanishInSmoke(float atLeast)
     {
         var seconds = Vanish(atLeast, "disappear");
@@ -47,11 +55,11 @@ public sealed class AttackBlink(FoeBaseAttack attack)
 
     public AttackStep AppearInSmoke() => AttackStep.Of(AppearingInSmoke());
 
-    /// <summary>Vanishes and appears beside the target, from one to so many times.</summary>
+    /// <summary>Vanishes and appears beside the target, a random number of times up to <paramref name="mostTimes"/>.</summary>
     public AttackStep AboutInSmoke(int mostTimes, float disappearTime) =>
         AttackStep.Of(BlinkingAbout(IntConvert.toCCRandomIndex(mostTimes) + 1, disappearTime));
 
-    /// <summary>A cloud rises where the foe is. The step ends when it is thickest.</summary>
+    /// <summary>Shows a cloud of smoke where the foe is. The step ends when the cloud is thickest.</summary>
     public AttackStep Smoke()
     {
         var isThick = false;

@@ -6,16 +6,16 @@ public readonly record struct AttackStep(
 {
     public static implicit operator AttackStep(float seconds) => new(seconds);
 
-    /// <summary>Does something in each frame of so many seconds.</summary>
+    /// <summary>Does something in each frame for a number of seconds.</summary>
     public static AttackStep During(float seconds, Action<float> eachFrame) => new(seconds, eachFrame);
 
-    /// <param name="atMost">Seconds after which it goes on anyway, so that no attack hangs.</param>
+    /// <param name="atMost">Seconds after which the routine goes on anyway, so that no attack hangs.</param>
     public static AttackStep Until(Func<bool> isDone, float atMost, Action<float>? eachFrame = null) => new(atMost, eachFrame, isDone);
 
     public static AttackStep Of(IEnumerable<AttackStep> steps) => new(0, Steps: steps);
 
-    /// <summary>So many times, each followed by a pause.</summary>
-    /// <param name="act">Gets the number of the turn, from 0.</param>
+    /// <summary>Does something several times, with a pause after each.</summary>
+    /// <param name="act">Gets the index of the turn.</param>
     public static AttackStep Series(int count, float interval, Action<int> act) => Of(Turns(count, interval, act));
 
     private static IEnumerable<AttackStep> Turns(int count, float interval, Action<int> act)

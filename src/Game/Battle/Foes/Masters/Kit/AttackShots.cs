@@ -7,30 +7,30 @@ public sealed class AttackShots(FoeBaseAttack attack)
 
     public int Made => shot.Count;
 
-    /// <summary>Those that are still on the field.</summary>
+    /// <summary>The bullets that are still on the field.</summary>
     public IEnumerable<Bullet> Out => shot.Where(static bullet => bullet.active);
 
     /// <summary>1 when the foe stands right of its target, else -1: mirrors offsets that are written for a foe on the right.</summary>
     public int Side => attack.attackTarget?.footCenter.X > attack.enemy.footCenter.X ? -1 : 1;
 
-    /// <summary>Where the target stands; without one, the foe.</summary>
+    /// <summary>Where the target stands; without a target, where the foe stands.</summary>
     public Vector2 TargetFoot => (attack.attackTarget ?? attack.enemy).footCenter;
 
     /// <summary>As <see cref="Side"/>, but a foe at the very x of its target counts as left of it.</summary>
     public int OwnSide => attack.enemy.footCenter.X > TargetFoot.X ? 1 : -1;
 
-    /// <summary>The bone "shoot" of the foe's figure.</summary>
+    /// <summary>The place of the bone "shoot" in the foe's skeleton.</summary>
     public Vector2 Hand => attack.enemyNode.getShootPos(attack.enemy.parentNode);
 
-    /// <summary>The target's place, or the one on the way there that the foe just reaches.</summary>
+    /// <summary>The target's place; if that is out of reach, the farthest place on the way there.</summary>
     public Vector2 TargetWithin(float reach)
     {
         var way = TargetFoot - attack.enemy.footCenter;
         return way.Length() > reach ? attack.enemy.footCenter + Vector2.Normalize(way) * reach : TargetFoot;
     }
 
-    /// <summary>Where the company of the foe's master is nearest to the target, at the target's height.</summary>
-    /// <returns>The direction is 1 when the target is on their right.</returns>
+    /// <summary>The place, at the target's height, where the group to which the foe belongs is nearest to the target.</summary>
+    /// <returns>The direction is 1 when the target is on the group's right.</returns>
     public (Vector2 Place, int Direction) FrontOfCompany()
     {
         var own = attack.enemy.footCenter.X;
@@ -40,8 +40,8 @@ public sealed class AttackShots(FoeBaseAttack attack)
             : (TargetFoot with { X = Math.Min(places.Min(), own) }, -1);
     }
 
-    /// <summary>One bullet at a place, with the attack's rate, stun and lasting damage.</summary>
-    /// <param name="fill">Adds what this shot is to do.</param>
+    /// <summary>Puts one bullet at a place, with the attack's damage rate, stun and damage over time.</summary>
+    /// <param name="fill">Sets further values of the shot.</param>
     public Bullet? Put(BulletConfig con, Vector2 place, Action<BulletInstanceData>? fill = null)
     {
         var data = attack.createBulletInstance(con, place, attack.attackRate);
@@ -60,11 +60,13 @@ public sealed class AttackShots(FoeBaseAttack attack)
         fill?.Invoke(data);
     });
 
-    /// <summary>In an arc from the foe's hand.</summary>
+    /// <summary>Throws a bullet in an arc from the foe's hand.</summary>
     public Bullet? Lob(BulletConfig con, Vector2 to, Action<BulletInstanceData>? fill = null) =>
         Fly(con, Hand, FoeShots.Lob(con, Hand, to), fill);
 
-    /// <summary>Group after group around the target, one bullet at a time. Each group draws its bullet, and takes aim anew.</summary>
+    /// <summary>
+    /// Shoots one group of bullets after the other around the target. Each group draws its kind of bullet, and takes aim anew.
+    /// </summary>
     public IEnumerable<AttackStep> Groups(
         Foe66Attack4BulletGroupConfig groups, int count, List<BulletConfig?> bullets, Action<BulletInstanceData, int>? fillBySide = null)
     {
@@ -78,7 +80,7 @@ public sealed class AttackShots(FoeBaseAttack attack)
         }
     }
 
-    /// <summary>Removes those that only mark the ground so far.</summary>
+    /// <summary>Removes the bullets that so far only mark the ground.</summary>
     public void TakeBackPending() => Remove(static bullet => bullet is FoeBaseBullet { IsPending: true });
 
     public void RemoveAll() => Remove(static _ => true);

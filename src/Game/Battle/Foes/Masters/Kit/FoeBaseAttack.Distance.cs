@@ -5,7 +5,10 @@ public abstract partial class FoeBaseAttack
 {
     private FoeRelativeDistance Spacing => field ??= new FoeRelativeDistance(enemy);
 
-    /// <summary>One frame of following a target who runs, or backing away from one who comes, at the attack's <c>speed</c>.</summary>
+    /// <summary>
+    /// Moves the foe by one frame at the attack's <c>speed</c>: it follows a target that runs, and backs away from one that
+    /// comes.
+    /// </summary>
     /// <param name="doing">What the last frame returned; at first <see cref="FoeRelativeType.None"/>.</param>
     protected FoeRelativeType KeepDistance(FoeRelativeType doing, float range)
     {
@@ -36,7 +39,10 @@ public abstract partial class FoeBaseAttack
         return next;
     }
 
-    /// <summary>So far beside the hero, halfway up the field. A foe that is nearer crosses to his other side, if there is room.</summary>
+    /// <summary>
+    /// A place beside the hero at a distance, halfway up the field. A foe that is nearer crosses to the hero's other side, if
+    /// there is room.
+    /// </summary>
     protected Vector2 AwayFromHero(float range)
     {
         var heroX = battleObject.hero.footCenter.X;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What the masters' attacks are put together from, and the one place that undoes all of it. See docs/masters.md.</summary>
+/// <summary>
+/// The tools from which the masters' attacks are built, and the code that undoes all of them at the end. See docs/masters.md.
+/// </summary>
 public abstract partial class FoeBaseAttack
 {
     private readonly List<AttackRoutine> routines = [];
@@ -9,7 +11,9 @@ public abstract partial class FoeBaseAttack
     private AttackBlink? blink;
     private AttackDig? dig;
 
-    /// <summary>False for what only calls, heals or hides, and for what is meant to spare a hero who stands still.</summary>
+    /// <summary>
+    /// False for attacks that only summon, heal or hide, and for those that are meant to spare a hero who stands still.
+    /// </summary>
     public virtual bool IsHarmful => true;
 
     protected AttackShots Shots => shots ??= new AttackShots(this);
@@ -18,7 +22,7 @@ public abstract partial class FoeBaseAttack
 
     protected AttackDig Dig => dig ??= new AttackDig(this);
 
-    /// <summary>The foe is not shown again when this attack ends: a copy that waits unseen for its next turn.</summary>
+    /// <summary>Whether the foe stays hidden when this attack ends, as a copy does that waits for its next turn.</summary>
     public virtual bool StaysHidden(State? next) => false;
 
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
@@ -40,14 +44,14 @@ public abstract partial class FoeBaseAttack
         return routine;
     }
 
-    /// <summary>Waits for the next event of that name from the foe's figure.</summary>
+    /// <summary>Waits for the next animation event with that name.</summary>
     protected AttackStep UntilBeat(string name, float atMost)
     {
         beats.Remove(name);
         return AttackStep.Until(() => beats.Contains(name), atMost);
     }
 
-    /// <summary>Stands, for instance until its shots are gone.</summary>
+    /// <summary>The foe stands still while something goes on, such as its shots.</summary>
     protected AttackStep HoldWhile(Func<bool> goesOn)
     {
         const float Patience = 15;
@@ -56,7 +60,7 @@ public abstract partial class FoeBaseAttack
     }
 
     /// <summary>Plays an animation once.</summary>
-    /// <param name="seconds">So long it takes; 0 for its own length.</param>
+    /// <param name="seconds">Seconds that it shall take; 0 for its own length.</param>
     /// <returns>Seconds to wait for it.</returns>
     protected float Play(string anime, float seconds = 0)
     {
@@ -65,7 +69,7 @@ public abstract partial class FoeBaseAttack
         return seconds > 0 ? seconds : length;
     }
 
-    /// <summary>Which of so many patterns is shot. The first of the copies of a split draws it for all of them.</summary>
+    /// <summary>Index of the pattern that is shot. The first copy of a split draws it for all of them.</summary>
     protected int SharedPattern(int count)
     {
         if (enemyData.splitIndexObj is not { } siblings)
@@ -111,7 +115,9 @@ public abstract partial class FoeBaseAttack
             routines[i].Update(dt);
     }
 
-    /// <summary>However an attack ends, the foe is on the ground, at its usual speed, in reach and in sight.</summary>
+    /// <summary>
+    /// However an attack ends, the foe is on the ground afterwards, at its usual speed, visible, and can be hit.
+    /// </summary>
     private void StopKit(State? next, bool disposed)
     {
         routines.ForEach(static routine => routine.Stop());

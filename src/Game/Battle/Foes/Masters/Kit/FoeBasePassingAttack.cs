@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>While it lasts, the foe passes through other bodies. It counts for his cooldown as soon as it begins.</summary>
+/// <summary>
+/// An attack during which the foe passes through other bodies. It counts for the foe's cooldown as soon as it begins.
+/// </summary>
 public abstract class FoeBasePassingAttack : FoeBaseAttack
 {
     public override int atkRangeType => config.rangeType;

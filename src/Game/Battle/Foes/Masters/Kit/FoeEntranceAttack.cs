@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The foe vanishes and appears near the hero before the phases begin. A boss that gets up strikes where it stands.</summary>
 public abstract class FoeEntranceAttack : FoeFixedAttack
 {
-    /// <summary>The phases begin as soon as it is seen, not when its animation ends.</summary>
+    /// <summary>The phases begin as soon as the foe is visible, not when its animation ends.</summary>
     protected virtual bool StrikesWhenSeen => false;
 
     public override void WillExit(State? next, bool disposed)
@@ -16,7 +16,9 @@ public abstract class FoeEntranceAttack : FoeFixedAttack
 
     protected virtual void TakePlace() => Blink.MoveBesideTarget();
 
-    /// <summary>At that distance as the attack's <c>type</c> says, and near the middle line of the field.</summary>
+    /// <summary>
+    /// Moves the foe to a distance from the target, on the side that <c>type</c> names, and near the middle line of the field.
+    /// </summary>
     protected void TakePlaceOnMiddleLine(float distance)
     {
         if (attackTarget is not { } target)
@@ -26,7 +28,7 @@ public abstract class FoeEntranceAttack : FoeFixedAttack
         enemy.resetPosition(place with { Y = Math.Clamp(place.Y, -1, 1) }, target.xy);
     }
 
-    /// <summary>The same, on the side where the hero is nearer to the end of the field.</summary>
+    /// <summary>The same, on the side of the hero where the end of the field is nearer.</summary>
     protected void TakeOuterPlace() =>
         TakePlaceOnMiddleLine(MathF.CopySign(Blink.Distance, Shots.TargetFoot.X > battleObject.edge.moveRect.Center.X ? 1 : -1));
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>An attack in which the foe doesn't turn after the hero by itself.</summary>
+/// <summary>An attack during which the foe doesn't turn to its target by itself.</summary>
 public abstract class FoeFixedAttack : FoeAttack
 {
     public override void DidEnter(State? previous)
@@ -9,8 +9,8 @@ public abstract class FoeFixedAttack : FoeAttack
         enemy.checkResetDirection = false;
     }
 
-    /// <summary>Begins a wind-up that a subclass times itself.</summary>
-    /// <param name="anime">None for the configured one.</param>
+    /// <summary>Begins a wind-up whose length the subclass chooses.</summary>
+    /// <param name="anime">Null for the configured animation.</param>
     /// <param name="seconds">0 for as long as the animation takes.</param>
     protected void WindUpFor(float seconds, string? anime = null)
     {
@@ -22,6 +22,6 @@ public abstract class FoeFixedAttack : FoeAttack
         FitAnimation(length, _delay);
     }
 
-    /// <summary>For attacks in which each strike has a wind-up of its own.</summary>
+    /// <summary>For attacks in which each strike has a wind-up of its own: begins the next one, or ends the attack.</summary>
     protected void WindUpAgainOrEnd() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

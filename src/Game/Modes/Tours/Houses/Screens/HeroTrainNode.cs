@@ -3,7 +3,8 @@ using EducationUI;
 namespace TourUI;
 
 /// <summary>
-/// The hero in front of his house. He looks sad while a part is ruined, and strikes when the house is finished.
+/// The hero in front of his house. While a part is ruined he looks sad, and a bubble shows who did it. When the house is finished, he
+/// strikes.
 /// </summary>
 public partial class HeroTrainNode
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Only the copies that the pattern names shoot, each after a pause of its own. The others just stand there.</summary>
+/// <summary>Only the copies that the pattern names shoot, each after a pause of its own. The others only stand there.</summary>
 public sealed class Foe19Attack12 : Foe19BaseCopyAttack
 {
     public new Foe19Attack12Config config => (Foe19Attack12Config)base.config;

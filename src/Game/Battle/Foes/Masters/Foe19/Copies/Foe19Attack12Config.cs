@@ -1,9 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>A pattern names the copies that shoot, and gives each its entry of all the lists.</summary>
+/// <summary>
+/// Settings of <see cref="Foe19Attack12"/>. A pattern names the copies that shoot. Each takes the entry of that number from all
+/// lists.
+/// </summary>
 public sealed class Foe19Attack12Config : Foe19BaseCopyAttackConfig
 {
-    /// <summary>Seconds before it winds up.</summary>
+    /// <summary>Seconds before the wind-up.</summary>
     public List<float> delays { get; private set; } = [];
 
     public List<float> warningTimes { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>All the copies shoot at the ground before the foremost of them; their arrows come down in turn.</summary>
+/// <summary>All copies shoot at the ground ahead of the foremost of them. Their arrows come down one after the other.</summary>
 public sealed class Foe19Attack9 : Foe19BaseCopyAttack
 {
     public new Foe19Attack9Config config => (Foe19Attack9Config)base.config;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A pattern gives each copy its entry of <c>bulletPos</c>.</summary>
+/// <summary>Settings of <see cref="Foe19Attack9"/>. A pattern gives each copy its entry of <c>bulletPos</c>.</summary>
 public sealed class Foe19Attack9Config : Foe19BaseCopyAttackConfig
 {
-    /// <summary>Seconds by which the first shot of each copy falls after that of the one before.</summary>
+    /// <summary>Seconds between the first shots of two copies.</summary>
     public float indexDelay { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -10,16 +10,16 @@ public abstract class Foe19BaseCopyAttack : FoeBombAttack
     /// <summary>The pattern that all the copies share.</summary>
     protected List<int> _bulletSeq { get; private set; } = [];
 
-    /// <summary>Where <c>bulletPos</c> is counted from, and which way its x points.</summary>
+    /// <summary>The x from which <c>bulletPos</c> is counted, and the direction of its x.</summary>
     protected (float X, int Direction) Origin { get; set; }
 
     protected IEnumerable<float> CopiesX =>
         (enemy.mainFoe?.avatarFoes.Array is { Length: > 0 } copies ? copies : [enemy]).Select(static copy => copy.footCenter.X);
 
-    /// <summary>What the y of <c>pos</c> is counted from.</summary>
+    /// <summary>The y from which that of <c>pos</c> is counted.</summary>
     protected abstract float LandingY { get; }
 
-    /// <summary>Seconds between landing and taking aim.</summary>
+    /// <summary>Seconds between landing and aiming.</summary>
     protected virtual float AimDelay => 0;
 
     private float OriginY { get; set; }

@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>What the captain's copies shoot together.</summary>
+/// <summary>Settings of the attacks that the captain's copies make together.</summary>
 public abstract class Foe19BaseCopyAttackConfig : FoeAttackConfig
 {
-    /// <summary>Where each copy lands, from the target; x towards the nearer end of the field.</summary>
+    /// <summary>Where each copy lands, counted from the target. A positive x points to the nearer end of the field.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>The shots of each copy.</summary>
+    /// <summary>Number of shots of each copy.</summary>
     public List<int> bulletCount { get; private set; } = [];
 
-    /// <summary>Patterns. The first copy draws one for all.</summary>
+    /// <summary>Patterns of shots. The first copy draws one for all.</summary>
     public List<List<int>> bulletSeq { get; private set; } = [];
 
     public List<Vector2> bulletPos { get; private set; } = [];
 
-    /// <summary>After so many seconds they jump away, whatever they are doing.</summary>
+    /// <summary>Seconds after which the copies jump away, whatever they are doing.</summary>
     public float disappearTime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The captain jumps out of sight and lands far from the hero. Until then, lines of arrows run over the hero.</summary>
+/// <summary>The captain jumps out of sight and lands far from the hero. Meanwhile lines of arrows fall on the hero.</summary>
 public sealed class Foe19Attack7 : FoeBaseAttack
 {
     public new Foe19Attack7Config config => (Foe19Attack7Config)base.config;

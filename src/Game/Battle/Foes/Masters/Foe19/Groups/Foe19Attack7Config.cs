@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Groups of arrows that fall while he is away. He lands <c>range</c> from the hero.</summary>
+/// <summary>Settings of <see cref="Foe19Attack7"/>. <c>range</c> is the distance from the hero at which the foe lands.</summary>
 public sealed class Foe19Attack7Config : Foe19Attack8Config
 {
-    /// <summary>Seconds from his jump to his landing.</summary>
+    /// <summary>Seconds from the jump to the landing.</summary>
     public float disappearTime { get; private set; }
 
-    /// <summary>One is drawn, and moves his landing.</summary>
+    /// <summary>Offsets of the landing, of which one is drawn.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public string? disappearAni { get; private set; }

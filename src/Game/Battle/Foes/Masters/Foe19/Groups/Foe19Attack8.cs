@@ -22,7 +22,7 @@ public class Foe19Attack8 : FoeAttack
             status = FoeAttackStatus.Over;
     }
 
-    /// <summary>The bullets of one line, taken in turn.</summary>
+    /// <summary>The bullets of one line. Its shots take them in turn.</summary>
     protected virtual List<BulletConfig?> ArrowsOfLine() => [config.bulletConfig.getRandomOne()];
 
     private IEnumerable<AttackStep> Lines()
@@ -42,7 +42,7 @@ public class Foe19Attack8 : FoeAttack
     }
 }
 
-/// <summary>The same, but the kind of arrow changes along a line.</summary>
+/// <summary>As <see cref="Foe19Attack8"/>, but the kind of arrow changes along a line.</summary>
 public sealed class Foe19Attack11 : Foe19Attack8
 {
     protected override List<BulletConfig?> ArrowsOfLine() => config.bulletConfig;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Groups of arrows.</summary>
+/// <summary>Settings of attacks with groups of arrows.</summary>
 public class Foe19Attack8Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

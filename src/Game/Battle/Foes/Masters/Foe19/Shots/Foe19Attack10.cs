@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A drawn number of shots at the hero's feet, in an uneven rhythm.</summary>
+/// <summary>A random number of shots at the hero's feet, in an uneven rhythm.</summary>
 public sealed class Foe19Attack10 : Foe19BaseShotAttack
 {
     protected override Vector2 Place => Shots.TargetFoot;

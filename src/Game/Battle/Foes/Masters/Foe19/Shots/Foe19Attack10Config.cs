@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Shots at the hero's feet.</summary>
+/// <summary>Settings of <see cref="Foe19Attack10"/>.</summary>
 public sealed class Foe19Attack10Config : Foe19BaseShotAttackConfig
 {
-    /// <summary>Their number is drawn from these.</summary>
+    /// <summary>Numbers of shots, of which one is drawn.</summary>
     public List<int> counts { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

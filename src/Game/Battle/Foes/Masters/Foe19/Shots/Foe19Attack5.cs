@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The captain's shots pace off the ground before him in a drawn order. The first comes quickly or slowly, by chance.</summary>
+/// <summary>
+/// The captain shoots at places ahead of him in a random order. The first shot takes a random entry of the lists of times.
+/// </summary>
 public class Foe19Attack5 : Foe19BaseShotAttack
 {
     private List<Vector2> places = [];
@@ -18,7 +20,7 @@ public class Foe19Attack5 : Foe19BaseShotAttack
     protected override int? EntryOf(int count) => _currentCount == 0 ? IntConvert.toCCRandomIndex(count) : null;
 }
 
-/// <summary>The same, but the first shot is always that of the first entry.</summary>
+/// <summary>As <see cref="Foe19Attack5"/>, but the first shot always takes the first entry.</summary>
 public sealed class Foe19Attack6 : Foe19Attack5
 {
     protected override int? EntryOf(int count) => _currentCount == 0 ? 0 : null;

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Shots that pace off the ground before him.</summary>
+/// <summary>Settings of <see cref="Foe19Attack5"/>.</summary>
 public class Foe19Attack5Config : Foe19BaseShotAttackConfig
 {
-    /// <summary>From his feet, x towards the target.</summary>
+    /// <summary>Places, counted from the captain's feet. A positive x points to the target.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>One order is drawn: indexes into <see cref="pos"/>.</summary>
+    /// <summary>Orders of the shots, as indexes into <see cref="pos"/>. One order is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Single shots, each aimed and wound up anew. One that hasn't fallen yet goes with the attack.</summary>
+/// <summary>Single shots, each aimed and wound up anew. A shot that hasn't fallen when the attack ends is removed.</summary>
 public abstract class Foe19BaseShotAttack : FoeBombAttack
 {
     public new Foe19BaseShotAttackConfig config => (Foe19BaseShotAttackConfig)base.config;
 
-    /// <summary>Where this shot falls.</summary>
+    /// <summary>Where the current shot falls.</summary>
     protected abstract Vector2 Place { get; }
 
     public override void WillExit(State? next, bool disposed)
@@ -27,7 +27,7 @@ public abstract class Foe19BaseShotAttack : FoeBombAttack
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 
-    /// <returns>Which of so many entries of the lists this shot takes, if any.</returns>
+    /// <returns>The index into the lists that the current shot uses; null for a shot without an entry.</returns>
     protected abstract int? EntryOf(int count);
 
     private void createBullet(BulletConfig con, Vector2 place) => Shots.Put(con, place, data =>

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Single shots. Those that take no entry of the lists have <c>prepareTime</c> and <c>bullet</c>.</summary>
+/// <summary>
+/// Settings of attacks with single shots. Shots without an entry in the lists use <c>prepareTime</c> and <c>bullet</c>.
+/// </summary>
 public abstract class Foe19BaseShotAttackConfig : FoeShootAttackConfig
 {
     public List<float> prepareTimes { get; private set; } = [];
 
-    /// <summary>Each belongs to the entry of <see cref="prepareTimes"/> at its place.</summary>
+    /// <summary>One bullet for each entry of <see cref="prepareTimes"/>.</summary>
     public List<BulletConfig?> bullets { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The captain's plain volley. He doesn't turn while he shoots.</summary>
+/// <summary>The captain's plain volley. He doesn't turn to the hero while he shoots.</summary>
 public class Foe19Attack1 : FoeBulletAttack
 {
-    /// <summary>Seconds that he stands after the longer volleys.</summary>
+    /// <summary>Seconds for which the captain stands still after the longer volleys.</summary>
     private const float RestTime = 1;
 
     public override void prepare()

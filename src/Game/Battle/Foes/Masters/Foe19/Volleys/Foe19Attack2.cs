@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>With each wind-up a whole field of arrows is marked round the hero.</summary>
+/// <summary>With each wind-up, a whole field of arrows is marked around the hero.</summary>
 public sealed class Foe19Attack2 : Foe19Attack1
 {
     public override void runPrepareAction()

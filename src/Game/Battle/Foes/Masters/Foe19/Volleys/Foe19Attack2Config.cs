@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A field of arrows.</summary>
+/// <summary>Settings of <see cref="Foe19Attack2"/>.</summary>
 public sealed class Foe19Attack2Config : Foe19Attack1Config
 {
-    /// <summary>x from the target, y from the field's middle.</summary>
+    /// <summary>Where the arrows fall: x is counted from the target, y from the field's middle.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

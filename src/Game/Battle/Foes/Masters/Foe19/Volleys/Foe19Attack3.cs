@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One volley and a few empty twangs of the string; then the captain calls for his men.</summary>
+/// <summary>One volley, then strikes without arrows; after them the captain summons his men.</summary>
 public sealed class Foe19Attack3 : Foe19Attack1
 {
     public override void runStayOverAction()

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>One shot at the sky comes down in instalments, each around the place where the hero then stands.</summary>
+/// <summary>
+/// After one strike, several volleys come down one after the other, each around the place where the hero then stands.
+/// </summary>
 public sealed class Foe19Attack4 : Foe19Attack1
 {
     public new Foe19Attack4Config config => (Foe19Attack4Config)base.config;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Volley after volley.</summary>
+/// <summary>Settings of <see cref="Foe19Attack4"/>.</summary>
 public sealed class Foe19Attack4Config : FoeShootAttackConfig
 {
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds between two volleys.</summary>
     public float interval { get; private set; }
 
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

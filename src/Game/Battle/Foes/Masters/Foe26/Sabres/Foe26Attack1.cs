@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A slam that hurts around its shock, not around him.</summary>
+/// <summary>A slam that hurts around the place where the ground bursts, not around the escort chief.</summary>
 public sealed class Foe26Attack1 : Foe26BaseSlamAttack
 {
     public override bool FoeAttackAtkObject_TriggerAttackEvent()

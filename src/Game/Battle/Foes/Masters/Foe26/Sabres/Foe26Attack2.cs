@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// He raises one burst of sand after the other ahead of him. Broken off, he goes on with that burst the next time.
+/// The escort chief lets the ground burst ahead of him, again and again. If he is interrupted, his next attack goes on with the
+/// same burst.
 /// </summary>
 public sealed class Foe26Attack2 : FoeBombAttack
 {

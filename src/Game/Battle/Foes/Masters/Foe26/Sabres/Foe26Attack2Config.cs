@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Bursts of sand, one for each bullet.</summary>
+/// <summary>Settings of <see cref="Foe26Attack2"/>, with one bullet for each burst.</summary>
 public sealed class Foe26Attack2Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A slam that reaches ahead from where he lands.</summary>
+/// <summary>A slam that hurts ahead of the place where the escort chief lands.</summary>
 public sealed class Foe26Attack3 : Foe26BaseSlamAttack
 {
     protected override void AimWarning()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One dash, one wind-up, and <c>count</c> cuts in a row.</summary>
+/// <summary>The escort chief dashes up, winds up once, and makes <c>count</c> cuts in a row.</summary>
 public sealed class Foe26Attack4 : Foe26BaseDashAttack
 {
     protected override IEnumerable<AttackStep> Steps()

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A dash of <c>moveTime</c> seconds before the cuts.</summary>
+/// <summary>Settings of attacks that begin with a dash of <c>moveTime</c> seconds.</summary>
 public class Foe26Attack4Config : FoeAttackConfig
 {
-    /// <summary>Places from the target's feet, x towards the foe.</summary>
+    /// <summary>Where dashes end, counted from the target's feet. A positive x points to the foe.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Seconds from the start of a dash of 7 units to the wind-up.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A dash before each cut. He may only feint there, and cut from the hero's other side.</summary>
+/// <summary>The escort chief dashes before each cut. Sometimes that is a feint, and he cuts from the hero's other side.</summary>
 public sealed class Foe26Attack5 : Foe26BaseDashAttack
 {
     private const float FeintTime = 0.3f;

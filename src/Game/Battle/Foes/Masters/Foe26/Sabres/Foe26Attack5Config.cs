@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Dashes with feints. The lists of names start over; of those of times, the last entry stays.</summary>
+/// <summary>
+/// Settings of <see cref="Foe26Attack5"/>. Lists of names repeat; in lists of times, the last entry serves all further cuts.
+/// </summary>
 public sealed class Foe26Attack5Config : Foe26Attack4Config
 {
     public List<string> prepareNames { get; private set; } = [];
@@ -9,7 +11,7 @@ public sealed class Foe26Attack5Config : Foe26Attack4Config
 
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>The chance of a feint before each cut.</summary>
+    /// <summary>The probability of a feint before each cut.</summary>
     public float fakeMove { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

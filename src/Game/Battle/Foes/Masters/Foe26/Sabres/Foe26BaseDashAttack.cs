@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <summary>The escort chief dashes to a place beside the hero before he strikes.</summary>
 public abstract class Foe26BaseDashAttack : FoeBombAttack
 {
-    /// <summary>A dash of this length takes <c>stayTime</c>; one of none takes <see cref="ShortestDash"/> seconds.</summary>
+    /// <summary>
+    /// A dash of this length takes <c>stayTime</c> seconds; one without any length takes <see cref="ShortestDash"/> seconds.
+    /// </summary>
     private const float UsualDistance = 7;
     private const float ShortestDash = 0.17f;
 
@@ -23,7 +25,7 @@ public abstract class Foe26BaseDashAttack : FoeBombAttack
 
     protected abstract IEnumerable<AttackStep> Steps();
 
-    /// <param name="offset">From the target's feet.</param>
+    /// <param name="offset">Where the dash ends, counted from the target's feet.</param>
     protected IEnumerable<AttackStep> Dash(Vector2 offset)
     {
         targetPos = enemy.getMovePosition(Shots.TargetFoot + offset);
@@ -33,11 +35,11 @@ public abstract class Foe26BaseDashAttack : FoeBombAttack
         enemy.playDashAnime();
         yield return distance / UsualDistance * (config.stayTime - ShortestDash) + ShortestDash;
 
-        // The ground is marked from where he stops.
+        // The ground is marked from where the foe stops, so this waits for the end of the movement.
         yield return AttackStep.Until(() => _moveObject!.baseStatus == FoeAttackMoveStatus.None, config.moveTime);
     }
 
-    /// <returns>Seconds of winding up.</returns>
+    /// <returns>Seconds that the wind-up takes.</returns>
     protected float WindUpAhead(string anime, float seconds, float warningTime)
     {
         enemy.resetDirection();

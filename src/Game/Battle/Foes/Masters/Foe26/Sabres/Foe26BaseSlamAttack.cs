@@ -1,14 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Nobody can aim at him while he winds up. Then he is beside the hero at once, and slams the ground.</summary>
+/// <summary>
+/// The escort chief winds up, and nothing can aim at him meanwhile. Then he is beside the hero at once, and slams the ground.
+/// </summary>
 public abstract class Foe26BaseSlamAttack : FoeBombAttack
 {
     private const float Gap = 1;
 
-    /// <summary>Where he lands.</summary>
+    /// <summary>Where the foe lands.</summary>
     protected Vector2 targetVec { get; private set; }
 
-    /// <summary>The middle of the shock, ahead of that.</summary>
+    /// <summary>The middle of the bursting ground, ahead of <see cref="targetVec"/>.</summary>
     protected Vector2 attackVec { get; private set; }
 
     public override void prepare() => Perform(Slam());

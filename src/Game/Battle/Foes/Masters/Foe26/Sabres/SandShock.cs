@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The ground that bursts under the escort chief's sabres.</summary>
 internal static class SandShock
 {
-    /// <summary>So far ahead of him its middle lies, as a share of its width.</summary>
+    /// <summary>How far ahead of the foe the middle of the burst lies, as a share of its width.</summary>
     public const float Lead = 0.3f;
 
     private const float DrawnWidth = 8;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A charge that follows the hero, and sheds wave after wave of wind. A wide mark around him fills before each.
+/// The escort chief whirls after the hero and sends out waves of whirlwinds. Before each wave, a wide mark around him fills.
 /// </summary>
 public sealed class Foe26Attack10 : Foe26BaseChargeAttack
 {

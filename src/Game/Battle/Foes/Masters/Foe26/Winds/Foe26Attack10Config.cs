@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>A charge with waves of wind; without a bullet there are none.</summary>
+/// <summary>Settings of <see cref="Foe26Attack10"/>. Without a bullet there are no waves.</summary>
 public sealed class Foe26Attack10Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>Degrees. Each is drawn once before any comes again.</summary>
+    /// <summary>Directions of the whirlwinds, in degrees. All are drawn once before any comes again.</summary>
     public List<float> angle { get; private set; } = [];
 
     /// <summary>Seconds before each wave.</summary>
     public float bulletInterval { get; private set; }
 
-    /// <summary>In one wave.</summary>
+    /// <summary>Number of whirlwinds in one wave.</summary>
     public int bulletCount { get; private set; }
 
-    /// <summary>The wind does not bounce off the walls.</summary>
+    /// <summary>The whirlwinds don't bounce off the walls.</summary>
     public bool ignoreEdgeCollid { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A charge in one drawn direction, with a whirlwind in each of the others. Its <c>atkTime</c> counts from the wind-up.
+/// The escort chief whirls off in one random direction, and sends a whirlwind in each of the others. <c>atkTime</c> includes the
+/// wind-up.
 /// </summary>
 public class Foe26Attack6 : Foe26BaseChargeAttack
 {

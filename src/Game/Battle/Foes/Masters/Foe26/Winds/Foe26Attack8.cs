@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He stays where he is, and lets a fan of whirlwinds loose.</summary>
+/// <summary>The escort chief stays where he is, and sends out a fan of whirlwinds.</summary>
 public sealed class Foe26Attack8 : Foe26BaseWindAttack
 {
     public new Foe26FanConfig config => (Foe26FanConfig)base.config;

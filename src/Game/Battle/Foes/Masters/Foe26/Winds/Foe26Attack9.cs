@@ -1,13 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Faint lines show every way that his wind blades can take. Before each cut one or two of them fill, and the blades follow.
+/// Faint lines show all the ways that the escort chief's wind blades can take. Before each cut one or two lines fill, and the
+/// blades fly there.
 /// </summary>
 public sealed class Foe26Attack9 : FoeBombAttack
 {
     private const float GuideAlpha = 0.5f;
 
-    /// <summary>The sets of angles that have not been drawn yet. The pool outlasts the attack.</summary>
+    /// <summary>Sets of angles that haven't been drawn yet. The list is kept from attack to attack.</summary>
     private readonly List<float[]> _angle = [];
     private readonly List<UnitWarningObject> warningObjList = [];
     private readonly List<(float Radian, UnitWarningObject Mark)> blades = [];

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Wind blades that fly as far as <c>range</c>. The lists of times start over.</summary>
+/// <summary>Settings of <see cref="Foe26Attack9"/>. The blades fly as far as <c>range</c>. Lists of times repeat.</summary>
 public sealed class Foe26Attack9Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>Degrees from straight ahead.</summary>
+    /// <summary>Degrees, counted from straight ahead.</summary>
     public List<float> angle { get; private set; } = [];
 
     public List<float> prepareTimes { get; private set; } = [];
@@ -15,7 +15,7 @@ public sealed class Foe26Attack9Config : FoeAttackConfig
     /// <summary>A cut may send a single blade.</summary>
     public bool singleWind { get; private set; }
 
-    /// <summary>A cut may send two.</summary>
+    /// <summary>A cut may send two blades.</summary>
     public bool doubleWind { get; private set; }
 
     /// <summary>Seconds of rest after each cut.</summary>
@@ -33,7 +33,7 @@ public sealed class Foe26Attack9Config : FoeAttackConfig
         stayTime = parameters.floatValue("stayTime", 1.8f);
     }
 
-    /// <summary>All that one cut may send.</summary>
+    /// <summary>All combinations of blades that one cut may send.</summary>
     public IEnumerable<float[]> AngleSets()
     {
         for (var i = 0; singleWind && i < angle.Count; i++)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// He whirls across the field and off its walls, out of every weapon's reach. The events of his animation start and stop him.
+/// The escort chief whirls across the field and bounces off its walls. Normal attacks can't reach him. Animation events start and
+/// stop him.
 /// </summary>
 public abstract class Foe26BaseChargeAttack : Foe26BaseWindAttack
 {
@@ -17,7 +18,7 @@ public abstract class Foe26BaseChargeAttack : Foe26BaseWindAttack
 
     protected float _targetRadian { get; set; }
 
-    /// <summary>Of his own sabres.</summary>
+    /// <summary>Damage rate of the foe's own sabres.</summary>
     protected virtual double SabreRate => 1;
 
     public override void DidEnter(State? previous)

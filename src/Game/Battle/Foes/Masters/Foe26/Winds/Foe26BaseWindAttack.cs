@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The escort chief winds up, lets whirlwinds loose at angles drawn from a pool, and catches himself.</summary>
+/// <summary>The escort chief winds up, sends out whirlwinds at random angles from a list, and comes to a stop.</summary>
 public abstract class Foe26BaseWindAttack : FoeBaseAttack
 {
-    /// <summary>The width of the ground around him that is dangerous.</summary>
+    /// <summary>Width of the dangerous ground around the foe.</summary>
     protected const float DangerWidth = 6;
 
-    /// <summary>Degrees that have not been drawn yet.</summary>
+    /// <summary>Angles, in degrees, that haven't been drawn yet.</summary>
     protected List<float> _angle { get; } = [];
 
     public override void DidEnter(State? previous)
@@ -32,11 +32,13 @@ public abstract class Foe26BaseWindAttack : FoeBaseAttack
 
     protected abstract IEnumerable<AttackStep> Steps();
 
-    /// <returns>Seconds that it takes; none for a figure that can't.</returns>
+    /// <returns>Seconds that the wind-up takes; 0 when the skeleton has no animation for it.</returns>
     protected float WindUp() =>
         HasPrepareAnime ? Play(enemy.attackPrepareAnime(config), config.prepareTime) + Math.Max(config.waitingTime, 0) : 0;
 
-    /// <summary>Takes an angle out of the pool, and mirrors it towards the target. An empty pool gives straight ahead.</summary>
+    /// <summary>
+    /// Removes a random angle from the list, and mirrors it towards the target. An empty list gives straight ahead.
+    /// </summary>
     protected float DrawRadian()
     {
         var radian = FloatConvert.toRadian(_angle.getRandomOneByRemove());

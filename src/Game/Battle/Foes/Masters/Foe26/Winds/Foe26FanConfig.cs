@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A whirlwind for each bullet, which lasts <c>atkTime</c>.</summary>
+/// <summary>Settings of attacks with one whirlwind for each bullet. They last for <c>atkTime</c>.</summary>
 public abstract class Foe26FanConfig : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>Degrees from straight at the target's side. Each is drawn once.</summary>
+    /// <summary>Degrees, counted from the horizontal direction to the target. Each entry is drawn once.</summary>
     public List<float> angle { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Spots round the hero are marked. Mud bursts out of all but one, and out of that one she does.</summary>
+/// <summary>
+/// Several places around the hero are marked. Mud bursts out of all of them but one, and the lady of the mud comes out of that
+/// one.
+/// </summary>
 public sealed class Foe90Attack : Foe90BaseSurfaceStrike
 {
     public new Foe90AttackConfig config => (Foe90AttackConfig)base.config;
@@ -22,7 +25,7 @@ public sealed class Foe90Attack : Foe90BaseSurfaceStrike
     }
 }
 
-/// <summary>She is gone at once, and bursts out where she first came in.</summary>
+/// <summary>The lady of the mud is below the ground at once, and comes out at a place of her entrance.</summary>
 public sealed class Foe90Attack7 : Foe90BaseSurfaceStrike
 {
     public override bool IsValidNextState(State? next) => next?.stateType != FoeFollowDisappear && base.IsValidNextState(next);
@@ -35,7 +38,9 @@ public sealed class Foe90Attack7 : Foe90BaseSurfaceStrike
     }
 }
 
-/// <summary>A way to a marked place, and a strike there. A boss that gets up strikes where it stands.</summary>
+/// <summary>
+/// The foe digs its way to a marked place, and strikes there. A boss that has just got up strikes where it stands.
+/// </summary>
 public abstract class Foe90BaseSurfaceStrike : Foe90BaseDigAttack
 {
     public override void prepare()
@@ -52,7 +57,7 @@ public abstract class Foe90BaseSurfaceStrike : Foe90BaseDigAttack
         base.WillExit(next, disposed);
     }
 
-    /// <summary>The place is marked while she digs.</summary>
+    /// <summary>The place is marked during the digging, not during the wind-up.</summary>
     public override void runWarningAction() { }
 
     protected AttackStep DigTo(Vector2 place)

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Mud bursts out under the hero, time after time, while she follows him below the ground. The last burst is herself.</summary>
+/// <summary>
+/// Mud bursts out under the hero again and again, while the lady of the mud follows him below the ground. At the end she comes
+/// out herself.
+/// </summary>
 public sealed class Foe90Attack1 : Foe90BaseDigAttack
 {
     public new Foe90Attack1Config config => (Foe90Attack1Config)base.config;

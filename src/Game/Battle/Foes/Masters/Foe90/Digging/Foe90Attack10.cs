@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>She lobs lumps of mud, and comes up under one of them as it bursts.</summary>
+/// <summary>The lady of the mud lobs lumps of mud, and comes up under one of them when it bursts.</summary>
 public sealed class Foe90Attack10 : Foe90BaseDigAttack
 {
-    /// <summary>With more seconds than that she first digs away from the hero, for half of them.</summary>
+    /// <summary>With more seconds than this, the foe first digs away from the hero for half of the time.</summary>
     private const float ShortDig = 1;
 
     public new Foe90Attack10Config config => (Foe90Attack10Config)base.config;

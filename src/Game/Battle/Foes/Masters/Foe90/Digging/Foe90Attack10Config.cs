@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>A volley of lumps, each to its own place ahead of her.</summary>
+/// <summary>Settings of <see cref="Foe90Attack10"/>, with the place of each lump ahead of the foe.</summary>
 public sealed class Foe90Attack10Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public List<Vector2> pos { get; private set; } = [];
 
-    /// <summary>So far from the hero she digs first, when there is time.</summary>
+    /// <summary>How far from the hero the foe first digs, when there is time.</summary>
     public float moveRange { get; private set; }
 
-    /// <summary>Above 0 she takes the lump with that warning time; else any.</summary>
+    /// <summary>Above 0, the foe comes up under the lump with this warning time; otherwise under a random one.</summary>
     public float digTime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

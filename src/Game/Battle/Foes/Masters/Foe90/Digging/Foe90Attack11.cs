@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Two spots are marked. Mud bursts out of one; she zigzags between them, and bursts out of the other.</summary>
+/// <summary>
+/// Two places are marked. Mud bursts out of one; the lady of the mud zigzags between them, and comes out of the other.
+/// </summary>
 public sealed class Foe90Attack11 : Foe90BaseDigAttack
 {
-    /// <summary>Her turns lie so high and so low on the field.</summary>
+    /// <summary>The height above and below the field's middle at which the foe turns.</summary>
     private const float Swing = 2.5f;
 
     public new Foe90Attack11Config config => (Foe90Attack11Config)base.config;

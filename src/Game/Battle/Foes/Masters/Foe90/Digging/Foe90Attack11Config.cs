@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Two spots: one of <see cref="pos"/> from the hero, and one <see cref="distance"/> beside that.</summary>
+/// <summary>
+/// Settings of <see cref="Foe90Attack11"/>. The first place is one of <see cref="pos"/>, counted from the hero, the second
+/// <see cref="distance"/> beside it.
+/// </summary>
 public sealed class Foe90Attack11Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
@@ -9,7 +12,7 @@ public sealed class Foe90Attack11Config : FoeAttackConfig
 
     public float distance { get; private set; }
 
-    /// <summary>Legs, which share <c>warningTime</c>.</summary>
+    /// <summary>Number of legs of the zigzag, which share <c>warningTime</c>.</summary>
     public int moveCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

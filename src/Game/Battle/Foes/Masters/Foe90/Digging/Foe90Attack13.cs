@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>One of her family digs after her, to its place beside her.</summary>
+/// <summary>A member of the mud lady's family digs its way to its place beside her.</summary>
 public sealed class Foe90Attack13 : Foe90BaseDigAttack
 {
-    /// <summary>Its place is off by up to so much, and so near to it is near enough.</summary>
+    /// <summary>The largest random offset from the place, and the distance at which the foe counts as arrived.</summary>
     private const float Slack = 0.5f;
 
     public new Foe90Attack13Config config => (Foe90Attack13Config)base.config;

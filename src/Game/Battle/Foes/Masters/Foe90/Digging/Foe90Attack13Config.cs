@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A way after the head of the family.</summary>
+/// <summary>Settings of <see cref="Foe90Attack13"/>.</summary>
 public sealed class Foe90Attack13Config : FoeAttackConfig
 {
     public float moveSpeed { get; private set; }

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Bursts in turn, while she follows at <c>speed</c>. Her own way to the hero takes <c>prepareTime</c>.</summary>
+/// <summary>
+/// Settings of <see cref="Foe90Attack1"/>. The foe follows the hero at <c>speed</c>, and its last way to him takes
+/// <c>prepareTime</c>.
+/// </summary>
 public sealed class Foe90Attack1Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];

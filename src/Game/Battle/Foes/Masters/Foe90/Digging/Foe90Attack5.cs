@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A marked circle follows her to and fro below the ground. She bursts out within it, and lunges.</summary>
+/// <summary>A marked circle follows the lady of the mud while she digs to and fro. She comes out within it, and lunges.</summary>
 public sealed class Foe90Attack5 : Foe90BaseDigAttack
 {
     private const string Opposite = "opposite";
@@ -55,7 +55,7 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
         status = FoeAttackStatus.Prepare;
     }
 
-    /// <summary>Some legs, then she keeps her distance until the time is up.</summary>
+    /// <summary>Digs the configured legs, and then keeps the foe's distance until the time is up.</summary>
     private IEnumerable<AttackStep> Roam()
     {
         for (var leg = 0; leg < Math.Max(config.moveCount, 1); leg++)

@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Legs below the ground, each to <see cref="moveRange"/> from the hero.</summary>
+/// <summary>
+/// Settings of <see cref="Foe90Attack5"/>. Each leg below the ground ends at <see cref="moveRange"/> from the hero.
+/// </summary>
 public sealed class Foe90Attack5Config : FoeAttackConfig
 {
-    /// <summary>"opposite" changes the side for each leg.</summary>
+    /// <summary>With "opposite", the foe changes to the hero's other side for each leg.</summary>
     public string? moveType { get; private set; }
 
     public float moveRange { get; private set; }
@@ -12,10 +14,10 @@ public sealed class Foe90Attack5Config : FoeAttackConfig
 
     public float moveSpeed { get; private set; }
 
-    /// <summary>Seconds below the ground, however far she has come.</summary>
+    /// <summary>Seconds below the ground, however far the foe has come.</summary>
     public float digTime { get; private set; }
 
-    /// <summary>The width of the circle that follows her, and of her burst.</summary>
+    /// <summary>Width of the circle that follows the foe. Coming out hurts whoever stands in it.</summary>
     public float warningRange { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

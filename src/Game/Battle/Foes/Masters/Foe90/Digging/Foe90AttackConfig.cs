@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Spots round the hero: the foe takes one, bullets take the others.</summary>
+/// <summary>Settings of attacks on places around the hero: the foe takes one, bullets take the others.</summary>
 public class Foe90AttackConfig : Foe5Attack3Config;
 
 public sealed class Foe90Attack7Config : FoeBlinkAttackConfig;

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The lady of the mud goes below the ground, where only her trail of mounds is seen, and bursts out somewhere.</summary>
+/// <summary>
+/// The lady of the mud digs below the ground, where only her trail of mounds is visible, and comes out somewhere.
+/// </summary>
 public abstract class Foe90BaseDigAttack : FoeFixedAttack
 {
     public override void prepare() => Perform(Burrow());
 
-    /// <summary>All from sinking until she strikes, or until the attack is over.</summary>
+    /// <summary>Everything from digging in until the first strike, or until the attack is over.</summary>
     protected abstract IEnumerable<AttackStep> Burrow();
 
     protected AttackStep GoUnder() => AttackStep.Of(Sinking());
@@ -17,7 +19,7 @@ public abstract class Foe90BaseDigAttack : FoeFixedAttack
         Dig.StartTrail();
     }
 
-    /// <summary>One frame of a way that never overshoots its end.</summary>
+    /// <summary>Moves the foe towards a place by one frame, without going past it.</summary>
     protected void Approach(Vector2 place, float distance)
     {
         var way = enemy.getMovePosition(place) - enemy.footCenter;
@@ -30,7 +32,7 @@ public abstract class Foe90BaseDigAttack : FoeFixedAttack
         warningObject.showWarning(seconds, attackRange, UnitWarningFollowType.Position);
     }
 
-    /// <summary>Comes out for the phases of the attack, without the animation of surfacing.</summary>
+    /// <summary>Brings the foe out for the phases of the attack, without the animation of surfacing.</summary>
     protected void BurstOut()
     {
         Dig.StopTrail();

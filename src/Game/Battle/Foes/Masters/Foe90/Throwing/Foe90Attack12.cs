@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Mud bursts out under the hero. Several of her kind take turns by their wind-ups, each with a bullet of its own.</summary>
+/// <summary>Mud bursts out under the hero. Several foes of a batch can each have a wind-up and a bullet of their own.</summary>
 public sealed class Foe90Attack12 : Foe90BaseStamp
 {
     public new Foe90Attack12Config config => (Foe90Attack12Config)base.config;
@@ -27,7 +27,7 @@ public sealed class Foe90Attack14 : Foe90BaseStamp
     }
 }
 
-/// <summary>Each strike is wound up anew, for a time that may depend on the foe's place in its batch.</summary>
+/// <summary>Each strike has a new wind-up, whose length may depend on the foe's place in its batch.</summary>
 public abstract class Foe90BaseStamp : Foe90BaseThrow
 {
     public override void runPrepareAction()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Several bursts under the hero.</summary>
+/// <summary>Settings of <see cref="Foe90Attack14"/>.</summary>
 public sealed class Foe90Attack14Config : Foe90StampConfig
 {
     public List<Foe90Attack14BulletConfig> bullet { get; private set; } = [];
@@ -14,7 +14,7 @@ public sealed class Foe90Attack14Config : Foe90StampConfig
     protected override void StateLimits(AttackLimits limits) => bullet.ForEach(entry => limits.Known(entry.bullet));
 }
 
-/// <summary>One of them, with the seconds that its shot gets.</summary>
+/// <summary>One burst, with its times in seconds.</summary>
 public sealed class Foe90Attack14BulletConfig : NSConfigObject
 {
     public BulletConfig? bullet { get; private set; }

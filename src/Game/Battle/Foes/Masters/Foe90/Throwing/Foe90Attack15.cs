@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Her family lobs one pattern together: each takes its own point of it.</summary>
+/// <summary>The mud lady's family lobs one pattern of lumps together. Each member has its own place in the pattern.</summary>
 public sealed class Foe90Attack15 : Foe90BaseThrow
 {
     private List<int> _bulletSeq = [];

@@ -1,26 +1,26 @@
 namespace Game.Battle;
 
-/// <summary>A pattern that the family lobs together.</summary>
+/// <summary>Settings of <see cref="Foe90Attack15"/>.</summary>
 public sealed class Foe90Attack15Config : FoeAttackConfig
 {
-    /// <summary>For each strike.</summary>
+    /// <summary>One bullet for each strike.</summary>
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>From the front of the family towards the hero.</summary>
+    /// <summary>Places, counted from the front of the family towards the hero.</summary>
     public List<Vector2> bulletPos { get; private set; } = [];
 
-    /// <summary>The head of the family draws one: the entry of <see cref="bulletPos"/> for each of them.</summary>
+    /// <summary>Patterns with an index into <see cref="bulletPos"/> for each member. The head of the family draws one.</summary>
     public List<List<int>> bulletSeq { get; private set; } = [];
 
-    /// <summary>One is drawn: the entry of <see cref="warningTimes"/> for each of them.</summary>
+    /// <summary>Patterns with an index into <see cref="warningTimes"/> for each member. One is drawn.</summary>
     public List<List<int>> warningSeq { get; private set; } = [];
 
     public List<float> warningTimes { get; private set; } = [];
 
-    /// <summary>One is drawn, and added.</summary>
+    /// <summary>Seconds that are added to the warning time. One entry is drawn.</summary>
     public List<float> extraWarningTimes { get; private set; } = [];
 
-    /// <summary>The pattern begins at the head of the family.</summary>
+    /// <summary>The places are counted from the head of the family.</summary>
     public bool center { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

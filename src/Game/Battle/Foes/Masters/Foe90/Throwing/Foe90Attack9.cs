@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series of lumps, lobbed ahead of her. The next strike begins a new series.</summary>
+/// <summary>The lady of the mud lobs a series of lumps ahead of her. The next strike begins a new series.</summary>
 public sealed class Foe90Attack9 : Foe90BaseThrow
 {
     private AttackRoutine? series;

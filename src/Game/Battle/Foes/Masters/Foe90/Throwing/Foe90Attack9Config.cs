@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>A series of lobs.</summary>
+/// <summary>Settings of <see cref="Foe90Attack9"/>.</summary>
 public sealed class Foe90Attack9Config : FoeAttackConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    /// <summary>One is drawn for each strike: indexes into <see cref="bulletConfig"/>.</summary>
+    /// <summary>Orders of the lumps, as indexes into <see cref="bulletConfig"/>. One order is drawn for each strike.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
-    /// <summary>Where each lands, ahead of her.</summary>
+    /// <summary>Where each lump lands, ahead of the foe.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
     public float interval { get; private set; }

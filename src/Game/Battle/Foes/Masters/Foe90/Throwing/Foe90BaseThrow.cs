@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>She turns to the hero and winds up. At the beat something is thrown or called up in place of a blow.</summary>
+/// <summary>
+/// The lady of the mud turns to the hero and winds up. Instead of striking, she then throws something or lets mud burst out.
+/// </summary>
 public abstract class Foe90BaseThrow : FoeAttack
 {
     public override void runPrepareAction()

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Bursts under the hero.</summary>
+/// <summary>Settings of attacks with bursts of mud under the hero.</summary>
 public abstract class Foe90StampConfig : FoeAttackConfig
 {
-    /// <summary>Without <c>prepareTime</c>: the wind-up of each foe of a batch.</summary>
+    /// <summary>Seconds of the wind-up for each foe of a batch. They count when <c>prepareTime</c> is 0.</summary>
     public List<float> prepareTimes { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -13,12 +13,12 @@ public abstract class Foe90StampConfig : FoeAttackConfig
     }
 }
 
-/// <summary>One burst.</summary>
+/// <summary>Settings of <see cref="Foe90Attack12"/>.</summary>
 public sealed class Foe90Attack12Config : Foe90StampConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    /// <summary>In its place: that of each foe of a batch.</summary>
+    /// <summary>The bullet of each foe of a batch, in place of <see cref="bulletConfig"/>.</summary>
     public List<BulletConfig?> bulletConfigs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
