@@ -169,6 +169,7 @@ public partial class Foe : HealthUnit
         else
         {
             base.hide();
+            hideShadow(); // a foe that talks has kept it
         }
 
         PlaceName(); // a foe that is paused doesn't do so by itself
