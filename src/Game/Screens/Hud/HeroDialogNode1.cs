@@ -8,6 +8,8 @@ public partial class HeroDialogNode1
     /// <summary>Distance of the tail from the edge of a bubble that lies to one side.</summary>
     private const float TailInset = 64;
 
+    private const float ScreenMargin = 16;
+
     protected override void OnCreated() => setLeft();
 
     public void setDescLabel(string? title)
@@ -33,7 +35,7 @@ public partial class HeroDialogNode1
     private float Tail(float wanted, float x, float screenWidth)
     {
         var (left, right) = (dialogBg.X, dialogBg.X + dialogBg.Width);
-        var seen = Math.Min(Math.Max(wanted, x + right - screenWidth), x + left);
+        var seen = Math.Min(Math.Max(wanted, x + right + ScreenMargin - screenWidth), x + left - ScreenMargin);
         return Math.Clamp(seen, left + TailInset, right - TailInset);
     }
 

@@ -65,6 +65,7 @@ public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
             (row.Text, row.Icon) = (perk.desc, perk.Words?.Icon ?? "");
             row.status.SelectedPage = perk.isNew ? "new" : perk.isUpgrade ? "upgrade" : "normal";
         });
+        viewNode.skillList.ShowFoot(viewNode.tray);
         viewNode.status.SelectedPage = curData.id < Levels.level ? "prev" : IsReached ? "curr" : "next";
         viewNode.nextTipLabel.Text = LocalizedUtils.Format(
             "解锁当前特权还需要<img src='ui://CommonUI/VipPointIcon' height=50 width=50 />[color=#ff6600]{0}[/color]",

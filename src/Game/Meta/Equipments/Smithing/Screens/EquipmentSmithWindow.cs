@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The smithy for one piece: what its next level costs and brings, and its affixes.</summary>
+/// <summary>The smithy for one piece: the price and the gain of its next level, and its affixes.</summary>
 public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentSmithMainNode, EquipmentSmithNode>(callBack)
 {
@@ -107,7 +107,7 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
 
     private void Forge()
     {
-        Touchable = false; // until the result closes, so that a double click pays once
+        Touchable = false; // until the result closes: a double click must not pay twice
         var paid = new SimpleRewardListConfig();
         paid.addResource(instance.smithUpgradeCostType, instance.smithUpgradeCost);
         educationData.costResource(instance.smithUpgradeCostType, instance.smithUpgradeCost);
