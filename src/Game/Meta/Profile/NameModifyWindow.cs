@@ -48,7 +48,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
     private void onSubmit()
     {
         if (!Touchable)
-            return; // the return key, while the window closes
+            return; // the return key still works while the window closes
 
         var price = Price;
         if (price > 0 && !CanPay)

@@ -15,7 +15,7 @@ public sealed class ProfileSample : SampleShare
         hub.setHadPopRateWindow();
         hub.setHadPopBindRemindWindow();
 
-        var portrait = profile.avatars[1 + player.Stage / 10 % Portraits]; // no two of them look alike
+        var portrait = profile.avatars[1 + player.Stage / 10 % Portraits]; // each sample player has another portrait
         hub.unlockAvatar(portrait);
         hub.setPlayerAvatar(portrait);
         foreach (var (_, title) in RoadTitles.Where(road => road.Stage <= player.Stage))

@@ -41,7 +41,7 @@ public partial class EducationNode
         if (chapter is TrialData { dataRoot: { trialKey: TrialKey.Mystery } mystery })
             RestoreMystery(mystery, record);
         uiNode.eduTab = EduTab.None;
-        uiNode.inTrial.SelectedIndex = 1; // without it he could go from here into another trial
+        uiNode.inTrial.SelectedIndex = 1; // otherwise the player could start another trial from here
         topNode2.pvpPage.SelectedIndex = chapter is TrialData { dataRoot.trialKey: TrialKey.Pvp } ? 1 : 0;
         startBattleGame(chapter, battleObject.createStageObject(chapter), record);
         RaiseBattleModeChange();

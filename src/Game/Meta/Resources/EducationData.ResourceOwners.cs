@@ -77,7 +77,7 @@ partial class EducationData
             case Resource.WeekHDPoint: addWeekHDCount(whole); break;
             case Resource.NTActivateObj:
                 paidNT();
-                return false; // it also counts how often he has bought it
+                return false; // the resource itself counts the purchases
             default:
                 return false;
         }

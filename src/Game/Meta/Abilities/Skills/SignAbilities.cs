@@ -31,7 +31,7 @@ public sealed class AbilitySkill2003 : AbilityWarningSkill
 
 public sealed class AbilitySkill2004() : AbilityPropertySkill(BattleProperty.jqybDamageRate);
 
-/// <summary>A burst of many signs is stronger by each of them.</summary>
+/// <summary>An explosion of many marks is stronger by each of them.</summary>
 public sealed class AbilitySkill2005 : AbilitySkill
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData burst)
@@ -41,7 +41,7 @@ public sealed class AbilitySkill2005 : AbilitySkill
     }
 }
 
-/// <summary>Tells of the foe nearest to one who got signs. Nothing listens, so no row names it.</summary>
+/// <summary>When a unit gets marks, reports the nearest foe. Nothing listens to that, so no row names this skill.</summary>
 public sealed class AbilitySkill2006 : AbilitySkill
 {
     private static readonly IgnoreObject Anybody = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);

@@ -59,7 +59,7 @@ partial class EducationData
     {
         foreach (var title in playerData.titleList)
             titleScope.Listen(title, it => it.unlockStatusChangeEvent += onTitleUnlockChange);
-        if (playerData.curTitle is { } worn) // it may have ended while nobody listened
+        if (playerData.curTitle is { } worn) // the title may have ended before anything listened
             onTitleUnlockChange(worn);
     }
 
