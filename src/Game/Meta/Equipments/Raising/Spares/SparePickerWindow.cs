@@ -23,6 +23,8 @@ public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materi
         viewNode.GetController("isEmpty")!.SelectedIndex = equipList.Count == 0 ? 1 : 0;
         viewNode.GetChild("btn")!.Clicked.Add(onClickConfirmBtn);
         ShowPicks();
+        if (equipList.Count > 0)
+            viewNode.Height -= List.SpareHeight();
     }
 
     /// <summary>Tells the player why not, if it can't be added.</summary>
