@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using Google.Protobuf;
 
-/// <summary>What a bad line or a damaged disk may hand to the parsers.</summary>
+/// <summary>Damaged input for parsers, as a bad connection or disk may produce it.</summary>
 public static class BrokenBytes
 {
     /// <summary>
-    /// Feeds every message with cut-off, damaged and random bytes. Each try must end soon, in a message or in a parse error.
+    /// Parses every message from cut-off, damaged and random bytes. Each try must end quickly, with a message or a parse error.
     /// </summary>
     public static void Try(Schema schema, int tries)
     {
@@ -23,7 +23,7 @@ public static class BrokenBytes
             try
             {
                 var message = parser.ParseFrom(bytes);
-                // What is left after a cut may be read only where the cut fell between two fields.
+                // A message that was cut off may only be readable if the cut fell between two fields.
                 if (cut)
                     Assert.Equal(bytes, message.ToByteArray());
             }

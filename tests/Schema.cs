@@ -15,7 +15,7 @@ public sealed class Schema(Assembly assembly)
 
     public MessageDescriptor[] Messages => Files.SelectMany(file => file.MessageTypes).ToArray();
 
-    /// <summary>Compares every message with what somebody else wrote down about it: a line each, in the order of the file.</summary>
+    /// <summary>Compares every message with a written description: one line for each, in the order of the file.</summary>
     public void AssertIs(string path)
     {
         var expected = Read(path);
@@ -27,7 +27,7 @@ public sealed class Schema(Assembly assembly)
         Assert.Equal(expected, actual);
     }
 
-    /// <summary>A message with something in every field, a few levels deep.</summary>
+    /// <summary>A message with a value in every field, a few levels deep.</summary>
     public static IMessage Fill(MessageDescriptor descriptor, int depth = 3)
     {
         var message = descriptor.Parser.ParseFrom(ByteString.Empty);

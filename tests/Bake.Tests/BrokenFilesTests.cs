@@ -8,7 +8,7 @@ using Engine.UI.Layouts;
 
 namespace Bake.Tests;
 
-/// <summary>Files get cut off and disks forget bits. The game then misses a thing, says so once, and goes on.</summary>
+/// <summary>Damaged content files: the game lacks what was in them, reports it once, and goes on.</summary>
 public sealed class BrokenFilesTests : IDisposable
 {
     private readonly ContentExample content = new();

@@ -17,7 +17,9 @@ public sealed class ContentExample : IDisposable
         return this;
     }
 
-    /// <summary>The examples of a page in docs/ that stand behind a file's name: "`lantern.svg`: ..." and then the text of it.</summary>
+    /// <summary>
+    /// Adds the example files of a page in docs/, which follow a file's name: "`lantern.svg`: ..." and then its text.
+    /// </summary>
     public ContentExample WithFilesOf(string page, string folder)
     {
         var text = File.ReadAllText(Path.Join(RepositoryRoot(), "docs", page));

@@ -2,7 +2,9 @@ using Engine.Scenes;
 
 namespace Engine.Tests;
 
-/// <summary>Starts each test with a fresh program whose clock the frames drive, and fails it for errors it didn't expect.</summary>
+/// <summary>
+/// Starts each test in a fresh program whose clock is driven by frames. Unexpected logged errors fail the test.
+/// </summary>
 public abstract class EngineTest : IDisposable
 {
     protected EngineTest()

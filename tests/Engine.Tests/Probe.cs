@@ -2,7 +2,7 @@ using Engine.Scenes;
 
 namespace Engine.Tests;
 
-/// <summary>Writes down which of its callbacks ran, and does what a test hangs on them.</summary>
+/// <summary>A component that records which of its callbacks ran, and runs the test's actions in them.</summary>
 public class Probe : Component
 {
     public List<string>? Log { get; set; }

@@ -2,7 +2,7 @@ using Engine.Tests.Assets;
 
 namespace Engine.Tests;
 
-/// <summary>The tests start this assembly as a program of its own where they need one that they can kill.</summary>
+/// <summary>The entry point for tests that need to start, and kill, this assembly as a program of its own.</summary>
 internal static class Program
 {
     private static int Main(string[] arguments)

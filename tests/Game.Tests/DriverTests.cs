@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>What other tests rely on without looking.</summary>
+/// <summary>Features of the test driver on which other tests rely.</summary>
 public sealed class DriverTests : GameTest
 {
     [Fact]

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Tests;
 
-/// <summary>Searches everything that the running game holds for handlers of elements that have ended.</summary>
+/// <summary>Searches everything that the running game references for event handlers of elements that have ended.</summary>
 public static class Leaks
 {
     private const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -74,7 +74,7 @@ public static class Leaks
         }
     }
 
-    /// <summary>A lambda that uses local variables belongs to a closure, which knows the object that wrote it.</summary>
+    /// <summary>A lambda that uses local variables belongs to a closure, which references the object that created it.</summary>
     private static object? OwnerOf(object? target) =>
         target?.GetType().GetField("<>4__this")?.GetValue(target) ?? target;
 

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TestKit;
 
-// The ways into the game that need no server. Those with one are in tests/Server.Tests/GameTest.Server.cs.
+// The ways into the game that need no server. Those with a server are in tests/Server.Tests/GameTest.Server.cs.
 public abstract partial class GameTest
 {
     private static EducationNode? bareMain;
@@ -14,10 +14,10 @@ public abstract partial class GameTest
 
     protected static BattleObject Fight => Main.battleObject;
 
-    /// <summary>The main screen is there, its battle has begun, and no window covers it.</summary>
+    /// <summary>Whether the main screen is shown, its battle has begun, and no window covers it.</summary>
     protected static bool IsOnMainScreen => SamplePlayer.IsOnMainScreen && UIRoot.Instance.TopWindow == null;
 
-    /// <summary>Plays until this player is on the real main screen, with the game's own content.</summary>
+    /// <summary>Plays until this sample player is on the real main screen, with the game's own content.</summary>
     protected static void EnterAs(SamplePlayer player)
     {
         player.Enter();
@@ -25,7 +25,8 @@ public abstract partial class GameTest
     }
 
     /// <summary>
-    /// A main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of what all windows share.
+    /// Enters a main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of features that all
+    /// windows share.
     /// </summary>
     protected static void EnterBareScreen()
     {
@@ -50,7 +51,7 @@ public abstract partial class GameTest
     /// </summary>
     protected static void UseBare(EducationNode main) => EmptyTables.Enter(bareMain = main);
 
-    /// <summary>Nothing but an empty node, below which a test builds its own.</summary>
+    /// <summary>Loads a scene with an empty node, to which a test adds its own.</summary>
     protected static CCNode MakeNodeScene()
     {
         var recycler = new SceneObject("Recycler").Add<Recycler>();
@@ -60,6 +61,6 @@ public abstract partial class GameTest
         return CCNode.node();
     }
 
-    /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
+    /// <param name="reward">The reward's key in data rows, such as "gem" or "equipment2600".</param>
     protected static void Give(string reward, double count) => DevSteps.Give(reward, count);
 }

@@ -4,20 +4,22 @@ using HDCommonUI;
 
 namespace TestKit;
 
-// Live events, by the week of their calendar.
+// Live events, by the week of the events' calendar.
 public abstract partial class GameTest
 {
-    /// <summary>Nine on the Monday of that week, from 1. Follow it with <c>LaunchAs</c> where the test needs the server.</summary>
+    /// <summary>
+    /// Sets the clock to Monday, 9:00, of a week counted from 1. Use <c>LaunchAs</c> afterwards if the test needs the server.
+    /// </summary>
     protected static void SetWeek(int week) => SetDate(new DateTimeOffset(EventCalendar.Monday(week), TimeSpan.Zero));
 
-    /// <summary>The late player's main screen in that week, without a server.</summary>
+    /// <summary>Enters the main screen as the late player in that week, without a server.</summary>
     protected static void EnterInWeek(int week)
     {
         SetWeek(week);
         EnterAs(SamplePlayer.Late);
     }
 
-    /// <summary>Closes what greets the player, and taps the list's button and the event's card.</summary>
+    /// <summary>Closes the windows that greet the player, then taps the button of the event list and the event's card.</summary>
     protected static T OpenFromList<T>(IHDData data) where T : Engine.UI.Window
     {
         PlayUntil(() =>
@@ -39,11 +41,11 @@ public abstract partial class GameTest
         return Open<T>();
     }
 
-    /// <summary>Taps the tab of that module.</summary>
+    /// <summary>Taps the tab of this module.</summary>
     protected static void TapTab(EventWindow window, string module) =>
         Tap(window.viewNode.tabList.GetItem(window.Event.activeModule.IndexOf(module))!);
 
-    /// <summary>Without a server: the windows turn as it would turn them. Call it after a <c>Skip</c>.</summary>
+    /// <summary>Updates the events' runs as the server would. Call it after a <c>Skip</c> in tests without a server.</summary>
     protected static void TurnCalendar() => Hub.openGetSuccByRequest(Hub.openDataRoot.dataList.ToDictionary(
         window => window.id,
         window =>
@@ -52,8 +54,8 @@ public abstract partial class GameTest
             return schedule.Describe(Now, zone, schedule.Turn(Now, zone, new(window.model?.Period ?? 0, window.beginTime, window.endTime)));
         }));
 
-    /// <summary>On five days in a row the player does what events ask of him, and wins so many stages.</summary>
-    /// <param name="claim">What he takes at the end of each.</param>
+    /// <summary>On five days in a row, does what events ask of the player and wins this many stages.</summary>
+    /// <param name="claim">Claims rewards at the end of each day.</param>
     protected static void VisitForFiveDays(int stages, Action claim)
     {
         for (var day = 0; day < 5; day++)

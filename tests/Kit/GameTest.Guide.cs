@@ -3,14 +3,14 @@ using GuideUI;
 
 namespace TestKit;
 
-// A player who does what the tutorial says, and nothing else. Set FollowsGuides first.
+// A player who only does what the tutorial says. Set FollowsGuides first.
 public abstract partial class GameTest
 {
     protected static GuideData? RunningGuide => GuideDataHandler.Instance.currentGuideData;
 
     protected static GuideNodeLayer Overlay => Global.Instance.GuideLayer!;
 
-    /// <summary>Leaves only these guides to be shown.</summary>
+    /// <summary>Disables all guides but these.</summary>
     protected static void KeepGuides(params int[] ids)
     {
         FollowsGuides = true;

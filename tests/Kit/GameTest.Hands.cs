@@ -1,16 +1,16 @@
 namespace TestKit;
 
-// Fingers and keys. They take the way that real ones take, so whatever lies over an element is in the way.
+// Touches and keys. They go through the real input, so an element that is covered by another one can't be tapped.
 public abstract partial class GameTest
 {
-    /// <summary>Touches what has this name in the top window, or on the main screen, as soon as that answers.</summary>
+    /// <summary>Taps the element with this name in the top window, or on the main screen, as soon as it responds.</summary>
     protected static void Tap(string name)
     {
         PlayUntil(() => Top is null or { Touchable: true });
         Tap(UIRoot.Instance.FindVisible(name) ?? throw new InvalidOperationException($"{name} is not on the screen"));
     }
 
-    /// <summary>Touches the middle of an element for a frame.</summary>
+    /// <summary>Taps the middle of an element for one frame.</summary>
     protected static void Tap(UIObject target)
     {
         var place = target.ToScreen(target.Size / 2);
@@ -20,7 +20,7 @@ public abstract partial class GameTest
         Frames(1);
     }
 
-    /// <summary>One part of a gesture. The next frame gets it.</summary>
+    /// <summary>Sends one part of a gesture to the next frame.</summary>
     protected static void Touch(InputKind kind, Vector2 place, int finger = 0) =>
         Input.Add(new InputEvent(kind) { Position = place, Touch = finger });
 
@@ -36,7 +36,7 @@ public abstract partial class GameTest
         Frames(1);
     }
 
-    /// <summary>Types over what a field holds.</summary>
+    /// <summary>Replaces the text of an input field.</summary>
     protected static void Fill(string field, string text)
     {
         Tap(field);

@@ -2,10 +2,10 @@ using TrialUI;
 
 namespace TestKit;
 
-/// <summary>Playing a trial that asks questions on the way.</summary>
+/// <summary>Trials that ask the player to choose between fights.</summary>
 public abstract partial class GameTest
 {
-    /// <summary>The hero fights by himself, and the player takes the first of everything.</summary>
+    /// <summary>Plays a trial with automatic attacks, and takes the first option of every choice.</summary>
     protected static void PlayRun(Func<bool> until, Action? eachStep = null)
     {
         for (var step = 0; !until(); step++)

@@ -12,17 +12,17 @@ public abstract partial class GameTest
     /// <summary>The text of the last toast.</summary>
     protected static string? Told => Global.Instance.noticeInfoNode?.infoNode.titleLabel.Text;
 
-    /// <summary>Those that wait for their turn, or for a screen to be shown on.</summary>
+    /// <summary>The toasts that wait for their turn, or for a screen.</summary>
     protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
 
-    /// <summary>Waits until such a window is on top and answers.</summary>
+    /// <summary>Waits until a window of this class is on top and responds.</summary>
     protected static T Open<T>() where T : Window
     {
         PlayUntil(() => Top is T { Touchable: true } and IPopupWindow { OnShowWindow: true }, $"{typeof(T).Name} is open");
         return (T)Top!;
     }
 
-    /// <summary>Shows a window without the way to it, and waits until it answers.</summary>
+    /// <summary>Shows a window directly, and waits until it responds.</summary>
     protected static T Open<T>(T window) where T : Window
     {
         Popups.ShowWindow(window);
@@ -30,7 +30,7 @@ public abstract partial class GameTest
         return Open<T>();
     }
 
-    /// <summary>Waits for a toast that the action brings.</summary>
+    /// <summary>Runs an action and waits for its toast.</summary>
     protected static void Tells(string toast, Action cause)
     {
         Global.Instance.noticeInfoNode?.Dispose();
@@ -40,7 +40,7 @@ public abstract partial class GameTest
         Assert.InRange(Global.Instance.noticeInfoNode!.Position.X, 0, UIRoot.Instance.Width);
     }
 
-    /// <summary>Reads an alert and confirms it.</summary>
+    /// <summary>Checks an alert's text and confirms it.</summary>
     protected static void Confirm(string partOfText)
     {
         var alert = Open<SimpleAlertWindow>();
@@ -49,7 +49,7 @@ public abstract partial class GameTest
         PlayUntil(() => alert.IsDisposed);
     }
 
-    /// <summary>Waits until the main screen has gone and come anew.</summary>
+    /// <summary>Runs an action and waits until the main screen was reloaded.</summary>
     protected static void Reloads(Action cause)
     {
         var before = EducationNode.Instance;

@@ -2,20 +2,23 @@ using System.Runtime.CompilerServices;
 
 namespace TestKit;
 
-// Letting time pass. A frame takes a sixtieth of a second on the test's clock, and waits for files and for the server's answers,
-// so no test sleeps and none depends on the machine's speed.
+// Game time. A frame takes a sixtieth of a second on the test's clock and waits for files and for the server's answers, so no
+// test sleeps and none depends on the machine's speed.
 public abstract partial class GameTest
 {
     /// <summary>Seconds of game time after which a test stops waiting.</summary>
     private const int Patience = 120;
 
-    /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
+    /// <summary>Updates objects that the test has created and no scene updates. Reset when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
-    /// <summary>Introduction, rating, calendar, list of events and beginners' pack stay open. Otherwise the driver closes them.</summary>
+    /// <summary>
+    /// Leaves the introduction, the rating, the calendar, the list of events and the beginners' pack open. Otherwise the driver
+    /// closes them.
+    /// </summary>
     protected static bool ReadsPrompts { get; set; }
 
-    /// <summary>The tutorial runs as it does for a player. Otherwise no guide starts.</summary>
+    /// <summary>Runs the tutorial as for a player. Otherwise no guide starts.</summary>
     protected static bool FollowsGuides
     {
         get => !Game.Guide.GuideDataHandler.IsSwitchedOff;
@@ -28,7 +31,7 @@ public abstract partial class GameTest
             Frame(Time.FixedStep);
     }
 
-    /// <param name="framesPerSecond">10 plays a long time in a sixth of the frames.</param>
+    /// <param name="framesPerSecond">10 plays long times with a sixth of the frames.</param>
     protected static void Play(double seconds, int framesPerSecond = 60)
     {
         for (var frames = Math.Round(seconds * framesPerSecond); frames > 0; frames--)
@@ -45,7 +48,9 @@ public abstract partial class GameTest
         }
     }
 
-    /// <summary>The date of game and server jumps while the game stays open; then a second passes, in which it notices.</summary>
+    /// <summary>
+    /// Moves the date of game and server while the game stays open, and plays a second, in which the game notices it.
+    /// </summary>
     protected static void Skip(TimeSpan time)
     {
         DevSteps.Skip(time);

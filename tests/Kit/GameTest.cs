@@ -4,11 +4,11 @@ namespace TestKit;
 
 /// <summary>
 /// The driver of the game's tests: a fresh program without a window, with a folder of its own and a clock that only frames move.
-/// This file starts and ends the program; its other files enter the game, play it and read the screen. See docs/tests.md.
+/// This file starts and ends the program; the other files enter the game, play it and read the screen. See docs/tests.md.
 /// </summary>
 public abstract partial class GameTest : IDisposable
 {
-    /// <summary>When a test begins, unless it says otherwise: a Monday morning.</summary>
+    /// <summary>The date on which tests begin by default: a Monday morning.</summary>
     protected static readonly DateTimeOffset FirstDay = new(2027, 2, 1, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Stack<Action> endings = [];
@@ -24,7 +24,7 @@ public abstract partial class GameTest : IDisposable
         RandomSync._randomSharedInstance = new Random(7);
     }
 
-    /// <summary>Holds everything that the test's programs save.</summary>
+    /// <summary>The folder in which the test's programs save everything.</summary>
     protected string Folder { get; }
 
     /// <summary>The date on the player's clock, in his zone.</summary>
@@ -48,10 +48,10 @@ public abstract partial class GameTest : IDisposable
     protected static void SetDate(DateTimeOffset date) =>
         Time.LetFramesDriveTheClock(date, TimeZoneInfo.CreateCustomTimeZone("home", date.Offset, null, null));
 
-    /// <summary>Happens after the test's last program has ended.</summary>
+    /// <summary>Runs an action after the test's last program has ended.</summary>
     protected void AtEnd(Action end) => endings.Push(end);
 
-    /// <summary>The program ends without a word, and a fresh one has this player's store open. The clock goes on.</summary>
+    /// <summary>Kills the program and starts a fresh one with this player's saved game. The clock goes on.</summary>
     protected void Restart(string user = "u7")
     {
         StartProgram("store", Now);
@@ -59,7 +59,7 @@ public abstract partial class GameTest : IDisposable
     }
 
     /// <summary>
-    /// Restarts without any of the game's files, for tests that bring their own tables or <see cref="Pack"/> their own files.
+    /// Restarts without any of the game's files, for tests that use their own tables or <see cref="Pack"/> their own files.
     /// </summary>
     protected void WithoutContent()
     {
@@ -88,8 +88,8 @@ public abstract partial class GameTest : IDisposable
         WithoutContent();
     }
 
-    /// <summary>Ends the program that runs, and begins one in which nothing has happened yet.</summary>
-    /// <param name="profile">Stands for a machine: programs with the same one find each other's saved game.</param>
+    /// <summary>Ends the running program and starts a new one.</summary>
+    /// <param name="profile">Stands for a machine: programs with the same profile share their saved game.</param>
     protected void StartProgram(string profile, DateTimeOffset date)
     {
         EndProgram();

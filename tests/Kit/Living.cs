@@ -1,13 +1,13 @@
 namespace TestKit;
 
 /// <summary>
-/// How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.
+/// The number of objects in the program at one moment. Equal counts before and after mean that nothing was left behind.
 /// </summary>
 internal readonly record struct Living(
     int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers)
 {
     /// <summary>
-    /// Those in memory. The pictures of a package go with the last one who could show them, so compare with "at most".
+    /// The pictures in memory. They are freed with the last element that could show them, so compare with "at most".
     /// </summary>
     public static int CountPictures()
     {

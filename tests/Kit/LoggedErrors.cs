@@ -6,12 +6,12 @@ using Xunit.Sdk;
 
 namespace TestKit;
 
-/// <summary>An error that the game logs fails the test, whatever its class, unless the test takes it from here.</summary>
+/// <summary>Errors that the game logs. Each one fails the test unless the test takes it from here.</summary>
 public static class LoggedErrors
 {
     private static readonly List<string> Untaken = [];
 
-    /// <summary>Those that no test has taken so far.</summary>
+    /// <summary>The errors that no test has taken so far.</summary>
     public static IReadOnlyList<string> Errors
     {
         get
@@ -21,7 +21,7 @@ public static class LoggedErrors
         }
     }
 
-    /// <summary>The errors since the last call. They are the test's to judge now.</summary>
+    /// <summary>Takes the errors since the last call. The test must check them itself.</summary>
     public static IReadOnlyList<string> TakeErrors()
     {
         lock (Untaken)
@@ -32,7 +32,7 @@ public static class LoggedErrors
         }
     }
 
-    /// <summary>Exactly one error has been logged, and it has this text in it.</summary>
+    /// <summary>Checks that exactly one error was logged, and that it contains this text.</summary>
     public static void ExpectError(string part) => Assert.Contains(part, Assert.Single(TakeErrors()));
 
     internal static void FailIfAny()

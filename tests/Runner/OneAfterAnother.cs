@@ -1,2 +1,2 @@
-// Clock, scenes and stores are one per program, so the tests of one process run one after another.
+// Clock, scenes and stores exist once per program, so the tests of one process run one after another.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,8 +1,8 @@
 using System.Runtime.CompilerServices;
 
 /// <summary>
-/// Several people and builds run the same tests at the same time: what a test saves without saying where lies in a folder of
-/// its run.
+/// Gives each test run its own folder for files that tests save without naming a place, because several people and builds may run
+/// the same tests at the same time.
 /// </summary>
 internal static class OwnFolder
 {

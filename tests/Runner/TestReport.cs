@@ -3,7 +3,7 @@ using Xunit.Abstractions;
 using Xunit.Sdk;
 
 /// <summary>
-/// Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.
+/// Receives xUnit's events. Prints failures with the end of the test's log, and writes a line for each test to a file.
 /// </summary>
 internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSink, IDisposable
 {
@@ -11,8 +11,8 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     private const int StackLines = 12;
 
     /// <summary>
-    /// A test hangs, and would hold up the whole run, if it does nothing for so long or works much longer. Only work counts: on a busy
-    /// machine every test takes long.
+    /// A test that does nothing for this long, or works much longer, hangs and is ended. Only its own work counts, because on a
+    /// busy machine every test takes long.
     /// </summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
@@ -26,7 +26,7 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     private List<ITestCase> found = [];
     private TimeSpan workBefore, workLately;
 
-    /// <param name="files">The path of its files, without their endings.</param>
+    /// <param name="files">The path of the report's files, without their extensions.</param>
     public TestReport(string files)
     {
         results = new StreamWriter($"{files}.results") { AutoFlush = true };
@@ -39,7 +39,7 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
 
     public bool HasFailures { get; private set; }
 
-    /// <summary>Starts a search or a run, and waits for its end.</summary>
+    /// <summary>Starts a search for tests or a run, and waits for its end.</summary>
     public void Await(Action start)
     {
         start();

@@ -44,7 +44,7 @@ internal static class TestRunner
             || words.Any(word => $"{type.FullName}.{method}".Contains(word, StringComparison.OrdinalIgnoreCase));
     }
 
-    /// <summary>Only one process can create the file.</summary>
+    /// <summary>Claims a test class. Only one process can create the file.</summary>
     private static bool Take(string file)
     {
         try

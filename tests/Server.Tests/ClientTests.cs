@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>The game's own side of the talk, with the real server at the other end.</summary>
+/// <summary>The game's side of its communication with the server, tested with the real one.</summary>
 public sealed class ClientTests : GameTest
 {
     private readonly SetClock serverClock = new(new DateTimeOffset(2026, 5, 4, 3, 2, 1, TimeSpan.Zero), TimeZoneInfo.Utc);

@@ -11,25 +11,25 @@ public enum Fault
     Refuse,
     Break,
 
-    /// <summary>The call is held back until the fault is mended.</summary>
+    /// <summary>The call is delayed until the fault is removed.</summary>
     Silence,
 
-    /// <summary>It is never answered, and never reaches the server.</summary>
+    /// <summary>The call never reaches the server, and gets no answer.</summary>
     Lost,
 
-    /// <summary>The connection ends where the answer should begin.</summary>
+    /// <summary>The connection ends before the answer.</summary>
     Gone,
 
     /// <summary>The connection ends after half of the answer.</summary>
     Cut,
 
-    /// <summary>Half of the answer comes, then nothing.</summary>
+    /// <summary>Half of the answer arrives, then nothing.</summary>
     Stall,
     Damage,
     DamageOnce,
 }
 
-/// <summary>Stands between the game and its server and lets one call go wrong until it is mended.</summary>
+/// <summary>A proxy between the game and its server that makes one call fail until the fault is removed.</summary>
 internal sealed class FaultyServer : IDisposable
 {
     private readonly HttpListener listener = new();
@@ -54,15 +54,15 @@ internal sealed class FaultyServer : IDisposable
 
     public string Address { get; }
 
-    /// <summary>"cloud/user/get" for example; none when all is well.</summary>
+    /// <summary>The call that fails, such as "cloud/user/get"; null for none.</summary>
     public string? FaultyCall { get; set; }
 
     public Fault Fault { get; set; }
 
-    /// <summary>The one that has gone wrong last.</summary>
+    /// <summary>The last call that failed.</summary>
     public string? LastFaultyCall { get; private set; }
 
-    /// <summary>"GET /cdn/2/texts.resource bytes=100-" for example.</summary>
+    /// <summary>The requests, such as "GET /cdn/2/texts.resource bytes=100-".</summary>
     public ConcurrentQueue<string> Asked { get; } = [];
 
     public void Dispose()

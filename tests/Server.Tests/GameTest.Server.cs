@@ -5,17 +5,17 @@ using Server.Tests;
 
 namespace TestKit;
 
-// The whole game with the real server, which runs on the test's clock. Profiles stand for machines; one of them runs at a time.
+// The whole game with the real server, which uses the test's clock. Profiles stand for machines; only one of them runs at a time.
 public abstract partial class GameTest
 {
     private TestServer? world;
 
-    /// <summary>The server. It starts when it is first needed, with the game's own tables.</summary>
+    /// <summary>The server, with the game's own tables. It starts at its first use.</summary>
     protected TestServer World => world ?? StartServer(GameTables.Load());
 
     protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
 
-    /// <summary>For a <see cref="World"/> with other tables, or with a clock that differs from the player's.</summary>
+    /// <summary>Starts the <see cref="World"/> with other tables, or with a clock that differs from the player's.</summary>
     protected TestServer StartServer(GameTables tables, TimeProvider? clock = null, ServerMode? mode = null)
     {
         var started = Task.Run(() => TestServer.Start(clock ?? new GameClock(), tables, mode)).GetAwaiter().GetResult();
@@ -24,7 +24,7 @@ public abstract partial class GameTest
     }
 
     /// <summary>
-    /// Ends the game that runs, as the player would, and starts it with a profile. Plays until the main screen is there.
+    /// Closes the running game as the player would, and starts it with a profile. Plays until the main screen is shown.
     /// </summary>
     protected void Launch(string profile)
     {
@@ -33,7 +33,7 @@ public abstract partial class GameTest
     }
 
     /// <summary>
-    /// The same with a new profile, named by the player's key. Plays until he has grown and the server has his game.
+    /// Does the same with a new profile, named by the player's key. Plays until he has grown and the server has his game.
     /// </summary>
     protected void LaunchAs(SamplePlayer player)
     {
@@ -42,7 +42,7 @@ public abstract partial class GameTest
         PlayUntil(() => visit.HasArrived && IsOnMainScreen);
     }
 
-    /// <summary>Launches the mid player, with a friend who only makes calls.</summary>
+    /// <summary>Starts the game as the mid player, with a friend who only calls the server.</summary>
     protected FriendCaller LaunchWithFriend()
     {
         LaunchAs(SamplePlayer.Mid);
@@ -53,7 +53,7 @@ public abstract partial class GameTest
         return friend;
     }
 
-    /// <summary>The program ends without a chance to save, and is launched again.</summary>
+    /// <summary>Kills the program without a chance to save, and starts it again.</summary>
     protected void KillAndComeBack()
     {
         var profile = Path.GetFileName(Folders.PersistentPath);
@@ -62,7 +62,7 @@ public abstract partial class GameTest
         PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode);
     }
 
-    /// <summary>The player closes the game, stays away, and launches it again on the same machine.</summary>
+    /// <summary>Closes the game, lets time pass, and starts it again on the same machine.</summary>
     protected void ComeBack(TimeSpan after = default)
     {
         var profile = Path.GetFileName(Folders.PersistentPath);
@@ -72,7 +72,7 @@ public abstract partial class GameTest
         PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode); // a window may greet him
     }
 
-    /// <summary>Ends the game that runs, as the player would, and loads the loading screen. No frame has passed yet.</summary>
+    /// <summary>Closes the running game as the player would, and opens the loading screen. No frame has passed yet.</summary>
     protected void BeginLaunch(string profile)
     {
         var address = World.Running.Address;
@@ -85,7 +85,7 @@ public abstract partial class GameTest
         SceneLoader.Load(nameof(SceneName.Loading));
     }
 
-    /// <summary>From now on every line of the log is kept in the list.</summary>
+    /// <summary>Adds every further line of the log to the list that is returned.</summary>
     protected IReadOnlyCollection<string> RecordLog()
     {
         var lines = new System.Collections.Concurrent.ConcurrentQueue<string>();
@@ -96,7 +96,9 @@ public abstract partial class GameTest
         void Keep(LogLevel level, string text) => lines.Enqueue(text);
     }
 
-    /// <summary>It is in no line of the log, and in no file of any profile or of the server. Ends the game.</summary>
+    /// <summary>
+    /// Checks that a secret is in no line of the log, and in no file of any profile or of the server. Ends the game.
+    /// </summary>
     protected void AssertNowhereKept(string secret, IReadOnlyCollection<string> log)
     {
         Assert.DoesNotContain(log, line => line.Contains(secret));
@@ -111,7 +113,7 @@ public abstract partial class GameTest
         }
     }
 
-    /// <summary>Whichever clock the game has at the moment.</summary>
+    /// <summary>The game's current clock.</summary>
     private sealed class GameClock : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone => Time.Clock.LocalTimeZone;

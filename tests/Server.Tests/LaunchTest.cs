@@ -6,7 +6,9 @@ namespace Server.Tests;
 /// <summary>A file of the baked content with one text in it replaced by another of the same length.</summary>
 public sealed record Change(string File, string From, string To, EBundlePos Position = EBundlePos.buildin);
 
-/// <summary>The driver with the words of loading and updating: the real server stands behind one that can go wrong.</summary>
+/// <summary>
+/// The test driver with methods for loading and updates. A <see cref="FaultyServer"/> stands before the real server.
+/// </summary>
 public abstract class LaunchTest : GameTest
 {
     protected const string HeroFile = "config/hero.resource";
@@ -29,11 +31,11 @@ public abstract class LaunchTest : GameTest
 
     protected static string Label => Loading?.adapterNode.loadingProgressLabel.Text ?? "";
 
-    /// <summary>One that waits for the player.</summary>
+    /// <summary>The alert that waits for the player.</summary>
     protected static SimpleAlertWindow? Alert =>
         PopupManager.Instance.GetTopWindow() is SimpleAlertWindow { OnShowWindow: true } alert && alert != answered ? alert : null;
 
-    /// <summary>What the player is told, or else the step.</summary>
+    /// <summary>The alert's text, or the current loading step.</summary>
     protected static string? Where => Alert?.mainNode?.adapterNode.contentNode.contentLabel.Text ?? Loading?.loadingStep.ToString();
 
     protected static double HeroHealth => HeroDataHandler.Instance.configRoot.configs[1].basic.health;
@@ -45,11 +47,11 @@ public abstract class LaunchTest : GameTest
         base.Dispose();
     }
 
-    /// <summary>Without patience the game gives up on silence after a second.</summary>
+    /// <summary>Sets how long the game waits for an answer: without patience, one second.</summary>
     protected static void BePatient(bool patient) =>
         (HttpConfig.timeOut, WebTransfer.Silence) = patient ? (60, TimeSpan.FromSeconds(15)) : (1, TimeSpan.FromSeconds(1));
 
-    /// <summary>Steps of the update have logged their failure, and nothing else has.</summary>
+    /// <summary>Checks that only steps of the update have logged errors.</summary>
     protected static void ExpectUpdateErrors()
     {
         Assert.NotEmpty(Errors);
@@ -62,7 +64,7 @@ public abstract class LaunchTest : GameTest
         answered.ConfirmButton.Clicked.Raise();
     }
 
-    /// <summary>Answers every alert on the way.</summary>
+    /// <summary>Confirms every alert until the condition is true.</summary>
     protected static void TryAgainUntil(Func<bool> done) => PlayUntil(() =>
     {
         if (done())
@@ -73,7 +75,9 @@ public abstract class LaunchTest : GameTest
         return false;
     });
 
-    /// <summary>Ends the program and starts it again; the configuration is read first, as behind the splash.</summary>
+    /// <summary>
+    /// Restarts the program and its loading screen. The configuration is read first, as behind the splash screen.
+    /// </summary>
     protected void StartLoading(string? address = null, bool withMainScreen = false, bool remote = false)
     {
         StartProgram("store", Now);
@@ -96,7 +100,9 @@ public abstract class LaunchTest : GameTest
         SceneLoader.Load(nameof(SceneName.Loading));
     }
 
-    /// <summary>The package with some changes. The server gets only the changed files: a game that asks for others fails.</summary>
+    /// <summary>
+    /// Publishes the content with some changes. The server gets only the changed files: a game that requests others fails.
+    /// </summary>
     /// <returns>The version's folder.</returns>
     protected string Publish(int version, params Change[] changes)
     {

@@ -217,7 +217,7 @@ public sealed class LaunchTests : LaunchTest
     private static void AssertSaved(string? user) =>
         Assert.Equal((user, true), (AccountDataHandler.Instance.dataRoot.userId, ChapterDataHandler.Instance.dataRoot.needAutoAttack));
 
-    /// <returns>Whose game it is.</returns>
+    /// <returns>The id of the player whose game is saved.</returns>
     private string? SaveSomething()
     {
         StartLoading();

@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>Stands still until the test moves it.</summary>
+/// <summary>A clock that stands still until the test moves it.</summary>
 internal sealed class SetClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = start;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server.Tests;
 
-/// <summary>Web pages and other programs on the machine reach the server's port too.</summary>
+/// <summary>Requests to the server's port from web pages and other programs on the machine.</summary>
 public class StrangerTests
 {
     private const string Post = "POST /logic/api/v1/notice/notice", Home = "Host: 127.0.0.1";

@@ -8,7 +8,7 @@ using Messages;
 
 namespace Server.Tests;
 
-/// <summary>A server with a database of its own, and players who talk to it as the game does.</summary>
+/// <summary>A server with a database of its own, and players who communicate with it as the game does.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
     public static readonly GameTables Tables = new(
@@ -29,7 +29,7 @@ public sealed class TestServer : IAsyncDisposable
         return server;
     }
 
-    /// <summary>For a test that plays the game, and must stay on its thread.</summary>
+    /// <summary>Waits for calls, for a test that plays the game and must stay on its thread.</summary>
     public static T Wait<T>(Func<Task<T>> calls) => Task.Run(calls).GetAwaiter().GetResult();
 
     public void RestartAndWait() => Task.Run(() => Restart()).GetAwaiter().GetResult();
@@ -66,7 +66,7 @@ public sealed class Player(string address, string device)
     public Task<AccountLoginResp> Login(int type, string name = "", string password = "") =>
         Login(new AccountLoginQuery { Type = type, UniqueId = device, UserName = name, UserPwd = password });
 
-    /// <summary>Fetches the game that an account leads to.</summary>
+    /// <summary>Fetches the game that belongs to an account.</summary>
     public Task<AccountLoginResp> LoginThrough(string channel, string account, string proof) =>
         Login(new AccountLoginQuery { Type = 5, ThirdParty = channel, OpenId = account, Token = proof });
 
@@ -82,7 +82,7 @@ public sealed class Player(string address, string device)
         return answer;
     }
 
-    /// <param name="takeFrom">The player whose game the account leads to so far.</param>
+    /// <param name="takeFrom">The player whose game belongs to the account so far.</param>
     /// <returns>The answer's status.</returns>
     public async Task<int> Bind(string channel, string account, string proof, string? takeFrom = null)
     {
@@ -100,7 +100,7 @@ public sealed class Player(string address, string device)
         return Call("logic/api/v1/pack/update", new PackUpdateReq { Baseinfo = Header, Data = query }, PackUpdateResp.Parser);
     }
 
-    /// <summary>The saved game as JSON, or the refusal's number.</summary>
+    /// <summary>The saved game as JSON, or the status number of a refusal.</summary>
     public async Task<string> Load()
     {
         var answer = await Call("logic/api/v1/user/get", new UserGetReq { Baseinfo = Header }, UserGetResp.Parser);

@@ -29,7 +29,7 @@ public class ScreenCheckTests
     }
 }
 
-/// <summary>Never built, only read.</summary>
+/// <summary>A class that is never created; the check only reads its declaration.</summary>
 internal sealed class Screen
 {
     public Controller status = null!;

@@ -19,7 +19,7 @@ public sealed class SoundTests : IDisposable
     public void InstrumentsAreInTuneAndDieAway(string instrument, double pitch)
     {
         var wave = Play($$"""{ "layers": [{ "play": "{{instrument}}", "pitch": {{pitch.ToString(System.Globalization.CultureInfo.InvariantCulture)}}, "for": 1 }] }""");
-        // A sound repeats after one swing: a tenth of a halftone beside it, the two don't fit as well.
+        // A sound repeats after one period. With a shift that is a tenth of a semitone off, the two fit less well.
         var right = Likeness(wave, Wave.Rate / pitch);
         Assert.True(right > 0.9, $"{right}");
         Assert.True(right > Likeness(wave, Wave.Rate / pitch * 1.03) && right > Likeness(wave, Wave.Rate / pitch * 0.97));
@@ -84,7 +84,7 @@ public sealed class SoundTests : IDisposable
 
     private static Wave Play(string recipe) => SoundRecipe.Play(PlacedJson.Parse(recipe, "tap.json"), 1);
 
-    /// <summary>How well the sound fits on itself when it is moved by that much: 1 is perfectly.</summary>
+    /// <summary>How similar the sound is to itself after a shift; 1 means equal.</summary>
     private static double Likeness(Wave wave, double shift)
     {
         var (both, first, second) = (0.0, 0.0, 0.0);

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>An empty battle view that looks at (0, 0). Tests put things in it and ask what is seen at a place of the world.</summary>
+/// <summary>An empty battle view that looks at (0, 0). Tests add objects and check the colours at places of the world.</summary>
 public sealed class BattleView : IDisposable
 {
     private const float Scale = 0.2f;
@@ -25,7 +25,7 @@ public sealed class BattleView : IDisposable
 
     public Canvas Canvas { get; }
 
-    /// <summary>A square of one colour, held in its middle.</summary>
+    /// <summary>A square of one colour, placed by its middle.</summary>
     public static SpriteRenderer Square(Color color, float x = 0, float y = 0, float size = 2, SceneObject? parent = null)
     {
         var renderer = new SceneObject("Square", parent).Add<SpriteRenderer>();
@@ -59,7 +59,7 @@ public sealed class BattleView : IDisposable
         return Read(places);
     }
 
-    /// <summary>The colours at these places of the world, as letters: R, G, B, W(hite), - for black and ? for any other.</summary>
+    /// <summary>The colours at these places of the world as letters: R, G, B, W(hite), - for black and ? for any other.</summary>
     public string Read(params (float X, float Y)[] places)
     {
         using var picture = surface.Snapshot();

@@ -28,7 +28,7 @@ public sealed class SpriteTests : IDisposable
     [Fact]
     public void PartOfAnAtlasIsHeldAtItsPivot()
     {
-        // The trimmed picture is held at a point outside of it: all of it lies to the right and above.
+        // The trimmed picture's pivot lies outside of it: the whole picture is to the right of and above it.
         var atlas = Stripes(R, G, B);
         Show(new Sprite(atlas, new Rect(10, 0, 10, 10), new Vector2(-0.5f, -0.5f), 5));
 

@@ -3,7 +3,7 @@ using Engine.UI;
 
 namespace Engine.Tests.UI;
 
-/// <summary>What screens lean on most. A toolkit that does these right is right in the places that count.</summary>
+/// <summary>The features of the toolkit on which screens rely most.</summary>
 public class DecidingCases
 {
     [Fact]

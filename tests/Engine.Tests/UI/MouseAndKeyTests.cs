@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.UI;
 
-/// <summary>What a desktop adds to the fingers: keys that press buttons, a mouse that hovers, bars beside lists.</summary>
+/// <summary>Desktop input: keys that press buttons, a mouse that hovers, scroll bars beside lists.</summary>
 public class MouseAndKeyTests
 {
     private const string Items = """

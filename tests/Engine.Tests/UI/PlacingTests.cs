@@ -4,7 +4,7 @@ using Engine.UI.Layouts;
 
 namespace Engine.Tests.UI;
 
-/// <summary>What layouts say of places holds for good, whatever changes its size.</summary>
+/// <summary>Positions from layouts stay correct when sizes change.</summary>
 public class PlacingTests
 {
     [Fact]

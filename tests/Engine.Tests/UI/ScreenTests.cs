@@ -4,7 +4,7 @@ using Engine.Window;
 
 namespace Engine.Tests.UI;
 
-/// <summary>How the parts of a screen answer to the player and to time.</summary>
+/// <summary>How the parts of a screen react to the player and to time.</summary>
 public class ScreenTests
 {
     private const string Tabs = """

@@ -8,7 +8,7 @@ using UIWindow = Engine.UI.Window;
 
 namespace Engine.Tests.UI;
 
-/// <summary>A fresh program with a few packages, without a window: tests act on it as a player would.</summary>
+/// <summary>A fresh program with a few packages and without a window, in which tests act as a player.</summary>
 internal sealed class UIStage : IDisposable
 {
     public const string Styles = """
@@ -41,7 +41,7 @@ internal sealed class UIStage : IDisposable
         UIPackages.Add(LayoutFile.Open(LayoutFile.Write(read)), _ => Texture.White);
     }
 
-    /// <summary>Builds an item and puts it on the root.</summary>
+    /// <summary>Creates an item and adds it to the root.</summary>
     public T Show<T>(string item, float x = 0, float y = 0) where T : UIObject
     {
         var made = Make<T>(item);
@@ -85,7 +85,7 @@ internal sealed class UIStage : IDisposable
         Frames();
     }
 
-    /// <summary>Draws everything as it stands, for a look at it or at single pixels.</summary>
+    /// <summary>Draws the current screen, to view it or to check single pixels.</summary>
     public SKBitmap Draw(int width = Screen.Width, int height = Screen.Height, string? file = null)
     {
         var bitmap = new SKBitmap(width, height);
@@ -116,7 +116,7 @@ internal sealed class UIStage : IDisposable
     }
 }
 
-/// <summary>A window whose content is an item, with what happened to it in order.</summary>
+/// <summary>A window whose content is an item. It records its events in order.</summary>
 internal sealed class TestWindow(string item) : UIWindow
 {
     public List<string> Steps { get; } = [];

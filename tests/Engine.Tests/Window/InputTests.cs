@@ -14,7 +14,7 @@ public sealed class InputTests : EngineTest
         Frames(1);
         Assert.Equal([0], Input.Touches.Select(touch => touch.Id));
 
-        // The second one still rests on the glass when the first one leaves; it must not take over halfway.
+        // The second finger is still down when the first one is lifted; it must not take over the gesture.
         Touch(InputKind.TouchEnded, 0);
         Touch(InputKind.TouchMoved, 1);
         Frames(1);

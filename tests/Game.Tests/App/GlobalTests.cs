@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>Time passes, the player leaves and comes back.</summary>
+/// <summary>The clock, and a player who leaves the game and comes back.</summary>
 public sealed class GlobalTests : GameTest
 {
     private int saves;

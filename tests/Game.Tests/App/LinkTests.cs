@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>Players invite each other.</summary>
+/// <summary>Links with which players invite each other.</summary>
 public sealed class LinkTests : GameTest
 {
     public LinkTests()

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>What lies over the main screen.</summary>
+/// <summary>Toasts and other overlays above the main screen.</summary>
 public sealed class OverlayTests : GameTest
 {
     public OverlayTests() => EnterAs(SamplePlayer.New);

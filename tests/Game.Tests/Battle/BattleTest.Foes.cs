@@ -1,16 +1,16 @@
 namespace Game.Tests.Battle;
 
-// Fights against the foes of the content, or against ones that a test writes.
+// Fights against the foes of the content, or against foes that a test defines.
 public abstract partial class BattleTest
 {
-    /// <summary>The roles that those who were let in went through.</summary>
+    /// <summary>The names of the states through which the foes went.</summary>
     protected List<string> States { get; } = [];
 
     protected List<Foe> Foes => [.. Units.activeUnits(UnitGroup.Foe).OfType<Foe>()];
 
     protected static string? Doing(Foe foe) => foe.currentState?.sourceStateType;
 
-    /// <summary>A fight that has begun, with the game's own foe files loaded, and a hero who only stands there.</summary>
+    /// <summary>Starts a fight with the game's own foe files and a hero who stands still.</summary>
     protected void SetUpFoeFight()
     {
         SetUpBattle();
@@ -31,7 +31,7 @@ public abstract partial class BattleTest
         Hero.stateMachine.paused = true;
     }
 
-    /// <param name="share">Of its health, for each blow.</param>
+    /// <param name="share">The damage of each blow, as a share of the foe's health.</param>
     protected void Strike(Foe foe, int blows, double share = 0.1)
     {
         for (var blow = 0; blow < blows; blow++)
@@ -47,9 +47,10 @@ public abstract partial class BattleTest
     }
 
     /// <summary>
-    /// Lets in a raider with something more in its file, and waits until it has arrived. Kind 2 is its company, kind 3 an ally.
+    /// Adds a raider with additional settings in his data row, and waits until he has arrived. Kind 2 is his follower, kind 3 an
+    /// ally.
     /// </summary>
-    /// <param name="body">More about the raider's body.</param>
+    /// <param name="body">Additional settings of the raider's body.</param>
     /// <param name="others">The category of the other two kinds.</param>
     protected Foe Raider(
         string more = "\"death\": {}", int cooldown = 1, string category = "{}", string body = "\"character\": 1",

@@ -3,8 +3,9 @@ using EducationUI;
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// The driver with the words of the battle. A test's constructor says how much of a battle it needs: <see cref="SetUpField"/>,
-/// <see cref="SetUpBattle"/> or <see cref="SetUpFoeFight"/>. All three stand on <see cref="EmptyTables"/>.
+/// The test driver with methods for battles. A test's constructor sets up as much of a battle as it needs: <see
+/// cref="SetUpField"/>,
+/// <see cref="SetUpBattle"/> or <see cref="SetUpFoeFight"/>. All three use <see cref="EmptyTables"/>.
 /// </summary>
 public abstract partial class BattleTest : GameTest
 {
@@ -24,8 +25,8 @@ public abstract partial class BattleTest : GameTest
         base.Dispose();
     }
 
-    /// <summary>An empty field for units.</summary>
-    /// <param name="packages">With "EducationUI" among them the main screen has its layout; with none, nothing is on it.</param>
+    /// <summary>Sets up an empty field for units.</summary>
+    /// <param name="packages">With "EducationUI" among them the main screen has its layout; without packages it is empty.</param>
     protected static void SetUpField(params string[] packages)
     {
         var recycler = new SceneObject("Recycler").Add<Recycler>();
@@ -41,7 +42,7 @@ public abstract partial class BattleTest : GameTest
         Units.start();
     }
 
-    /// <summary>A whole battle of the main line, not yet started, whose stages are over when the test says so.</summary>
+    /// <summary>Sets up a battle of the main journey without starting it. Its stages end when the test says so.</summary>
     protected void SetUpBattle()
     {
         SetUpField("ButtonUI", "CommonUI", "EquipmentSkillUI", "EducationUI");
@@ -54,7 +55,7 @@ public abstract partial class BattleTest : GameTest
         Hub.chapterData = Chapter;
     }
 
-    /// <summary>Puts a unit of a test's own class on the field.</summary>
+    /// <summary>Adds a unit of a test's own class to the field.</summary>
     protected static T Enter<T>(int group = UnitGroup.Foe, Dictionary<string, object?>? parameters = null) where T : Unit
     {
         ClassNames.Add<T>();
@@ -70,7 +71,7 @@ public abstract partial class BattleTest : GameTest
             """);
     }
 
-    /// <param name="module">As the configuration file has it, with a chapter 1.</param>
+    /// <param name="module">The module's configuration, with a chapter 1.</param>
     protected static ChapterData MakeChapter(string module)
     {
         var root = new ChapterConfigRoot();
@@ -92,7 +93,7 @@ public abstract partial class BattleTest : GameTest
         PlayTo(BattleStatus.WaveStay);
     }
 
-    /// <summary>As far as a status; the test fails when it doesn't come.</summary>
+    /// <summary>Plays until the battle has this status; fails if that doesn't happen.</summary>
     protected static void PlayTo(int status) => PlayUntil(() => Fight.battleStatus == status, $"the battle's status is {status}");
 
     protected TestFoe EnterFoe(float x = 20)
@@ -102,7 +103,7 @@ public abstract partial class BattleTest : GameTest
         return foe;
     }
 
-    /// <summary>The player answers the window that is open.</summary>
+    /// <summary>Answers the open window by closing it.</summary>
     protected static void Answer() =>
         Assert.IsAssignableFrom<IPopupWindow>(PopupManager.Instance.GetTopWindow()).CloseWindowDoEvent(() => { });
 
@@ -152,7 +153,7 @@ public abstract partial class BattleTest : GameTest
         }
     }
 
-    /// <summary>For a unit that only stands there.</summary>
+    /// <summary>The states of a unit that only stands still.</summary>
     private sealed class Stillness : StateMachine
     {
         public override void Reload(string[] stateTypes, string initType)

@@ -1,6 +1,6 @@
 namespace Game.Tests.Data;
 
-/// <summary>Modules that do more than their family.</summary>
+/// <summary>Data modules with features beyond those of their base class.</summary>
 public sealed class CatalogueTests : GameTest
 {
     public CatalogueTests() => WithoutContent();

@@ -3,7 +3,7 @@ using Game.Tests.Battle;
 
 namespace Game.Tests.Meta;
 
-/// <summary>Abilities, buffs and blessings with their shipped rows, on a field where only the test makes things happen.</summary>
+/// <summary>Abilities, buffs and blessings of the content, on a field where only the test triggers events.</summary>
 public sealed class RunSkillTests : BattleTest
 {
     private const int Raiders = 100;
@@ -173,7 +173,7 @@ public sealed class RunSkillTests : BattleTest
     private static string Traces() => $"{Hero.invincibleCount} {Hero.ins.realAttack:0.###} {Hero.healthIns.maxHealth:0.###} "
         + string.Join(' ', Properties.Select(name => $"{Hero.getProperty(name):0.###}"));
 
-    /// <summary>Does everything that a row can react to, at full and at low health, and tells what came of it.</summary>
+    /// <summary>Triggers everything to which a row can react, at full and at low health, and returns the results.</summary>
     private string Provoke(Action add)
     {
         Hero.healthIns.recover();
@@ -244,7 +244,7 @@ public sealed class RunSkillTests : BattleTest
         told.Add(burst.attackRate);
     }
 
-    /// <summary>A foe who stands still and outlasts everything.</summary>
+    /// <summary>A foe who stands still and survives everything.</summary>
     private Foe Target(float fromHero)
     {
         var foe = Enter(Raiders, fromHero);

@@ -1,6 +1,6 @@
 namespace Game.Tests.State;
 
-/// <summary>What opens and what is given while the player goes his way.</summary>
+/// <summary>Features that open, and rewards that are given, with the player's progress.</summary>
 public sealed class ProgressTests : GameTest
 {
     private readonly EducationData hub = new();

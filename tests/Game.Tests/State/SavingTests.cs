@@ -1,6 +1,6 @@
 namespace Game.Tests.State;
 
-/// <summary>What the player has done is there when he comes back.</summary>
+/// <summary>The player's progress is restored when he comes back.</summary>
 public sealed class SavingTests : GameTest
 {
     private static readonly RewardChannel Someone = new("tsk");
@@ -105,7 +105,7 @@ public sealed class SavingTests : GameTest
             hub.preload();
     }
 
-    /// <summary>The program ends, and he starts it again.</summary>
+    /// <summary>Ends the program and starts it again.</summary>
     private void Return()
     {
         Restart();

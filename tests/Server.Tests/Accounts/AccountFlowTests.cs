@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
-/// <summary>Signing up and in, binding, switching and deleting, as the player does it. A game is known by its gems.</summary>
+/// <summary>
+/// Registering, signing in, binding, switching and deleting, as the player does it. Each game is recognised by its gems.
+/// </summary>
 public sealed class AccountFlowTests : GameTest
 {
     private const string Password = "plum-blossom7", Wrong = "使用者名稱或密碼錯誤";
@@ -308,7 +310,7 @@ public sealed class AccountFlowTests : GameTest
         Tells("暫不支援該登入方式", () => Tap("appleBtn"));
     }
 
-    /// <summary>Leaves the settings open.</summary>
+    /// <summary>Creates a game with a bound account. Leaves the settings open.</summary>
     /// <returns>The player's id.</returns>
     private string BoundGame(string profile, string name, int gems)
     {
@@ -322,7 +324,7 @@ public sealed class AccountFlowTests : GameTest
         return Account.userId!;
     }
 
-    /// <summary>From the game "own" to "other": all is typed, and nothing sent.</summary>
+    /// <summary>Begins to switch from the game "own" to "other": everything is typed, and nothing is sent.</summary>
     private LoginWindow BeginToSwitch()
     {
         BoundGame("away", "other", gems: 11);
@@ -385,7 +387,7 @@ public sealed class AccountFlowTests : GameTest
         PlayUntil(() => Main.mainData.packStatus != PackStatus.Stay);
     }
 
-    /// <summary>Somebody else calls the server; the game stays on its thread.</summary>
+    /// <summary>Calls the server from another thread.</summary>
     private static void Aside(Func<Task> call) => Task.Run(call).Wait();
 
     private void LaunchAskingForName(string profile)

@@ -3,7 +3,9 @@ using Messages;
 
 namespace Server.Tests;
 
-/// <summary>A player who only makes clan calls. Those that return a number return the answer's status.</summary>
+/// <summary>
+/// A clan member without a running game, who only calls the server. Methods that return a number return the answer's status.
+/// </summary>
 public sealed class ClanCaller
 {
     private readonly Player player;
@@ -42,7 +44,7 @@ public sealed class ClanCaller
         Status("updateDonate",
             new ClanUpdateDonateReq { DonateId = request.DonateId, EquipmentId = request.EquipmentId, Count = count });
 
-    /// <summary>Tells of the mystery trials that he has found.</summary>
+    /// <summary>Reports the mystery trials that he has found.</summary>
     public void Report(params TrialSetQuery[] found)
     {
         var request = new TrialSetReq { Datas = { found.ToDictionary(static trial => trial.Module) } };

@@ -3,7 +3,7 @@ using ClanUI;
 
 namespace Server.Tests;
 
-/// <summary>The chat in the hall, and what the server lets whom read and write.</summary>
+/// <summary>The chat in the clan's hall, and who may read and write it.</summary>
 public sealed class ClanChatTests : ClanMemberTest
 {
     [Fact]
@@ -114,7 +114,7 @@ public sealed class ClanChatTests : ClanMemberTest
         return chat;
     }
 
-    /// <summary>Frames don't wait for a long poll, so these two seconds are the machine's.</summary>
+    /// <summary>Frames don't wait for a long poll, so this waits for up to two real seconds.</summary>
     private static void AwaitLines(ClanChatNode chat, int count)
     {
         for (var watch = Stopwatch.StartNew(); chat.finalMessages.Count < count && watch.Elapsed.TotalSeconds < 2;)

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Server.Tests;
 
-/// <summary>What the clan's calls do to the running game.</summary>
+/// <summary>The effects of the clan's calls on the running game.</summary>
 public sealed class ClanGameTests : ClanMemberTest
 {
     private static readonly TimeSpan Week = TimeSpan.FromDays(7);
@@ -161,7 +161,7 @@ public sealed class ClanGameTests : ClanMemberTest
         });
     }
 
-    /// <summary>This call alone takes a faulty line.</summary>
+    /// <summary>A server connection on which only this call fails.</summary>
     private FaultyServer LineFor(HttpRequest call, Fault fault)
     {
         var line = new FaultyServer(World.Running.Address) { FaultyCall = $"logic/{call.path}", Fault = fault };

@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>The running game in a clan, with the server and a leader who only makes calls.</summary>
+/// <summary>The running game of a clan member, with the server and a leader who only calls it.</summary>
 public abstract class ClanMemberTest : GameTest
 {
     protected static ClanData Own => Hub.clanData;

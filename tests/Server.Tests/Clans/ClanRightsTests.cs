@@ -3,7 +3,7 @@ using static Game.Social.UserClanRole;
 
 namespace Server.Tests;
 
-/// <summary>Who may do what to a clan. Whoever may not changes nothing.</summary>
+/// <summary>The rights in a clan. A call without the right changes nothing.</summary>
 public sealed class ClanRightsTests : GameTest
 {
     private const string Members = "leader elder disciple";

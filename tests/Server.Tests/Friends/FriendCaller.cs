@@ -3,7 +3,9 @@ using Messages;
 
 namespace Server.Tests;
 
-/// <summary>A player who only makes friend calls. Those that return a number return the answer's status.</summary>
+/// <summary>
+/// A friend without a running game, who only calls the server. Methods that return a number return the answer's status.
+/// </summary>
 public sealed class FriendCaller
 {
     public const string Raid = """{"rate":4,"cnt":400,"hl":1}""";

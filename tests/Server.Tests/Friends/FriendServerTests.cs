@@ -2,7 +2,7 @@ using static Server.Tests.FriendCaller;
 
 namespace Server.Tests;
 
-/// <summary>What the server lets a client of one's own do to other players.</summary>
+/// <summary>What a modified client can do to other players.</summary>
 public sealed class FriendServerTests : GameTest
 {
     [Fact]

@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>What the hours bring in which the game is closed.</summary>
+/// <summary>What the player gets for the hours in which the game is closed.</summary>
 public sealed class AbsenceTests : GameTest
 {
     private const int Step = 7200;
@@ -70,7 +70,7 @@ public sealed class AbsenceTests : GameTest
         PlayUntil(() => Resets.currentCount == 1);
     }
 
-    /// <returns>When the next step is due.</returns>
+    /// <returns>When the next charge is due.</returns>
     private static int SpendAll()
     {
         Assert.Equal(0, Hub.costEnergy(Energy.Reset, Resets.currentCount));

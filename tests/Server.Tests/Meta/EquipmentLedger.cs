@@ -1,9 +1,9 @@
 namespace Server.Tests;
 
-/// <summary>What the player should own, by what the screens have told him.</summary>
+/// <summary>What the player should own, according to what the screens have shown.</summary>
 internal sealed class EquipmentLedger
 {
-    /// <summary>More iron than any piece is taken apart for.</summary>
+    /// <summary>The assumed worth of an item in iron, which is more than any item gives when it is dismantled.</summary>
     private const double WorthOfPiece = 1000;
 
     private static readonly int[] Stones = [Resource.ResetStone1, Resource.ResetStone2];
@@ -24,12 +24,12 @@ internal sealed class EquipmentLedger
             pieces[kind.id] = kind.instanceCount;
     }
 
-    /// <summary>No step pays reset stones, so a step that takes one is part of no circle.</summary>
+    /// <summary>The reset stones. No step gives any, so a step that costs one cannot be part of an endless circle.</summary>
     public double StonesLeft => Stones.Sum(stone => resources[stone]);
 
     /// <summary>
-    /// All holdings as one number, with what resetting this piece would bring. If no step raises it, no circle of steps ends with more
-    /// than it began with.
+    /// All holdings as one number, with what resetting this item would give. If no step raises it, no circle of steps can end
+    /// with more than it began with.
     /// </summary>
     public double WorthWith(EducationData hub, EquipmentInstance piece) => resources.Values.Sum() + WorthOfPiece * pieces.Values.Sum()
         + (piece.deleted ? 0 : hub.getRewardByResetEquipment(piece, 0, out _).Concat(hub.getRewardByResetEquipmentSmith(piece))
@@ -45,14 +45,14 @@ internal sealed class EquipmentLedger
 
     public void GetPieces(int kind, double count) => pieces[kind] += count;
 
-    /// <summary>The piece that a reset shows beside its refund is no gain.</summary>
+    /// <summary>Adds what a window has shown. The item that a reset shows beside its refund is not new.</summary>
     public void Get(IEnumerable<SimpleRewardConfig> shown)
     {
         foreach (var entry in shown.Where(static entry => entry.rewardType != SimpleRewardType.EquipmentInstance))
             (entry.rewardType == SimpleRewardType.Equipment ? pieces : resources)[entry.rewardId] += entry.count;
     }
 
-    /// <summary>While frames pass, foes drop gold.</summary>
+    /// <summary>Accepts the current gold, because foes drop gold while frames pass.</summary>
     public void AcceptLoot(EducationData hub) => resources[Resource.Gold] = hub.resourceCount(Resource.Gold);
 
     public void Audit(EducationData hub, string step)

@@ -3,8 +3,8 @@ using EquipmentUI;
 namespace Server.Tests;
 
 /// <summary>
-/// A long random walk through the windows that raise, merge and take apart equipment. Windows are used in the frame in which they open,
-/// and a double click is two clicks in that frame.
+/// A long random walk through the windows that upgrade, merge and dismantle equipment. Windows are used in the frame in which
+/// they open, and a double click is two clicks in that frame.
 /// </summary>
 public sealed class EquipmentLedgerTests : GameTest
 {

@@ -3,10 +3,12 @@ using LoadingUI;
 
 namespace Server.Tests;
 
-/// <summary>The whole game with its server, and a player who goes away at any moment. He lives eight hours east of Greenwich.</summary>
+/// <summary>
+/// The whole game with its server, and a player who leaves at any moment. He lives eight hours east of Greenwich.
+/// </summary>
 public sealed class LeavingTests : GameTest
 {
-    /// <summary>More than any battle of these tests brings.</summary>
+    /// <summary>More gold than any battle of these tests gives.</summary>
     private const double Treasure = 1e9;
 
     private static readonly TimeSpan Home = TimeSpan.FromHours(8);
@@ -109,7 +111,7 @@ public sealed class LeavingTests : GameTest
         Assert.True(GameLoop.HasQuit);
     }
 
-    /// <summary>The next start finds what is on the disk now, and nothing that ending in good order would add.</summary>
+    /// <summary>Starts the game from what is on the disk now, without anything that a normal end would save.</summary>
     private int AfterBeingKilled()
     {
         var (store, onDisk) = (Path.Join(Folders.PersistentPath, "player.store"), KeyValueStore.Player.WrittenBytes());

@@ -6,7 +6,7 @@ namespace Server.Tests;
 /// <summary>The whole program from its splash on, with its own server, while disk, clock and files go wrong around it.</summary>
 public sealed class LostGameTests : GameTest
 {
-    /// <summary>More than any battle of these tests brings.</summary>
+    /// <summary>More gold than any battle of these tests gives.</summary>
     private const double Treasure = 1e9;
 
     private LocalServer? server;

@@ -1,6 +1,6 @@
 namespace Server.Tests;
 
-/// <summary>What the player does reaches the server by itself, and nothing is lost on the way, whatever ends.</summary>
+/// <summary>The player's progress is uploaded automatically, and nothing is lost on the way, whatever ends.</summary>
 public sealed class UploadTests : GameTest
 {
     private static readonly RewardChannel Someone = new("tsk");
@@ -58,8 +58,8 @@ public sealed class UploadTests : GameTest
         PlayUntil(() => hub.packStatus == PackStatus.Stay);
     }
 
-    /// <summary>Without a word to the one that ran before.</summary>
-    /// <param name="load">The saved game comes from the server, where it is newer.</param>
+    /// <summary>Starts a new state hub without stopping the one before.</summary>
+    /// <param name="load">Whether to load the server's saved game if it is newer.</param>
     private void StartHub(bool load = true)
     {
         StartProgram("home", Now);
@@ -83,7 +83,7 @@ public sealed class UploadTests : GameTest
         };
     }
 
-    /// <summary>The same player, once there is one.</summary>
+    /// <summary>Logs in as the same player, if there is one already.</summary>
     private void LogIn()
     {
         var account = AccountDataHandler.Instance.dataRoot;
@@ -96,7 +96,7 @@ public sealed class UploadTests : GameTest
         player = account.userId!;
     }
 
-    /// <summary>None for a player who has not saved yet.</summary>
+    /// <summary>The saved game on the server; null for a player who has none yet.</summary>
     private Dictionary<string, object?>? ServerGame()
     {
         var call = HttpUtils.Instance.userGetRequest;

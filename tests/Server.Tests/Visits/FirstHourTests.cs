@@ -5,10 +5,12 @@ namespace Server.Tests;
 /// <summary>A new player who does what the tutorial's hand and the badges say, by taps alone.</summary>
 public sealed class FirstHourTests : VisitTest
 {
-    /// <summary>So many minutes he may spend in one window, or without a new best stage. He tries a window for a minute and a half.</summary>
+    /// <summary>
+    /// The most minutes that he may spend in one window, and without a new best stage. He tries a window for a minute and a half.
+    /// </summary>
     private const int WindowPatience = 5, StagePatience = 30;
 
-    /// <summary>He shall get to stage 40 within half an hour, so this is far too little.</summary>
+    /// <summary>He should reach stage 40 within half an hour, so less than this is far too little.</summary>
     private const int LeastStage = 30;
 
     [Fact]

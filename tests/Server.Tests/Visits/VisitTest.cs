@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Server.Tests;
 
-/// <summary>A player's visit from beginning to end. Its pictures stay in <c>artifacts/visits</c>, as wide as a common window.</summary>
+/// <summary>
+/// A player's visit from beginning to end. Its pictures are kept in <c>artifacts/visits</c>, at the width of a usual window.
+/// </summary>
 public abstract class VisitTest : GameTest
 {
     private const string End = "the end";
@@ -25,12 +27,12 @@ public abstract class VisitTest : GameTest
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>What the player looks at.</summary>
+    /// <summary>The window or tab that the player sees.</summary>
     protected static string Place => Top is { } window ? window.GetType().Name
         : EducationNode.Instance is { uiNode: { } main } ? main.eduTab == EduTab.None ? "the battle" : $"the tab {main.eduTab}"
         : "no main screen";
 
-    /// <summary>Plays the visit. If it fails, the last line of its log and a last picture tell where.</summary>
+    /// <summary>Plays the visit. If it fails, the last line of its log and a last picture show where.</summary>
     protected void Visit(Action visit)
     {
         try

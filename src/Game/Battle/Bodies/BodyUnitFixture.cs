@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How far the parts of a body lie from its middle.</summary>
+/// <summary>Offsets of the parts of a unit's body from its middle.</summary>
 public static class BodyUnitFixture
 {
     public const float OffsetRateX = 1;

@@ -5,7 +5,7 @@ public sealed class CapsuleCollider2DShape
 {
     public CapsuleCollider2DShape() { }
 
-    /// <summary>Lies when it is wider than high.</summary>
+    /// <summary>A capsule that lies on its side if it is wider than high.</summary>
     public CapsuleCollider2DShape(Vector2 size, Vector2 offset = default)
     {
         this.size = size;

@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>Two units touch, seen from one of them.</summary>
+/// <summary>A contact between two units, as one of them sees it.</summary>
 public readonly struct Contact2D
 {
     public Contact2D(Unit ownUnit, in Contact contact)
@@ -20,20 +20,20 @@ public readonly struct Contact2D
 
     public Collider ownCollider { get; }
 
-    /// <summary>None when the other side is no unit, or is one no longer.</summary>
+    /// <summary>The other unit; null if the other collider belongs to none, or to one that has left the field.</summary>
     public Unit? otherUnit { get; }
 
     public Collider? otherCollider { get; }
 
-    /// <summary>The middle of the points where solid things meet; (0, 0) for all others.</summary>
+    /// <summary>The middle of the contact points of solid colliders; (0, 0) for all others.</summary>
     public Vector2 contactPoint { get; }
 
-    /// <summary>What the unit calls this part of itself, such as "body".</summary>
+    /// <summary>The name of the unit's own collider, such as "body".</summary>
     public string? colliderName { get; }
 
     public string? otherColliderName { get; }
 
-    /// <summary>Lets the other side be solid, or lets everything pass through it.</summary>
+    /// <summary>Sets whether the other collider is solid or lets everything pass.</summary>
     public void setEnabled(bool enabled)
     {
         if (otherCollider != null)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A line of walls around a part of a unit, in units of its node.</summary>
+/// <summary>A line of walls around a part of a unit, in the space of its node.</summary>
 public sealed class EdgeCollider2DShape
 {
     public EdgeCollider2DShape() { }
 
-    /// <summary>Closed around a box, given by the halves of its width and height.</summary>
+    /// <summary>Walls around a box, given by half its width and height.</summary>
     public EdgeCollider2DShape(float width, float height, Vector2 offset = default, float radian = 0) =>
         setShape(width, height, offset, radian);
 

@@ -1,19 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>How a unit is turned by the direction in which it moves.</summary>
+/// <summary>How a unit turns with the direction of its movement.</summary>
 public enum FixAngleType
 {
     None,
 
-    /// <summary>Points where it goes: arrows and blades.</summary>
+    /// <summary>Points in the direction of movement: for arrows and blades.</summary>
     Normal,
 
-    /// <summary>Looks left or right, and leans up or down.</summary>
+    /// <summary>Faces left or right, and tilts up or down.</summary>
     Skeleton,
 
-    /// <summary>Looks left or right only.</summary>
+    /// <summary>Faces left or right, without tilting.</summary>
     SkeletonOnlyScaleX,
 
-    /// <summary>Is turned by somebody else.</summary>
+    /// <summary>Does not turn by itself; other code sets the rotation.</summary>
     Rotate,
 }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A filled outline for a part of a unit, in units of its node.</summary>
+/// <summary>A filled polygon for a part of a unit, in the space of its node.</summary>
 public sealed class PolygonCollider2DShape
 {
     public PolygonCollider2DShape() { }
 
-    /// <summary>A box, given by the halves of its width and height.</summary>
+    /// <summary>A box, given by half its width and height.</summary>
     public PolygonCollider2DShape(float width, float height, Vector2 offset = default, float radian = 0) =>
         setShape(width, height, offset, radian);
 

@@ -2,10 +2,10 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>Boxes as the outlines that colliders want. Widths and heights are those of one half.</summary>
+/// <summary>Corner points of boxes, for colliders. Boxes are given by half their width and height.</summary>
 public static class RigidHelper
 {
-    /// <param name="cycle">Repeats the first corner at the end, which closes a line of walls.</param>
+    /// <param name="cycle">Whether to repeat the first corner at the end, which closes a line of walls.</param>
     public static Vector2[] getPoints(float width, float height, float radian = 0, bool cycle = false)
     {
         var points = new Vector2[cycle ? 5 : 4];

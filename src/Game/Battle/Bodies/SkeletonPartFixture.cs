@@ -2,11 +2,13 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>One hit box of a figure: a collider while the animation shows it.</summary>
+/// <summary>One hit box of a figure. It is a collider while the animation shows the box.</summary>
 public sealed class SkeletonPartFixture(
     Unit unit, UnitNode unitNode, SkeletonAnimation sa, Slot slot, string bodyUserData, bool continuous)
 {
-    /// <summary>Twenty times a second is enough for boxes, and a fourth of the work.</summary>
+    /// <summary>
+    /// Seconds between two updates of the collider. 20 a second are enough for hit boxes, and a quarter of the work.
+    /// </summary>
     private const float RefreshInterval = 0.05f;
 
     private static readonly PolygonCollider2DShape Unshaped = new(0, 0);
@@ -15,15 +17,17 @@ public sealed class SkeletonPartFixture(
 
     public UnitNode unitNode { get; set; } = unitNode;
 
-    /// <summary>Kept while the box is hidden: blows show theirs again and again.</summary>
+    /// <summary>
+    /// The collider. It is kept while the box is hidden, because attack animations show theirs again and again.
+    /// </summary>
     public PolygonCollider? collider { get; private set; }
 
-    /// <summary>The box is shown.</summary>
+    /// <summary>Whether the animation shows the box.</summary>
     public bool colliderExist { get; private set; }
 
     public string? forceBodyUserData { get; set; }
 
-    /// <summary>The middle of the box, on the unit.</summary>
+    /// <summary>The middle of the box, in the unit's space.</summary>
     public Vector2 center { get; private set; }
 
     public void updateFixture(float dt)

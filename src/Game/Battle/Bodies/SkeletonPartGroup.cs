@@ -21,7 +21,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
 
     public float prepareTime { get; set; } = 0.5f;
 
-    /// <summary>In place of the names that follow from those of the slots.</summary>
+    /// <summary>A name for all colliders, used instead of those that follow from the slots' names.</summary>
     public string? forceBodyUserData { get; private set; }
 
     public UnitNode unitNode
@@ -55,7 +55,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         }
     }
 
-    /// <summary>What a collider is called that follows a slot; none for a slot that is no hit box.</summary>
+    /// <summary>The name of the collider for a slot; null if the slot is no hit box.</summary>
     public static string? getBodyUserData(string baseName, string checkName, bool ignoreBody)
     {
         if (checkName == baseName && !ignoreBody)
@@ -78,7 +78,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         updateCenter();
     }
 
-    /// <summary>Finds the figure's hit boxes, also those that it hides now: a blow shows its box for a few frames only.</summary>
+    /// <summary>Finds the figure's hit boxes, including hidden ones: an attack shows its box for a few frames only.</summary>
     public void createParts()
     {
         if (_parts.Count > 0)

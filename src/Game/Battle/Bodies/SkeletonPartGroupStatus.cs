@@ -4,7 +4,7 @@ public enum SkeletonPartGroupStatus
 {
     None,
 
-    /// <summary>The figure has no hit boxes so far; looks again from time to time.</summary>
+    /// <summary>No hit boxes were found yet; the group looks again from time to time.</summary>
     Prepare,
 
     Stay,

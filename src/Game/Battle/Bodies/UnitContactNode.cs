@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>Tells its unit what the colliders on this node touch.</summary>
+/// <summary>Reports the contacts of this node's colliders to its unit.</summary>
 public class UnitContactNode : UnitNode, IContactListener
 {
     public void OnContactBegin(Contact contact) => unit?.BeginContact(contact);

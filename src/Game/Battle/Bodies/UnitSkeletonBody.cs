@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The hit boxes that artists draw into a unit's figures, as colliders: "box" can be hit, "atkbox" hits. They follow the animation.
+/// Colliders for the hit boxes in a unit's figures. A "box" can be hit, an "atkbox" hits others. They follow the animation.
 /// </summary>
 public sealed class UnitSkeletonBody
 {
@@ -12,18 +12,18 @@ public sealed class UnitSkeletonBody
 
     public Unit unit { get; set; } = null!;
 
-    /// <summary>What the boxes that can be hit are called in the figures.</summary>
+    /// <summary>The name in the figures of the boxes that can be hit.</summary>
     public string name { get; set; } = "box";
 
-    /// <summary>Colliders are reshaped instead of made anew: whoever touches one goes on touching it.</summary>
+    /// <summary>Whether colliders are reshaped instead of replaced, so that contacts go on.</summary>
     public bool continuous { get; set; } = true;
 
-    /// <summary>Only boxes that hit count.</summary>
+    /// <summary>Whether to leave out the boxes that can be hit.</summary>
     public bool ignoreBody { get; set; }
 
     public bool isPause { get; set; }
 
-    /// <summary>Seconds between two looks at a figure without boxes.</summary>
+    /// <summary>Seconds between two searches for hit boxes in a figure that has none yet.</summary>
     public float prepareTime
     {
         get => _prepareTime;
@@ -35,7 +35,7 @@ public sealed class UnitSkeletonBody
         }
     }
 
-    /// <summary>The node that carries the colliders; the unit's own unless another one is set.</summary>
+    /// <summary>The node with the colliders; by default the unit's own.</summary>
     public UnitNode unitNode
     {
         get => _unitNode.IsAlive() ? _unitNode : unit.node;
@@ -85,7 +85,7 @@ public sealed class UnitSkeletonBody
 
     public Vector2 getCenter() => isPause || _firstGroup == null ? unit.bodyCenter : _firstGroup.getCenter();
 
-    /// <summary>Gives the boxes of a figure another name than the usual one.</summary>
+    /// <summary>Gives the colliders of a figure another name than the usual one.</summary>
     public void updateUserBody(SkeletonAnimation sa, string? userData) => GroupOf(sa)?.updateUserBody(userData);
 
     public void createAllGroupParts()
@@ -94,14 +94,14 @@ public sealed class UnitSkeletonBody
             group.status = SkeletonPartGroupStatus.Prepare;
     }
 
-    /// <summary>Until they are wanted again.</summary>
+    /// <summary>Removes the colliders until <see cref="createAllGroupParts"/>.</summary>
     public void deleteAllGroupParts()
     {
         foreach (var group in _groups.Array)
             group.status = SkeletonPartGroupStatus.Over;
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Removes all figures and their colliders for good.</summary>
     public void removeAllGroup()
     {
         foreach (var group in _groups.Array)

@@ -1,16 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>A bonus that the hero may choose during a run. What its numbers mean is up to the skill that it names.</summary>
+/// <summary>
+/// The data row of a buff, which the hero may choose during a run. The skill that it names defines what its numbers mean.
+/// </summary>
 public sealed class BuffConfig : NSConfigObject
 {
     public string? name { get; private set; }
 
     public string? desc { get; private set; }
 
-    /// <summary>The skill's class; without one it is "BuffSkill" with the id.</summary>
+    /// <summary>The skill's class name; if it is empty, "BuffSkill" with the row's id.</summary>
     public string? className { get; private set; }
 
-    /// <summary>Which skill of the weapon it is about, from 1; 0 for none.</summary>
+    /// <summary>The slot of the weapon skill that the buff affects, from 1; 0 for none.</summary>
     public int skillOrder { get; private set; }
 
     public int count { get; private set; }
@@ -32,13 +34,13 @@ public sealed class BuffConfig : NSConfigObject
 
     public BulletConfig? bullet { get; private set; }
 
-    /// <summary>The battle property that it changes.</summary>
+    /// <summary>The battle property that the buff changes.</summary>
     public string? property { get; private set; }
 
-    /// <summary>Only offered in the trial of its weapon.</summary>
+    /// <summary>Whether the buff is only offered in the trial of its weapon.</summary>
     public bool isBlack { get; private set; }
 
-    /// <summary>The weapons that it is for.</summary>
+    /// <summary>The weapons for which the buff is offered.</summary>
     public List<string> tagList { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

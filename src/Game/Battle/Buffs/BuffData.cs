@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>A bonus as the player reads of it when he chooses.</summary>
+/// <summary>A buff as the player sees it when he chooses.</summary>
 public sealed class BuffData : UnitSimpleData<BuffConfig>
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";

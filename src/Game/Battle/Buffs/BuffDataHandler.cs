@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bonuses among which the player chooses during a run.</summary>
+/// <summary>The data of all buffs, among which the player chooses during a run.</summary>
 public sealed class BuffDataHandler : SimpleDataHandler<BuffConfigRoot, BuffDataRoot, BuffDataHandler>
 {
     public override string module => "buff";

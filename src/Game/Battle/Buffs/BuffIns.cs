@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A bonus that works on the hero in this battle.</summary>
+/// <summary>A buff that the hero has in this battle.</summary>
 public sealed class BuffIns : IHeroGain
 {
     private const string SkillPrefix = "BuffSkill";
@@ -11,7 +11,7 @@ public sealed class BuffIns : IHeroGain
 
     public BuffData data { get; private set; } = null!;
 
-    /// <summary>Its skill was started and not taken away again.</summary>
+    /// <summary>Whether the buff's skill is running on the hero.</summary>
     public bool existSkill { get; private set; }
 
     public BuffConfig config => data.config;
@@ -20,7 +20,7 @@ public sealed class BuffIns : IHeroGain
 
     public string tag => $"{SkillPrefix}{config.id}";
 
-    /// <summary>The skill's class.</summary>
+    /// <summary>The skill's class name.</summary>
     public string skillKey => string.IsNullOrEmpty(config.className) ? tag : config.className;
 
     public EducationData mainData => hero.mainData;

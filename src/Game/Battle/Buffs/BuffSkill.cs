@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a buff does in battle. Its row names the class, or it is "BuffSkill" + the buff's id.</summary>
+/// <summary>A buff's effect in battle. The buff's row names the class; otherwise it is "BuffSkill" + the buff's id.</summary>
 public abstract class BuffSkill : GrowthSkill
 {
     public BuffIns buffIns { get; private set; } = null!;
@@ -24,12 +24,12 @@ public abstract class BuffSkill : GrowthSkill
 
     public virtual void startTimeLimitWaveEvent(BattleStageObject stage) { }
 
-    /// <summary>Its own start: what it listens to through the scope, and what it shows.</summary>
+    /// <summary>Called at the start. Subclasses add their listeners through the scope, and their effects.</summary>
     protected virtual void Begin() { }
 
     protected static bool IsNormalHit(UnitHurtParameters ps) => ps is { normal: true, normalSource: true };
 
-    /// <summary>The hero neither dodged it nor was safe from it.</summary>
+    /// <summary>Whether a hit did damage to the hero: he neither dodged it nor was immune.</summary>
     protected static bool HasLanded(UnitHurtParameters ps) => !ps.isDodging && ps.realChange != 0;
 
     protected bool Happens(double chance) => getCCRandom01() <= chance;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Raises the critical damage of his hits: as one share among others, or as a factor of its own.</summary>
+/// <summary>Raises the critical damage of the hero's hits: added to other such bonuses, or as a factor of its own.</summary>
 public abstract class BuffCriticalSkill(bool independent) : BuffSkill
 {
     protected virtual bool Applies => true;
@@ -57,7 +57,7 @@ public sealed class BuffSkill26 : BuffSkill
     }
 }
 
-/// <summary>The waves of his staff on the field hit harder.</summary>
+/// <summary>The hero's stick waves do more damage.</summary>
 public sealed class BuffFGSkill : BuffSkill
 {
     private float untilLook;
@@ -79,7 +79,7 @@ public sealed class BuffFGSkill : BuffSkill
         .OfType<BulletInstanceData>()];
 }
 
-/// <summary>Many signs at once bring more. Its own do not.</summary>
+/// <summary>When a foe gets many signs at once, he gets more. Signs from this buff do not count.</summary>
 public sealed class BuffSkill113 : BuffSkill
 {
     private bool adding;
@@ -95,7 +95,7 @@ public sealed class BuffSkill113 : BuffSkill
     }
 }
 
-/// <summary>Normal hits hurt a foe who is held in place more, while the hero fights by himself.</summary>
+/// <summary>While the hero fights automatically, his normal hits do more damage to a locked foe.</summary>
 public sealed class BuffSkill302 : BuffSkill
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) =>
@@ -105,21 +105,21 @@ public sealed class BuffSkill302 : BuffSkill
         IsNormalHit(ps) && ps.targetUnit is Foe { group: UnitGroup.Foe, isLock: true };
 }
 
-/// <summary>The same at full health.</summary>
+/// <summary>At full health, the hero's normal hits do more damage to a locked foe.</summary>
 public sealed class BuffSkill306 : BuffFullHealthSkill
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) =>
         ps.independentExtraRate += AtFullHealth && BuffSkill302.HitsLockedFoe(ps) ? Config.rate : 0;
 }
 
-/// <summary>The same at low health.</summary>
+/// <summary>At low health, the hero's normal hits do more damage to a locked foe.</summary>
 public sealed class BuffSkill317 : BuffLowHealthSkill
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) =>
         ps.independentExtraRate += HealthFraction <= Config.aRate && BuffSkill302.HitsLockedFoe(ps) ? Config.rate : 0;
 }
 
-/// <summary>A normal hit may hold the foe in place.</summary>
+/// <summary>A chance that a normal hit locks the foe.</summary>
 public sealed class BuffSkill310 : BuffSkill
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -129,7 +129,7 @@ public sealed class BuffSkill310 : BuffSkill
     }
 }
 
-/// <summary>A normal hit may hurt more.</summary>
+/// <summary>A chance that a normal hit does more damage.</summary>
 public class BuffSkill311 : BuffSkill
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)

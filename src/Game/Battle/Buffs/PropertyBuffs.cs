@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Holds the row's property while <see cref="GrowthSkill.isEffect"/> is set.</summary>
+/// <summary>Raises the row's property while <see cref="GrowthSkill.isEffect"/> is set.</summary>
 public abstract class BuffConditionSkill : BuffSkill
 {
     public string? property => Config.property;
@@ -18,7 +18,7 @@ public abstract class BuffConditionSkill : BuffSkill
     }
 }
 
-/// <summary>Holds it for as long as the hero has the buff.</summary>
+/// <summary>Raises the property for as long as the hero has the buff.</summary>
 public class BuffPropertySkill : BuffConditionSkill
 {
     protected override void Begin() => isEffect = true;
@@ -75,7 +75,7 @@ public sealed class BuffHighHealthSkillByTime : BuffConditionSkillByTime
     protected override bool? Condition => HealthFraction >= Config.aRate;
 }
 
-/// <summary>Holds it for "time" seconds after a trigger, and then takes none for "aTime".</summary>
+/// <summary>Raises the property for "time" seconds after a trigger, and then ignores triggers for "aTime" seconds.</summary>
 public abstract class BuffCooldownSkill : BuffConditionSkill
 {
     private float sinceTrigger = float.PositiveInfinity;

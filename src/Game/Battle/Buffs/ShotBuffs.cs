@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A step back leaves a strike where he stood.</summary>
+/// <summary>When the hero steps back, a strike follows where he stood.</summary>
 public sealed class BuffSkill22 : BuffSkill
 {
     private float cooling;
@@ -19,19 +19,21 @@ public sealed class BuffSkill22 : BuffSkill
     });
 }
 
-/// <summary>Each attack sends a shot backwards.</summary>
+/// <summary>Each attack also fires a shot backwards.</summary>
 public sealed class BuffSkill24 : BuffSkill
 {
     public override void heroOnAttackEvent(Foe foe) => ShootAhead(Config.bullet!, Config.rate, DamageType.MultipleTimes, backwards: true);
 }
 
-/// <summary>Each attack sends a shot ahead.</summary>
+/// <summary>Each attack also fires a shot ahead.</summary>
 public sealed class BuffSkill25 : BuffSkill
 {
     public override void heroOnAttackEvent(Foe foe) => ShootAhead(Config.bullet!, Config.rate, DamageType.MultipleTimes);
 }
 
-/// <summary>"count" shots at the nearest foe, "time" seconds apart. Without a foe the volley waits.</summary>
+/// <summary>
+/// A volley of "count" shots at the nearest foe, "time" seconds apart. While there is no foe, the volley waits.
+/// </summary>
 public abstract class BuffVolleySkill : BuffSkill
 {
     protected Volley Shots { get; } = new();
@@ -48,7 +50,7 @@ public abstract class BuffVolleySkill : BuffSkill
     protected abstract void ShootAt(Foe foe);
 }
 
-/// <summary>Swords fall when a wave's fighting begins.</summary>
+/// <summary>Swords fall on the foes when a wave's fight begins.</summary>
 public sealed class BuffSkill27 : BuffVolleySkill
 {
     private bool armed;
@@ -75,7 +77,7 @@ public sealed class BuffSkill27 : BuffVolleySkill
     }
 }
 
-/// <summary>When he is hit, a volley of its bullet comes at the foes.</summary>
+/// <summary>When the hero is hit, a volley falls on the foes.</summary>
 public sealed class BuffSkill29 : BuffVolleySkill
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -93,7 +95,7 @@ public sealed class BuffSkill29 : BuffVolleySkill
     }
 }
 
-/// <summary>The first attack of each wave brings chain lightning.</summary>
+/// <summary>The hero's first attack of each wave fires chain lightning.</summary>
 public sealed class BuffSkill28 : BuffSkill
 {
     private const float Range = 50;

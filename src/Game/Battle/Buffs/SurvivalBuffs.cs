@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>He takes less damage while he fights by himself.</summary>
+/// <summary>While the hero fights automatically, he takes less damage.</summary>
 public sealed class BuffSkill1 : BuffSkill
 {
     public override void hurtBeforeAction(UnitHurtParameters ps)
@@ -14,7 +14,7 @@ public sealed class BuffSkill1 : BuffSkill
     }
 }
 
-/// <summary>Normal hits heal him.</summary>
+/// <summary>Normal hits heal the hero.</summary>
 public sealed class BuffSkill14 : BuffSkill
 {
     private readonly LifeSteal steal = new();
@@ -24,7 +24,7 @@ public sealed class BuffSkill14 : BuffSkill
     public override void hurtUnitEvent(UnitHurtParameters ps) => steal.Count(hero, ps, Config.aCount, Config.rate, Config.aRate);
 }
 
-/// <summary>Each wave begins with a shield.</summary>
+/// <summary>The hero gets a shield at the start of each wave.</summary>
 public sealed class BuffSkill15 : BuffSkill
 {
     private WaveShield shield = null!;
@@ -34,7 +34,7 @@ public sealed class BuffSkill15 : BuffSkill
     protected override void Begin() => shield = new WaveShield(this, Scope, () => Config.rate);
 }
 
-/// <summary>A bell covers him at once, and again after each rest.</summary>
+/// <summary>A bell protects the hero at once, and again after each cooldown.</summary>
 public sealed class BuffSkill23 : BuffSkill
 {
     private GoldenBell bell = null!;
@@ -53,7 +53,7 @@ public sealed class BuffSkill23 : BuffSkill
     }
 }
 
-/// <summary>Waves with a time limit give him longer.</summary>
+/// <summary>Waves with a time limit give the hero more time.</summary>
 public sealed class BuffSkill30 : BuffSkill
 {
     public override void startTimeLimitWaveEvent(BattleStageObject stage) => stage.timeLimit += Config.time;

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill may set off another, or itself again: up to "count" times for each of its own uses.</summary>
+/// <summary>
+/// A chance that a weapon skill fires another one, or itself again. Each use of a skill can lead to a chain of up to "count" such
+/// shots.
+/// </summary>
 public class BuffTriggerSkillByTriggerSkill : BuffSkill
 {
     private int chained;
@@ -22,13 +25,13 @@ public class BuffTriggerSkillByTriggerSkill : BuffSkill
     }
 }
 
-/// <summary>The same, but a chain begins only on marked ground.</summary>
+/// <summary>The same, but only if the hero stands in a danger mark when the chain begins.</summary>
 public sealed class BuffTriggerSkillByTriggerAndWarningSkill : BuffTriggerSkillByTriggerSkill
 {
     protected override bool BeginsChain => InWarningArea;
 }
 
-/// <summary>A normal hit may set off a weapon skill.</summary>
+/// <summary>A chance that a normal hit fires a weapon skill.</summary>
 public sealed class BuffTriggerSkillByNormalHurtSkill : BuffSkill
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)

@@ -1,28 +1,28 @@
 namespace Game.Battle;
 
-/// <summary>Whom it hits, and what that does to them.</summary>
+/// <summary>Which units the bullet hits, and what a hit does.</summary>
 public partial class Bullet : DamageObjectDelegate
 {
     private const string UsualImpact = "impact1";
 
-    /// <summary>Told of each hit that a touch leads to.</summary>
+    /// <summary>Called after each hit that came from a touch.</summary>
     public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
 
-    /// <summary>How it ended, one of <see cref="BulletImpactType"/>.</summary>
+    /// <summary>How the bullet ended: one of <see cref="BulletImpactType"/>.</summary>
     public int impactType { get; set; }
 
-    /// <summary>Hits so far that could leave lasting damage.</summary>
+    /// <summary>The number of hits so far, of which the first ones leave damage over time.</summary>
     public int dotCount { get; private set; }
 
     public override int ignoreHurtGroup => instanceData.sourceUnit?.ignoreHurtGroup ?? -1;
 
-    /// <summary>May hit its own side.</summary>
+    /// <summary>Whether the bullet may hit its own side.</summary>
     public virtual bool ignoreCheckSourceUnitGroup => false;
 
-    /// <summary>The part of others that it can touch.</summary>
+    /// <summary>The name of the collider that the bullet hits; it ignores all others.</summary>
     public virtual string ignoreColliderName => instanceData.ignoreColliderName;
 
-    /// <summary>Goes on touching foes as if for the first time, every second step of physics.</summary>
+    /// <summary>Whether a touch that lasts counts as a new one at every second physics step.</summary>
     public virtual bool needPresolveContactToBegin => false;
 
     public virtual double instanceAttackRate => instanceData.attackRate;
@@ -33,13 +33,13 @@ public partial class Bullet : DamageObjectDelegate
         ? bulletConfig.attackRate * instanceData.actualAttack
         : AttackerAttack * instanceAttackRate;
 
-    /// <summary>Where its end shows: on whom it hit, else where it is.</summary>
+    /// <summary>Where the impact's figure appears: on the unit that was hit, else at the bullet.</summary>
     public virtual Vector2 impactPoint =>
         impactType == BulletImpactType.Contact && _impactPoint.LengthSquared() >= 1e-10f ? _impactPoint : bodyCenter;
 
     protected Vector2 _impactPoint { get; set; }
 
-    /// <summary>Set by a beat of the figure: the next update strikes.</summary>
+    /// <summary>Set at a beat of the figure: the next update makes the strike.</summary>
     protected bool _canTriggerHurt { get; set; }
 
     protected DamageObject _damageObject { get; private set; } = null!;
@@ -70,7 +70,7 @@ public partial class Bullet : DamageObjectDelegate
         beginContactByDamageObject(contact);
     }
 
-    /// <summary>What hits only once ends on the ground.</summary>
+    /// <summary>A bullet that hits only once ends when it touches the ground.</summary>
     public void beginContactWithRoom(Contact2D contact)
     {
         if (contact is { otherUnit: not null, otherColliderName: "bottom" } && _damageObject.damageType == DamageType.Once)
@@ -127,7 +127,7 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual void triggerTargetDamageByContact(Unit unit, Contact2D contact) => HitAndTell(unit);
 
-    /// <summary>Counts a unit among those who touch it.</summary>
+    /// <summary>Adds a unit to those that touch the bullet.</summary>
     public void addContactUnit(Unit unit)
     {
         if (unit is { active: true, assailable: true } && !_damageObject.damageUnits.list.Exists(touched => touched.unit == unit))
@@ -136,7 +136,7 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual bool checkTriggerTargetDamage(Unit? unit) => unit is { active: true, activeSelf: true };
 
-    /// <summary>Hits, whether they touch or not.</summary>
+    /// <summary>Hits a unit, even one that the bullet does not touch.</summary>
     public virtual void triggerTargetDamage(Unit unit)
     {
         if (!checkTriggerTargetDamage(unit))
@@ -178,7 +178,7 @@ public partial class Bullet : DamageObjectDelegate
         return parameters;
     }
 
-    /// <summary>After so many hits no more lasting damage is left.</summary>
+    /// <summary>Counts a hit. Once enough hits have left their damage over time, further ones leave none.</summary>
     public void triggerTargetDot(Unit unit)
     {
         if (++dotCount >= Math.Max(bulletConfig.dotCount, 1) + instanceData.dotCount)
@@ -235,7 +235,7 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual bool checkCreateImpact() => !string.IsNullOrEmpty(instanceData.impactSa) && impactType != BulletImpactType.Normal;
 
-    /// <summary>Shows where it ended.</summary>
+    /// <summary>Shows the impact's figure, if the shot has one and the bullet met somebody.</summary>
     public virtual SkeletonAnimation? createImpact(Vector2 point)
     {
         if (!checkCreateImpact() || SkeletonAnimation_Init.getSkeletonAnimation(instanceData.impactSa!) is not { } impact)
@@ -252,7 +252,7 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual bool canTriggerHurt(Unit target) => target is { active: true, assailable: true };
 
-    /// <summary>When it is time to strike, hits the first who can be hit.</summary>
+    /// <summary>If a strike is due, hits the first unit that can be hit.</summary>
     public virtual void updateTriggerHurtByUnits()
     {
         if (!_canTriggerHurt)
@@ -269,7 +269,7 @@ public partial class Bullet : DamageObjectDelegate
         }
     }
 
-    /// <summary>When it is time to strike, hits all.</summary>
+    /// <summary>If a strike is due, hits all units that touch the bullet.</summary>
     public virtual void updateTriggerHurtByOnce()
     {
         if (!_canTriggerHurt)
@@ -298,10 +298,12 @@ public partial class Bullet : DamageObjectDelegate
     public HealthUnit? findRangeNearestTarget(int targetGroup, float maxRange = float.MaxValue, float minRange = 0) =>
         findRangeTarget(targetGroup, maxRange, minRange).MinBy(unit => Vector2.Distance(footCenter, unit.footCenter)) as HealthUnit;
 
-    /// <summary>Strikes on the ground only reach who stands at their height.</summary>
+    /// <summary>
+    /// Whether a unit with its feet at this point stands at the bullet's height. Strikes on the ground reach no others.
+    /// </summary>
     protected bool InBand(Vector2 foot) => MathF.Abs(foot.Y - footCenter.Y) <= size.Y / 2;
 
-    /// <summary>For kinds that take a share of their target's full health, whatever the attack of who shot them.</summary>
+    /// <summary>For bullets that take a share of the target's maximum health instead of using the shooter's attack.</summary>
     protected UnitHurtParameters ByHealth(UnitHurtParameters parameters)
     {
         parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;

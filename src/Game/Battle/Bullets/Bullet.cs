@@ -3,21 +3,20 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// Whatever is shot, thrown or swung: it hurts whom it touches and shows where. How it moves is the business of a path, see
-/// <see cref="Paths.Locus"/>. This file is its life; its hits are in the other one.
+/// Anything that is shot, thrown or swung. It hurts the units that it touches. A path (<see cref="Paths.Locus"/>) moves it. This
+/// file has its creation and removal, Bullet.Hits.cs its hits.
 /// </summary>
 public partial class Bullet : Unit
 {
     protected const string StrikeBeat = "event.atk.trigger";
 
-    /// <summary>Seconds in which a bullet fades at its end.</summary>
+    /// <summary>Seconds for which a bullet fades at its end.</summary>
     protected const float FadeSeconds = 1 / 3f;
 
     private Skeleton? heard;
 
-    // Bullets are counted, not kept.
+    // Bullets are always made anew; their pools only count them.
 
-    /// <summary>Whether bullets of foes are used again.</summary>
     public static bool FoeSupportStack => false;
 
     public static bool HeroSupportStack => false;
@@ -28,10 +27,10 @@ public partial class Bullet : Unit
 
     public Vector2 startPos { get; set; }
 
-    /// <summary>Degrees at which it begins.</summary>
+    /// <summary>The bullet's angle at the start, in degrees.</summary>
     public float angle { get; set; }
 
-    /// <summary>Half of its smaller side.</summary>
+    /// <summary>Half the length of the bullet's shorter side.</summary>
     public float radius { get; private set; }
 
     public BulletConfig bulletConfig { get; private set; } = null!;
@@ -58,13 +57,13 @@ public partial class Bullet : Unit
 
     public virtual Vector2 fixtureOffset => Vector2.Zero;
 
-    /// <summary>Hears the events of its figure in <see cref="AnimationEvent"/>.</summary>
+    /// <summary>Whether <see cref="AnimationEvent"/> is called for the events of the bullet's figure.</summary>
     protected virtual bool needAnimationEvent => false;
 
-    /// <summary>Plays its animation from the beginning. Kinds with phases play what they want themselves.</summary>
+    /// <summary>Whether the animation begins at once. Bullets with phases start their animations themselves.</summary>
     protected virtual bool playsAtOnce => true;
 
-    // The clock of the phase that it is in, for kinds that have some.
+    // The clock of the current phase, for bullets with phases.
 
     protected PhaseClock Clock { get; } = new();
 
@@ -80,7 +79,7 @@ public partial class Bullet : Unit
         set => Clock.Length = value;
     }
 
-    /// <summary>Somebody left the field to the side or below, for those who watch it.</summary>
+    /// <summary>Called when the bullet leaves the field at the left or right side.</summary>
     public virtual void contactSpaceXSucc() => deleteDirty();
 
     public virtual void contactSpaceYSucc() => deleteDirty();
@@ -91,7 +90,7 @@ public partial class Bullet : Unit
 
     public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == "right";
 
-    /// <summary>Ends, and shows where. Only the first end counts.</summary>
+    /// <summary>Ends the bullet and shows its impact. Further calls do nothing.</summary>
     public override void deleteDirty()
     {
         if (deleteLater)
@@ -101,12 +100,12 @@ public partial class Bullet : Unit
         base.deleteDirty();
     }
 
-    /// <summary>Moves itself, where no path does.</summary>
+    /// <summary>Called in each frame while no path moves the bullet.</summary>
     public virtual void updateNodePosition(float dt) { }
 
     public override void arriveTarget(Skill skill) => arriveTarget();
 
-    /// <summary>Takes the look of the weapon that it comes from.</summary>
+    /// <summary>Shows the weapon from which the bullet comes on the bullet's figure.</summary>
     public void updateAttachment(string? saKey)
     {
         if (string.IsNullOrEmpty(saKey) || sa == null || instanceData.slotName is not { } slotName)
@@ -117,24 +116,24 @@ public partial class Bullet : Unit
             SkeletonAnimation_Init.updateSlot(sa, weapon);
     }
 
-    /// <summary>The time of a phase goes on.</summary>
-    /// <returns>Whether it is over.</returns>
+    /// <summary>Advances the clock of the phase.</summary>
+    /// <returns>Whether the phase is over.</returns>
     protected bool Passed(float dt) => Clock.Passed(dt);
 
-    /// <summary>Harmless until it is armed.</summary>
+    /// <summary>Makes the bullet harmless until <see cref="Arm"/>.</summary>
     protected void Disarm() => currentLayer = UnitLayer.ControlBody;
 
     protected void Arm() => currentLayer = originLayer;
 
     protected void ShowFigure(bool shown) => sa?.visible = shown;
 
-    /// <summary>Its figure is drawn before or behind the fighters, by where it stands.</summary>
+    /// <summary>Sorts the bullet's figure among the fighters: whoever stands lower is drawn in front.</summary>
     protected void SortFigure() => sa?.enableSort = true;
 
-    /// <summary>Goes on looking where it looks.</summary>
+    /// <summary>Sets the size without changing the side that the bullet faces.</summary>
     protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
 
-    /// <summary>Fades what is seen of it with the time of the phase.</summary>
+    /// <summary>Fades the figure as the phase goes on: it is invisible at the end.</summary>
     protected void FadeOut() => sa?.setAlpha(_delay > 0 ? Math.Clamp(1 - _currentDelay / _delay, 0, 1) : 0);
 
     protected void startLocus(string className) => startLocus(className, instanceData.locus);

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What all bullets of one side have in common.</summary>
-/// <param name="unitType">What others call them.</param>
-/// <param name="parentNode">What they are put on.</param>
-/// <param name="stackObjects">Where they wait to be used again, by the id of their configuration.</param>
-/// <param name="originLayer">Decides whom they hit.</param>
+/// <summary>Data that all bullets of one side share.</summary>
+/// <param name="unitType">The name under which contact listeners know the bullets.</param>
+/// <param name="parentNode">The node to which the bullets are added.</param>
+/// <param name="stackObjects">The pools of the bullets, by the id of their data row.</param>
+/// <param name="originLayer">The collision layer, which decides whom the bullets hit.</param>
 public sealed record BulletBasicData(
     string unitType, CCNode parentNode, Dictionary<int, UnitStackObject> stackObjects, UnitLayer originLayer);

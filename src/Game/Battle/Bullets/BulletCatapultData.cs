@@ -1,37 +1,37 @@
 namespace Game.Battle;
 
-/// <summary>A bullet that leaps from one foe to the next. Each leap is a bullet of its own, with a copy of what was so far.</summary>
+/// <summary>A chain of leaps from one foe to the next. Each leap is a bullet of its own with a copy of this data.</summary>
 public sealed class BulletCatapultData
 {
-    /// <summary>Of the shot's <see cref="BulletInstanceData.originAttack"/>.</summary>
+    /// <summary>Damage of the current bullet as a share of the shot's <see cref="BulletInstanceData.originAttack"/>.</summary>
     public float attackRate { get; set; } = 1;
 
-    /// <summary>Added at each bullet, also the first.</summary>
+    /// <summary>Added to <see cref="attackRate"/> at each bullet, including the first.</summary>
     public float increaseAttackRate { get; set; }
 
-    /// <summary>Bullets that are left, this one included.</summary>
+    /// <summary>The number of bullets left, including the current one.</summary>
     public int count { get; set; }
 
-    /// <summary>So far it leaps.</summary>
+    /// <summary>The greatest distance of a leap.</summary>
     public float range { get; set; }
 
-    /// <summary>Who was hit last.</summary>
+    /// <summary>The unit that was hit last.</summary>
     public Unit? contactUnit { get; set; }
 
     public List<Unit> contactUnits { get; private init; } = [];
 
-    /// <summary>How often each was hit.</summary>
+    /// <summary>How often each unit was hit.</summary>
     public Dictionary<Unit, int> unitCounts { get; private init; } = [];
 
-    /// <summary>Keeps in mind who was hit, and goes for others.</summary>
+    /// <summary>Whether the chain avoids units that it has already hit.</summary>
     public bool needRecordContactUnit { get; set; }
 
-    /// <summary>Begins anew with those who were hit when nobody else is left.</summary>
+    /// <summary>Whether units that were hit may be hit again when nobody else is left.</summary>
     public bool needClearRecordContactUnit { get; set; }
 
     public int singleUnitCount { get; set; } = 1;
 
-    /// <summary>Half of the leaps that are left over add to the last hit.</summary>
+    /// <summary>Whether half of the leaps that are left at the end of the chain are added to the last hit's rate.</summary>
     public bool needAddRemainCount { get; set; }
 
     public BulletCatapultData copy() => new()

@@ -8,13 +8,13 @@ partial class BulletConfig
     /// <summary>Width and height.</summary>
     public Vector2 size { get; private set; }
 
-    /// <summary>The path it flies, if it has one.</summary>
+    /// <summary>The path on which the bullet flies; null if it stays.</summary>
     public LocusConfig? locus { get; private set; }
 
-    /// <summary>The bullet that falls out of it, if any.</summary>
+    /// <summary>A second bullet that this one releases; null for none.</summary>
     public BulletConfig? dropout { get; private set; }
 
-    /// <summary>How long a foe that was hit stands still.</summary>
+    /// <summary>Seconds for which a foe that was hit cannot move.</summary>
     public float lockTime => StunTime;
 
     public int id => Id;

@@ -8,7 +8,7 @@ partial class BulletConfigRoot : ISimpleProtobufConfigRoot<BulletConfig>
 
     public BulletConfig? getConfig(int id) => Config.GetValueOrDefault(id);
 
-    /// <summary>Ties the bullets to their paths and to each other, once after reading.</summary>
+    /// <summary>Links the bullets to their paths and to each other, once after reading.</summary>
     public void reload()
     {
         foreach (var bullet in Config.Values)

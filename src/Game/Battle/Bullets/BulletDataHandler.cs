@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>All that flies and strikes.</summary>
+/// <summary>The data rows of all bullets.</summary>
 public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfigRoot, BulletDataHandler>
 {
     public override string module => "bullet";

@@ -1,19 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>What ends a bullet on its way.</summary>
+/// <summary>What ends a flying bullet.</summary>
 public static class BulletDeleteType
 {
     public const int none = 0;
 
-    /// <summary>It has flown so far.</summary>
+    /// <summary>The bullet has flown the length of its range.</summary>
     public const int moveRange = 1;
 
-    /// <summary>It is where it was aimed at.</summary>
+    /// <summary>The bullet has reached its target point.</summary>
     public const int rearchTarget = 2;
 
     public const int contact = 3;
 
-    /// <summary>As texts call them.</summary>
+    /// <summary>The names of these types in data rows.</summary>
     public static readonly IReadOnlyDictionary<string, int> typeMap = new Dictionary<string, int>
     {
         ["none"] = none,

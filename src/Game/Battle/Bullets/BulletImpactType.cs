@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>How a bullet ended.</summary>
 public static class BulletImpactType
 {
-    /// <summary>Without meeting anybody; nothing shows.</summary>
+    /// <summary>The bullet met nobody. No impact is shown.</summary>
     public const int Normal = 0;
 
     public const int Contact = 1;

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>One shot. Who shoots makes it, adds what this shot is to do, and hands it to <see cref="HealthUnit.createBullet"/>.</summary>
+/// <summary>
+/// One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.
+/// </summary>
 public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 {
-    /// <param name="con">What is shot.</param>
-    /// <param name="sourceUnit">Who shoots.</param>
-    /// <param name="pos">Where the middle of the bullet begins.</param>
+    /// <param name="con">The bullet's data row.</param>
+    /// <param name="sourceUnit">The shooter.</param>
+    /// <param name="pos">Where the middle of the bullet starts.</param>
     public BulletInstanceData(BulletConfig con, Unit? sourceUnit = null, Vector2 pos = default)
     {
         config = con;
@@ -20,14 +22,14 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
         this.pos = pos;
     }
 
-    /// <summary>The side that it belongs to, set by the <see cref="UnitManager"/>.</summary>
+    /// <summary>Data of the bullet's side, set by the <see cref="UnitManager"/>.</summary>
     public BulletBasicData basic { get; set; } = null!;
 
     public BulletConfig config { get; set; }
 
     public Vector2 pos { get; set; }
 
-    // What an attack tells a class of bullets that is its own.
+    // Values for particular bullet classes, whose comments tell what they mean.
 
     public Vector2 offset { get; set; }
 
@@ -39,29 +41,29 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public float probability { get; set; }
 
-    /// <summary>A figure that it follows.</summary>
+    /// <summary>A figure that the bullet follows.</summary>
     public SkeletonAnimation? sa { get; set; }
 
-    /// <summary>The way that it takes; without one it stays.</summary>
+    /// <summary>The path's data; without it the bullet stays where it is.</summary>
     public LocusData? locus { get; set; }
 
-    /// <summary>Its attack makes the damage, and its side is not hit.</summary>
+    /// <summary>The shooter. The damage comes from his attack, and his side is not hit.</summary>
     public Unit? sourceUnit { get; set; }
 
-    /// <summary>Whose attack makes the damage instead.</summary>
+    /// <summary>A unit whose attack is used instead of the shooter's.</summary>
     public Unit? attackSourceUnit { get; set; }
 
-    /// <summary>Whom it is meant for.</summary>
+    /// <summary>The unit at which the shot is aimed.</summary>
     public Unit? targetUnit { get; set; }
 
-    /// <summary>The figure whose hit boxes a strike follows.</summary>
+    /// <summary>The figure whose hit boxes a melee strike uses.</summary>
     public SkeletonAnimation? boxSa { get; set; }
 
-    /// <summary>What a chain of leaps goes by.</summary>
+    /// <summary>The attack from which the damage of a chain of leaps is calculated.</summary>
     public double originAttack { get; set; }
 
     /// <summary>
-    /// Above 0 it takes the place of the source's attack, and the rate of the configuration that of <see cref="attackRate"/>.
+    /// Above 0, this is used instead of the shooter's attack, and the data row's rate instead of <see cref="attackRate"/>.
     /// </summary>
     public double actualAttack { get; set; }
 
@@ -73,39 +75,39 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public DamageMode damageMode { get; set; }
 
-    /// <summary>What goes on hurting those who are hit, by name.</summary>
+    /// <summary>Damage over time that hits leave, by name.</summary>
     public Dictionary<string, UnitDotCreateObject>? dots { get; set; }
 
-    /// <summary>What that counts as, one of <see cref="DotSource"/>.</summary>
+    /// <summary>Where <see cref="dots"/> come from: one of <see cref="DotSource"/>.</summary>
     public int dotSource { get; set; }
 
-    /// <summary>With the number of the configuration, so many hits leave <see cref="dots"/>.</summary>
+    /// <summary>Added to the data row's number of hits that leave <see cref="dots"/>.</summary>
     public int dotCount { get; set; }
 
-    /// <summary>Seconds that it lasts, for kinds that don't end by themselves.</summary>
+    /// <summary>Lifetime in seconds, for bullets that do not end by themselves.</summary>
     public float duration { get; set; }
 
-    /// <summary>The figure that shows where it hits, and what that plays.</summary>
+    /// <summary>The figure of the impact, and below it the animation that it plays.</summary>
     public string? impactSa { get; set; }
 
     public string? impactAni { get; set; }
 
-    /// <summary>The weapon whose look it borrows.</summary>
+    /// <summary>The weapon slot whose picture the bullet shows.</summary>
     public string? slotName { get; set; }
 
     public float stunTime { get; set; }
 
     public float lockTime { get; set; }
 
-    /// <summary>Only each hit of that number locks; 0 for every one.</summary>
+    /// <summary>Only every hit of this number locks its target; 0 for every hit.</summary>
     public int hurtLockCount { get; set; }
 
     public int curHurtCount { get; set; }
 
-    /// <summary>In place of the configuration's picture.</summary>
+    /// <summary>Replaces the data row's icon.</summary>
     public int iconId { get; set; } = IC.NotFound;
 
-    /// <summary>In place of the configuration's figure.</summary>
+    /// <summary>Replaces the data row's figure.</summary>
     public string? name { get; set; }
 
     public string? ani { get; set; }
@@ -114,18 +116,18 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public float scale { get; set; } = 1;
 
-    /// <summary>Hits, or whatever else its kind counts.</summary>
+    /// <summary>The number of hits, or of whatever else the bullet's class counts.</summary>
     public int count { get; set; }
 
     public float speed { get; set; }
 
-    /// <summary>Degrees at which it begins.</summary>
+    /// <summary>The bullet's angle at the start, in degrees.</summary>
     public float angle { get; set; }
 
-    /// <summary>Follows its target sideways only.</summary>
+    /// <summary>Whether the bullet follows its target sideways only.</summary>
     public bool followX { get; set; }
 
-    /// <summary>Marks that a hit leaves.</summary>
+    /// <summary>The number of signs that a hit leaves.</summary>
     public int signCount { get; set; }
 
     public float signRate { get; set; } = 1;
@@ -137,10 +139,10 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public int jqybSignCount { get; set; }
 
-    /// <summary>Part of a plain attack, which some units are safe from.</summary>
+    /// <summary>Whether the shot is part of a normal attack, to which some units are immune.</summary>
     public bool isNormal { get; set; }
 
-    /// <summary>Lies below the units.</summary>
+    /// <summary>Whether the bullet is drawn below the units.</summary>
     public bool onDownLayer { get; set; }
 
     public BookIns? bookIns { get; set; }
@@ -150,19 +152,19 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public float prepareTime { get; set; }
 
-    // Above 0 these two go before those of the configuration.
+    // Above 0, these two replace the times of the data row.
 
     public float aimTime { get; set; }
 
     public float warningTime { get; set; }
 
-    /// <summary>The marked ground follows the target.</summary>
+    /// <summary>Whether the mark on the ground follows the target.</summary>
     public bool followWarning { get; set; }
 
-    /// <summary>A mark on the ground that goes with the bullet.</summary>
+    /// <summary>A mark on the ground that is removed with the bullet.</summary>
     public UnitWarningObject? warningObj { get; set; }
 
-    /// <summary>The source stood on the marked ground.</summary>
+    /// <summary>Whether the shooter stood in a danger mark.</summary>
     public bool sourceUnitInWarning { get; set; }
 
     public CritData? critData { get; set; }
@@ -171,24 +173,24 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public List<int> hurtTypes { get; init; } = [];
 
-    /// <summary>Despite its name the only part of others that it can touch.</summary>
+    /// <summary>The name of the only collider that the bullet hits, in spite of the property's name.</summary>
     public string ignoreColliderName { get; set; } = "body";
 
     public int bookSource { get; set; } = IC.NotFound;
 
     public EquipmentSkill? equipmentSkill { get; set; }
 
-    /// <summary>For the row's `dropout`: its own rate, raised by the levels of the weapon skill that shot this one.</summary>
+    /// <summary>The rate of the row's `dropout`, raised by the levels of the weapon skill that fired this shot.</summary>
     public double dropoutRate => (config.dropout?.attackRate ?? 0) * (equipmentSkill?.RateOfLevels ?? 1);
 
-    /// <summary>Whether the properties of the source raise its hits.</summary>
+    /// <summary>Whether the shooter's properties raise the damage.</summary>
     public bool needSourceUnitRate { get; set; } = true;
 
     public double fgDamageRate { get; set; }
 
     public Dictionary<string, double>? extraFgDamageRates { get; private set; }
 
-    /// <summary>Adds to the rate of its hits.</summary>
+    /// <summary>The sum of all bonuses for stick waves, which is added to the rate of the hits.</summary>
     public double finalFgDamageRate => fgDamageRate + (extraFgDamageRates?.Values.Sum() ?? 0);
 
     public void addHurtSource(int src) => hurtSources.Add(src);
@@ -201,7 +203,7 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public void removeExtraFgDamageRate(string key) => extraFgDamageRates?.Remove(key);
 
-    /// <summary>Forgets whom it belongs to and what it was to do.</summary>
+    /// <summary>Resets the shot's values and removes its references to other objects.</summary>
     public void clear()
     {
         basic = null!;

@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>What is seen of a bullet: a figure, a picture, or nothing.</summary>
+/// <summary>The visible part of a bullet: a figure, a picture, or nothing.</summary>
 public class BulletNode : UnitContactNode, IContactStayListener
 {
     public BulletConfig? config { get; private set; }
@@ -11,11 +11,11 @@ public class BulletNode : UnitContactNode, IContactStayListener
 
     public CCSprite? iconNode { get; private set; }
 
-    /// <summary>The one of both that it has.</summary>
+    /// <summary>The bullet's figure or picture.</summary>
     public CCNode? displayNode { get; private set; }
 
     /// <param name="zLayer">One of <see cref="SortingLayer"/>.</param>
-    /// <param name="saKey">Its figure.</param>
+    /// <param name="saKey">The key of the figure.</param>
     /// <param name="iconId">The picture of bullets without a figure; 0 for none.</param>
     public void start(BulletConfig config, string zLayer, string? saKey, int iconId = IC.NotFound, float scale = 1)
     {
@@ -46,7 +46,7 @@ public class BulletNode : UnitContactNode, IContactStayListener
         size = Vector2.Zero;
     }
 
-    /// <param name="direction">1 looks to the right, -1 to the left.</param>
+    /// <param name="direction">1 faces right, -1 left.</param>
     public void setDirection(int direction)
     {
         scaleX = direction;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The outline that others touch.</summary>
+/// <summary>The shape of a bullet's collider.</summary>
 public enum BulletType
 {
     None,

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shots of foes on the ground that they mark, and shots of the hero.</summary>
+/// <summary>Foes' shots on the ground that they mark, and shots of the hero.</summary>
 public sealed class BulletsPreview : BattlePreview
 {
     private Foe? shooter;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Flies for a time.</summary>
+/// <summary>A <see cref="LineBullet"/> that ends after a time.</summary>
 public class DLineBullet : LineBullet
 {
     protected override void popExtraParts()

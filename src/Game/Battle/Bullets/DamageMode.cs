@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Who does the damage of a hit.</summary>
+/// <summary>What does the damage of a hit.</summary>
 public enum DamageMode
 {
-    /// <summary>The bullet.</summary>
+    /// <summary>The bullet does the damage.</summary>
     None,
 
-    /// <summary>The skill of the equipment that fired it.</summary>
+    /// <summary>The equipment skill that fired the bullet does the damage.</summary>
     ByESkill,
 }

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>A further chance to leave marks.</summary>
+/// <summary>A chance that a hit leaves more signs.</summary>
 public sealed record ExtraSignObject(float rate, int count);

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>An explosion on the ground: at its beat it hits everybody once who has touched it and stands at its height.</summary>
+/// <summary>
+/// An explosion on the ground. At its animation's beat it hits everybody once who has touched it and stands at its height.
+/// </summary>
 public abstract class GroundBombBullet : FoeBaseBullet
 {
     public override string zLayer => SortingLayer.Unit;

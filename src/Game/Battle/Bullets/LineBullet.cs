@@ -1,18 +1,23 @@
 namespace Game.Battle;
 
-/// <summary>Flies along a path and hits so many. It may leap on from whom it hits: each leap is a bullet of its own.</summary>
+/// <summary>
+/// Flies along a path and hits a number of units. It may leap on from a unit that it hits: each leap is a bullet of its own.
+/// </summary>
 public class LineBullet : Bullet
 {
-    /// <summary>Whom it must not hit. The last bullet of a chain leaps no more, but it, too, begins in the middle of somebody.</summary>
+    /// <summary>
+    /// The chain whose earlier targets this bullet must not hit. The last bullet of a chain leaps no further, but it too starts
+    /// inside the unit that was hit before.
+    /// </summary>
     private BulletCatapultData? refused;
 
-    /// <summary>Hits so far.</summary>
+    /// <summary>The number of hits so far.</summary>
     public int currentCount { get; private set; }
 
-    /// <summary>What leaps that found nobody are worth.</summary>
+    /// <summary>Added to the attack rate for the leaps that found no target.</summary>
     public double extraCatapultInstanceAttackRate { get; private set; }
 
-    /// <summary>The path's class.</summary>
+    /// <summary>The class name of the path.</summary>
     public virtual string locus => nameof(LineLocus);
 
     public override double instanceAttackRate => instanceData.attackRate + extraCatapultInstanceAttackRate;
@@ -33,7 +38,7 @@ public class LineBullet : Bullet
     }
 
     /// <summary>Leaps on from a unit, or ends the chain.</summary>
-    /// <param name="contact">It was hit, and is not to be hit by the next bullet.</param>
+    /// <param name="contact">Whether the unit was hit, so that the next bullet must not hit it.</param>
     public void createBulletByCatapult(Unit? unit, bool contact = true)
     {
         if (instanceData.catapult is not { } chain || config == null)
@@ -67,7 +72,7 @@ public class LineBullet : Bullet
         Leap(chain, unit is { active: true } ? unit.bodyCenter : bodyCenter, target);
     }
 
-    /// <summary>Whom it leaps at from a unit.</summary>
+    /// <summary>The next target of the chain: the nearest foe that it may hit.</summary>
     public Unit? getCatapultUnit(Unit? unit)
     {
         var chain = instanceData.catapult!;

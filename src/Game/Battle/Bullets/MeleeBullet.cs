@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A strike: it reaches whoever the hit boxes of its unit's figure touch. Foes' strikes hurt by themselves. The hero is only told whom he
-/// reached; what that means is up to him.
+/// A melee strike. It reaches everybody whom the hit boxes of its unit's figure touch. Foes' strikes do damage by themselves; for
+/// the hero's it only reports whom he reached, and he does the damage.
 /// </summary>
 public class MeleeBullet : Bullet
 {

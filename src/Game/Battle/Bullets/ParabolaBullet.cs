@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Is thrown in an arc.</summary>
+/// <summary>A bullet that is thrown in an arc.</summary>
 public class ParabolaBullet : Bullet
 {
     protected override void popExtraParts()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A pool that hurts again and again whoever stands in it.</summary>
+/// <summary>A pool of poison that repeatedly hurts everybody who stands in it.</summary>
 public class PoisonBullet : Bullet
 {
     private PoisonPool pool = null!;

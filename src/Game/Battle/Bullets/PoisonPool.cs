@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The life of a pool of poison, whoever has spilt it: it opens, stays, fades, and takes its bullet along.</summary>
+/// <summary>The phases of a pool of poison, for bullets of either side: it opens, stays, fades, and ends its bullet.</summary>
 internal sealed class PoisonPool(Bullet bullet)
 {
-    /// <summary>The pool is drawn with that radius.</summary>
+    /// <summary>The radius for which the pool's figure is drawn, in metres.</summary>
     private const float DrawnRadius = 3.6f;
 
     private const float FadeTime = 0.5f;
@@ -14,7 +14,7 @@ internal sealed class PoisonPool(Bullet bullet)
     /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
     public int Status { get; private set; }
 
-    /// <summary>It hurts as often as its kind says, and is drawn as wide as it hurts.</summary>
+    /// <summary>Sets how often the pool hurts, and scales its figure to its collider.</summary>
     public void Prepare(DamageObject damage)
     {
         damage.damageFrequency = bullet.bulletConfig.interval;

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Plays its animation where it is made, and hits each who touches it once.</summary>
+/// <summary>Plays its animation where it is created, and hits each unit that touches it once.</summary>
 public abstract class StandingBullet : Bullet
 {
     private int _status;
 
-    /// <summary>0 while it plays, 1 when it is over.</summary>
+    /// <summary>0 while the animation plays, 1 when it is over.</summary>
     public int status
     {
         get => _status;

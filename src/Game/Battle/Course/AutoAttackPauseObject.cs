@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Lets the game stand while the player is busy elsewhere, in a window or on another tab, and for half a second more: the fight does not
-/// flicker between two windows.
+/// Pauses the game while the player is busy elsewhere, in a window or on another tab, and for half a second more, so that the
+/// fight does not go on for a moment between two windows.
 /// </summary>
 public sealed class AutoAttackPauseObject : EducationObject
 {
@@ -12,7 +12,7 @@ public sealed class AutoAttackPauseObject : EducationObject
     private readonly MultiplyObjectByBool boolObj = new(false, UnitCalculate.Or);
     private float currentDelay;
 
-    /// <summary>One of the pauses of the game is ours.</summary>
+    /// <summary>Whether this object has paused the game.</summary>
     public bool inPause { get; private set; }
 
     public int status => statusObj.status;
@@ -37,13 +37,13 @@ public sealed class AutoAttackPauseObject : EducationObject
         base.stop();
     }
 
-    /// <summary>The attack button was touched.</summary>
+    /// <summary>Called when the attack button is touched.</summary>
     public void onClick() { }
 
-    /// <param name="key">Who wants the pause, or no longer wants it.</param>
+    /// <param name="key">The caller that wants the pause, or no longer wants it.</param>
     public void pause(string key, bool value) => boolObj.set(key, value);
 
-    /// <summary>Counts real time: the game's own stands still.</summary>
+    /// <summary>Advances by real time, because the game's own time stands still.</summary>
     private void Advance() => statusObj.update(UITimers.Delta);
 
     private void onBoolChange()

@@ -2,10 +2,10 @@ namespace Game.Battle;
 
 public static class AutoAttackPauseStatus
 {
-    /// <summary>Paused.</summary>
+    /// <summary>The game is paused.</summary>
     public const int Stay = 1;
 
-    /// <summary>Nobody wants the pause any more; it ends soon.</summary>
+    /// <summary>No caller wants the pause any more; it ends after a short delay.</summary>
     public const int StayOver = 2;
 
     /// <summary>The game runs.</summary>

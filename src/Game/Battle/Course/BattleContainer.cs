@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The layers of a battle, one on top of the other.</summary>
+/// <summary>The layers of a battle, from the lowest to the highest.</summary>
 public sealed class BattleContainer : CCNode
 {
-    /// <summary>The room, its edge and what moves far behind.</summary>
+    /// <summary>The room, its edge and the moving background.</summary>
     public CCNode bgNode { get; private set; } = null!;
 
     /// <summary>Warnings on the ground.</summary>

@@ -3,14 +3,14 @@ using System.Diagnostics;
 namespace Game.Battle;
 
 /// <summary>
-/// Reports what failed in a battle and was ended for it. One line names the thing and the place in the code; the same fault of the same
-/// thing is told once, however many foes have it.
+/// Reports what failed in a battle and was ended for it. The line names the object and the place in the code. The same fault of
+/// the same class is reported only once, however many foes have it.
 /// </summary>
 public sealed class BattleFaults : SingletonData<BattleFaults>
 {
     private readonly HashSet<(string Thing, Type Error)> told = [];
 
-    /// <param name="thing">Such as "skill BookSkill12".</param>
+    /// <param name="thing">The object that failed, such as "skill BookSkill12".</param>
     public static void Report(string thing, Exception error)
     {
         if (!Instance.told.Add((thing, error.GetType())))

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Tells what happens in a battle to all who listen. One who throws keeps it from nobody else; if it is a skill or a state, it ends.
+/// Raises the events of a battle. If a listener throws an exception, the others still get the event; a skill or state that throws
+/// is ended.
 /// </summary>
 public static class BattleNews
 {

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The hero attacks by himself when the player lets him.</summary>
+/// <summary>The hero's automatic attacks, if the player allows them.</summary>
 public sealed partial class BattleObject
 {
     private const int TogglingSkillOrder = 3;
     private const string HeroAttack = "HeroAttack";
 
-    /// <summary>Seconds without a touch after which he begins by himself: never.</summary>
+    /// <summary>Seconds without a touch after which automatic attacks begin. The value means never.</summary>
     public const float triggerAutoAttackDelay = 9999;
 
     private bool _autoAttacking;
@@ -18,7 +18,7 @@ public sealed partial class BattleObject
 
     public event Action? changeToManualAttackAction;
 
-    /// <summary>Whom he goes for next.</summary>
+    /// <summary>The target of the next automatic attack.</summary>
     public Foe? autoAttackTarget { get; private set; }
 
     public bool autoAttackSelectBossFirst => mainData.settingData.autoAttackBoss;
@@ -48,7 +48,7 @@ public sealed partial class BattleObject
 
     public void resetAutoAttackDelay() => currentAutoAttackDelay = curTriggerAutoAttackDelay = 0;
 
-    /// <summary>One attack, if there is anybody to attack.</summary>
+    /// <summary>Makes one attack, if there is a target.</summary>
     public void autoAttack()
     {
         if (!canAttack)
@@ -130,7 +130,7 @@ public sealed partial class BattleObject
         GuideAnimeManager.Instance.addAutoAttackUnlockAnime();
     }
 
-    /// <summary>Some skills are done when they have worked: then the hero takes his other weapon.</summary>
+    /// <summary>Changes the hero's weapon after a skill that is finished once it has taken effect.</summary>
     private void BattleObject_ESkillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
     {
         if (skill.skillOrder == TogglingSkillOrder && autoAttacking)

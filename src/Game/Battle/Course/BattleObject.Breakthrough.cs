@@ -1,19 +1,19 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The hero bursts up through many stages. The battle stands still for it, with all foes hidden, and goes on at the stage that he
-/// reaches, or where it was if he stays.
+/// A breakthrough: the hero bursts up through many stages. Meanwhile the battle stands still and all foes are hidden. It goes on
+/// at the stage that he reaches, or where it was if he stays.
 /// </summary>
 public sealed partial class BattleObject
 {
-    /// <summary>What the battle was at when a breakthrough or a defeat began.</summary>
+    /// <summary>The battle's status when a breakthrough or a defeat began.</summary>
     private int originStatus;
 
     private float _breakthroughTimeScale = 1;
 
     public event Action? breakthroughPrepareEvent;
 
-    /// <summary>He is about to go up. Gets the seconds that it takes.</summary>
+    /// <summary>Raised before the hero goes up, with the duration in seconds.</summary>
     public event Action<float>? breakthroughAnimePrepareEvent;
 
     public event Action? breakthroughAnimeOverEvent;
@@ -24,10 +24,10 @@ public sealed partial class BattleObject
 
     public int aimStage { get; private set; }
 
-    /// <summary>How fast it is shown.</summary>
+    /// <summary>The playback speed of the breakthrough.</summary>
     public float breakthroughTimeScale => _breakthroughTimeScale;
 
-    /// <summary>The player thinks about it.</summary>
+    /// <summary>Waits for the player's decision.</summary>
     public void enterBreakthroughPrepare()
     {
         originStatus = battleStatus;
@@ -35,14 +35,14 @@ public sealed partial class BattleObject
             battleStatus = BattleStatus.BreakthroughPrepare;
     }
 
-    /// <summary>He wants it.</summary>
+    /// <summary>Called when the player has decided to go.</summary>
     public void enterBreakthrough(int aimStage)
     {
         this.aimStage = aimStage;
         GoOnFrom(BattleStatus.BreakthroughPrepare, BattleStatus.Breakthrough);
     }
 
-    /// <summary>The hero jumps.</summary>
+    /// <summary>Called when the hero jumps.</summary>
     public void enterBreakthroughAnimePrepare(float animeTime)
     {
         if (battleStatus != BattleStatus.Breakthrough)
@@ -52,7 +52,7 @@ public sealed partial class BattleObject
         battleStatus = BattleStatus.BreakthroughAnimePrepare;
     }
 
-    /// <summary>He comes down again.</summary>
+    /// <summary>Called when the hero comes down.</summary>
     public void enterBreakthroughAnimeOver() => GoOnFrom(BattleStatus.BreakthroughAnimePrepare, BattleStatus.BreakthroughAnimeOver);
 
     public void enterBreakthroughOver()
@@ -61,7 +61,7 @@ public sealed partial class BattleObject
             battleStatus = BattleStatus.BreakthroughOver;
     }
 
-    /// <summary>He stays where he was.</summary>
+    /// <summary>Continues the fight at the same stage.</summary>
     public void enterWaveStay()
     {
         if (battleStatus != BattleStatus.BreakthroughOver)
@@ -71,7 +71,7 @@ public sealed partial class BattleObject
         enterBattleByOriginStatus();
     }
 
-    /// <summary>The player has seen his rewards, and the next fight is the one that he jumped to.</summary>
+    /// <summary>Called when the player has seen his rewards: the next fight is at the stage that the hero has reached.</summary>
     public void enterBreakthroughChangeStage()
     {
         changeStage(aimStage, false);

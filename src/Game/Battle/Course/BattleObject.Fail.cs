@@ -1,22 +1,25 @@
 namespace Game.Battle;
 
-/// <summary>The hero falls, or his time is up. Perhaps he gets another chance; otherwise the foes leave and the battle ends.</summary>
+/// <summary>
+/// A defeat: the hero dies, or his time is up. The player may be offered another chance; otherwise the foes leave and the battle
+/// ends.
+/// </summary>
 public sealed partial class BattleObject
 {
     private float _currentDelay;
     private float _delay;
     private bool _revivePauseGame;
 
-    /// <summary>He has stopped falling.</summary>
+    /// <summary>Whether the hero's death animation has ended.</summary>
     public bool heroDeathOver { get; private set; }
 
-    /// <summary>He took the last chance that he was offered.</summary>
+    /// <summary>Whether the player accepted the last offer.</summary>
     public bool heroRevived { get; private set; }
 
-    /// <summary>Waits until the player looks at the battle.</summary>
+    /// <summary>An offer of another chance that waits until the player looks at the battle.</summary>
     public ReviveObject? reviveObject { get; private set; }
 
-    /// <summary>The game stands still until the player has chosen.</summary>
+    /// <summary>Whether the game is paused until the player has decided.</summary>
     public bool revivePauseGame
     {
         get => _revivePauseGame;
@@ -52,7 +55,7 @@ public sealed partial class BattleObject
             nextPrepareStageReward = mainData.getFirstUnclaimedStageReward(displayStage, StageRewardTriggerType.Fail);
     }
 
-    /// <summary>The hero fell, or the time of the stage is up.</summary>
+    /// <summary>Called when the hero has died or the stage's time is up.</summary>
     public void triggerBattleFailAnime()
     {
         if (isProgress)
@@ -65,7 +68,9 @@ public sealed partial class BattleObject
         triggerBattleFail();
     }
 
-    /// <summary>Somebody whom the defeat waits for is done: the hero with falling, or a foe with leaving.</summary>
+    /// <summary>
+    /// Called when something that the defeat waits for is over: the hero's death animation, or a foe's departure.
+    /// </summary>
     public void triggerBattleFail()
     {
         if (battleStatus != BattleStatus.FailAnime || !hero.active && !heroDeathOver)
@@ -75,7 +80,7 @@ public sealed partial class BattleObject
             battleStatus = BattleStatus.Fail;
     }
 
-    /// <summary>The player's answer to the offer of another life.</summary>
+    /// <summary>Called with the player's answer to the offer of a revival.</summary>
     public void triggerRevive(bool revive)
     {
         revivePauseGame = false;
@@ -94,7 +99,7 @@ public sealed partial class BattleObject
         RecordDataHandler.Instance.recordRevive();
     }
 
-    /// <summary>The player's answer to the offer of more time.</summary>
+    /// <summary>Called with the player's answer to the offer of more time.</summary>
     public void triggerAddTime(bool addTime)
     {
         revivePauseGame = false;
@@ -121,8 +126,8 @@ public sealed partial class BattleObject
         mainNode.decreasePauseCount();
     }
 
-    /// <summary>Makes the offer as soon as nothing hides the battle.</summary>
-    /// <returns>Whether the player sees it.</returns>
+    /// <summary>Shows the offer as soon as nothing covers the battle.</summary>
+    /// <returns>Whether the offer is shown.</returns>
     public bool showReviveWindow()
     {
         if (battleStatus is not (BattleStatus.Revive or BattleStatus.TimeOutRevive)

@@ -1,23 +1,29 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Keeps the fight in the picture: the view makes room for a boss, who never covers the hero, and lifts a fight at the front off the
-/// buttons.
+/// The camera's framing of the fight: it makes room for a boss without hiding the hero, and keeps a fight at the front clear of
+/// the buttons.
 /// </summary>
 public sealed partial class BattleObject
 {
-    /// <summary>Of the way from hero to boss. More than half, since a boss is the wider one.</summary>
+    /// <summary>
+    /// How far the view moves towards a boss, as a share of his distance. A boss is wider than the hero, so it is more than half.
+    /// </summary>
     private const float BossShare = 0.68f;
 
     private const float LargestLean = 5.4f;
 
-    /// <summary>Who goes farther from the hero doesn't fit into the picture with him. Then the view goes back to the hero.</summary>
+    /// <summary>
+    /// The greatest distance at which hero and boss both fit into the view. Beyond it, the view gradually returns to the hero.
+    /// </summary>
     private const float FarthestBoss = 12;
 
-    /// <summary>Whoever stands farther to the front comes close to the buttons.</summary>
+    /// <summary>Below this height, fighters come close to the buttons.</summary>
     private const float FrontLine = -1.8f;
 
-    /// <summary>Less than the height of the tab bar, which hides the ground's lower edge then.</summary>
+    /// <summary>
+    /// The greatest shift of the view. It is less than the height of the tab bar, which covers the ground's lower edge.
+    /// </summary>
     private const float DeepestDip = 1.2f;
 
     private const float FramingSpeed = 7;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the screen around the battle shows and hides with it.</summary>
+/// <summary>Shows and hides parts of the screen around the battle.</summary>
 public sealed partial class BattleObject
 {
     private const float WarningGap = 1.5f;
@@ -68,7 +68,7 @@ public sealed partial class BattleObject
         stopSound();
     }
 
-    /// <summary>When all foes are out of sight, an arrow points to where they are. Bosses need none.</summary>
+    /// <summary>Points an arrow at the foes when all of them are outside the screen. Bosses get none.</summary>
     private void updateEnemyNotice(float dt)
     {
         var hud = mainNode.battleUINode;

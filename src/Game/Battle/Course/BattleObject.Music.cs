@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What is played to the fight. The main theme greets the player, and the hero when a chief has fallen; it stays for one stage. Otherwise
-/// each place has its piece.
+/// The battle's music. The main theme plays at the start and after a chief has fallen, for one stage. Otherwise each place has
+/// its own piece.
 /// </summary>
 public sealed partial class BattleObject
 {
@@ -39,7 +39,7 @@ public sealed partial class BattleObject
             PlayInSight("ChiefEnters");
     }
 
-    /// <summary>For what would only be noise to a player who is busy in a window.</summary>
+    /// <summary>Plays a sound only while the player sees the battle, not while he is busy in a window.</summary>
     internal void PlayInSight(string sound)
     {
         if (mainNode.inBattleScene)

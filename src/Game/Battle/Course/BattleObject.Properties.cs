@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Numbers of the whole battle that skills and foes have a share in, such as how hard all foes hit.</summary>
+/// <summary>Values of the whole battle to which skills and foes contribute, such as the damage of all foes.</summary>
 public sealed partial class BattleObject
 {
     private readonly Dictionary<string, MultiplyObjectByDouble> properties = [];
@@ -19,9 +19,9 @@ public sealed partial class BattleObject
 
     public void setPropertyBaseValue(string property, double baseValue = 0) => Find(property)?.setBaseValue(baseValue);
 
-    /// <param name="key">Whose share it is.</param>
-    /// <param name="value">For a property that is multiplied: 0.2 makes it a fifth larger.</param>
-    /// <param name="byAdd">Adds to the share instead of replacing it.</param>
+    /// <param name="key">The contribution's key.</param>
+    /// <param name="value">For a property that is multiplied, 0.2 means 20 % more.</param>
+    /// <param name="byAdd">Adds to the contribution instead of replacing it.</param>
     public void setPropertyValue(string property, string key, double value, bool byAdd = false)
     {
         if (Find(property) is { } found)

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Some trials can be continued after the program has ended. For that they keep a record.</summary>
+/// <summary>Records of trials that can be continued after the program was closed.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>Of the running battle, if it keeps one.</summary>
+    /// <summary>The record of the running battle; null if it keeps none.</summary>
     public RecordData? recordData { get; private set; }
 
-    /// <summary>The battle goes on with one that was interrupted.</summary>
+    /// <summary>Whether the battle continues an interrupted one.</summary>
     public bool needContinueByRecord { get; private set; }
 
     public void prepareRecord()
@@ -15,7 +15,7 @@ public sealed partial class BattleObject
             stageObj.prepareRecord(recordData);
     }
 
-    /// <summary>The record is about to be saved.</summary>
+    /// <summary>Raised before the record is saved.</summary>
     public void saveRecord()
     {
         if (recordData != null)
@@ -36,7 +36,7 @@ public sealed partial class BattleObject
             mainData.recordHeroParameters();
     }
 
-    /// <summary>A run that has ended can't be continued.</summary>
+    /// <summary>Deletes the record: a run that has ended cannot be continued.</summary>
     public void stopRecord()
     {
         if (chapterData != null && stageObj.needRecord)

@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>The hero gives up his way for a reward and begins anew.</summary>
+/// <summary>A reset: the hero gives up his progress for a reward and starts again.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>Gets the stage at which he gives up.</summary>
+    /// <summary>Raised with the stage at which the hero gives up.</summary>
     public event Action<int>? resetPrepareEvent;
 
     public event Action? resetOverEvent;
 
-    /// <summary>The player sees what he gets for it.</summary>
+    /// <summary>Raised when the player sees his reward.</summary>
     public event Action? resetRewardStartEvent;
 
-    /// <summary>The hero is at the point where he gets his reward.</summary>
+    /// <summary>Called when the hero's animation has reached the reward.</summary>
     public void enterResetOver() => GoOnFrom(BattleStatus.Reset, BattleStatus.ResetOver);
 
     private void startReset() => mainData.resetBeginEvent += doResetAction;

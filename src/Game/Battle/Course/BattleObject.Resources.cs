@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>What foes leave behind. The stage says how much, unless the foe has amounts of its own.</summary>
+/// <summary>The resources that foes leave behind. The stage sets the amounts, unless the foe has its own.</summary>
 public sealed partial class BattleObject
 {
     public void updateStageResourceRate() => stageObj.updateStageResourceRate();
 
     /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
-    /// <param name="needAni">It flies to its place on the screen.</param>
+    /// <param name="needAni">Whether the resources fly to their counters on the screen.</param>
     public void collectStageResource(Foe foe, int leaveBattleType, bool needAni = true)
     {
         collectGold(foe, foe.foeGold >= 0 ? foe.foeGold : stageObj.singleEnemyGold, leaveBattleType, needAni);

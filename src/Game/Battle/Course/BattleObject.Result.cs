@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What follows a battle. A defeat in the main line costs a few stages and the fight goes on; everything else ends here, trials with
-/// their rewards.
+/// The end of a battle. A defeat in the main journey costs a few stages and the fight goes on. Everything else ends here, trials
+/// with their rewards.
 /// </summary>
 public sealed partial class BattleObject
 {
     private const int TrainingGuide = 8;
 
-    /// <summary>Nobody falls back further than this.</summary>
+    /// <summary>A defeat never throws the player back below this stage.</summary>
     private const int SafeStage = 30;
 
     private const int StagesLost = 5;
@@ -19,14 +19,14 @@ public sealed partial class BattleObject
         "Guide24CheckNotification", "Guide14CheckNotification", "Guide23CheckNotification",
     ];
 
-    /// <summary>The result is about to be shown.</summary>
+    /// <summary>Raised before the result is shown.</summary>
     public event Action? battleStopAnimeEvent;
 
     public event Action? battleStopEvent;
 
     private bool passed => _resultType == BattleResultType.Succ;
 
-    /// <summary>The player has seen the result.</summary>
+    /// <summary>Called when the player has seen the result.</summary>
     public void doBattleResultAction()
     {
         if (battleStatus != BattleStatus.StopAnime)

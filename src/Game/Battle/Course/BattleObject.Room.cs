@@ -2,24 +2,24 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>The place of the battle: room and walls, and the circles that are drawn on its ground.</summary>
+/// <summary>The battle's room and walls, and the circles that are drawn on its ground.</summary>
 public sealed partial class BattleObject
 {
     private const float WallMargin = 0.1f;
     private const string Circle = "ui://EducationOtherUI/RangeCircle";
 
-    /// <summary>There from the first battle on, as the edge and the paths are.</summary>
+    /// <summary>The room. Like the edge and the paths it exists from the first battle on.</summary>
     public Room? room { get; private set; }
 
     public Edge edge { get; private set; } = null!;
 
-    /// <summary>Where foes may walk.</summary>
+    /// <summary>The area in which foes may walk.</summary>
     public CCNode? astarNode { get; private set; }
 
-    /// <summary>Of all solid parts of units: they slide along walls.</summary>
+    /// <summary>The material of all solid colliders, which lets units slide along walls.</summary>
     public ColliderMaterial sharedMaterial { get; private set; }
 
-    /// <summary>A coloured circle on the ground.</summary>
+    /// <summary>Creates a coloured circle on the ground.</summary>
     public CCSprite getRangeCircleSprite(
         INode parentNode, float scale, Vector2 xy, Color color, float alpha = 0.1f, string zLayer = SortingLayer.Ground, int zOrder = 1000)
     {
@@ -29,12 +29,12 @@ public sealed partial class BattleObject
         return circle;
     }
 
-    /// <summary>What will be struck.</summary>
+    /// <summary>Creates the circle that marks the area of a coming strike.</summary>
     public CCSprite getWarningCircleBg(
         INode parentNode, float radius, Vector2 xy, string zLayer = SortingLayer.Ground, int zOrder = 1000) =>
         AddCircle(parentNode, radius / 4, xy, zLayer, zOrder);
 
-    /// <summary>How soon it will be struck.</summary>
+    /// <summary>Creates the circle that grows until the strike comes.</summary>
     public CCSprite getWarningCircleBar(
         INode parentNode, float radius, Vector2 xy, string zLayer = SortingLayer.Ground, int zOrder = 1000) =>
         AddCircle(parentNode, radius / 4, xy, zLayer, zOrder);

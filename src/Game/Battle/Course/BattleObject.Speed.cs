@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How fast everything goes: as usual, twice as fast, or not at all.</summary>
+/// <summary>The battle's speed: normal, doubled, or paused.</summary>
 public sealed partial class BattleObject
 {
     private float _playSpeed = 1;
@@ -8,7 +8,7 @@ public sealed partial class BattleObject
 
     public bool enginePaused { get; private set; }
 
-    /// <summary>A skill wants it to go faster.</summary>
+    /// <summary>Whether a skill speeds up the battle.</summary>
     public bool speedUp
     {
         get => _speedUp;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What is fought for, at which stage the hero is, and how one trial follows another.</summary>
+/// <summary>The chapter and stage of the battle, and the order of trials.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>By the rules that a trial names.</summary>
+    /// <summary>Creates the rules of a trial, by the name in its data row.</summary>
     private static readonly Dictionary<string, Func<BattleStageObject>> StageObjects = new()
     {
         ["goldTrial"] = () => new GoldTrialStageObject(),
@@ -24,17 +24,17 @@ public sealed partial class BattleObject
 
     private bool _stageChanged;
 
-    /// <summary>How far the player is has changed, and is saved.</summary>
+    /// <summary>Raised when the player's progress has changed and was saved.</summary>
     public event Action? changeStageEvent;
 
-    /// <summary>Those that were started and not stopped yet. There should never be two.</summary>
+    /// <summary>The number of stage objects that were started and not stopped. It should never exceed 1.</summary>
     public static int stageObjCount
     {
         get => started.Run == GameLoop.Run ? started.Count : 0;
         private set => started = (GameLoop.Run, value);
     }
 
-    /// <summary>None while no battle runs.</summary>
+    /// <summary>The chapter of the battle; null while none is running.</summary>
     public ISimpleChapterData? chapterData { get; set; }
 
     public ChapterConfig? chapterConfig { get; set; }
@@ -44,10 +44,10 @@ public sealed partial class BattleObject
 
     public BattleStageObject stageObj { get; set; } = null!;
 
-    /// <summary>Where the next battle of the main line begins; 0 for where the player is.</summary>
+    /// <summary>The stage at which the next battle of the main journey begins; 0 for the player's current one.</summary>
     public int targetStage { get; set; }
 
-    /// <summary>The next trial has been opened on screen.</summary>
+    /// <summary>Whether the animation that opens the next trial has ended.</summary>
     public bool nextTrialAnimeOver { get; set; }
 
     public bool isPassedChapter => chapterData is { passStatus: true };
@@ -68,7 +68,7 @@ public sealed partial class BattleObject
 
     public int currentStage => stageObj.currentStage;
 
-    /// <summary>Players count from 1.</summary>
+    /// <summary>The stage as players count it, from 1.</summary>
     public int displayStage => stageObj.currentStage + 1;
 
     public int displayMaxStage => Math.Min(chapterConfig?.stageLimit ?? 0, chapterData?.maxStage ?? 0) + 1;
@@ -77,7 +77,7 @@ public sealed partial class BattleObject
 
     public void initStage(BattleStageObject? stageObj) => this.stageObj = stageObj ?? createStageObject(chapterData!);
 
-    /// <summary>The rules of a chapter, not started yet.</summary>
+    /// <summary>Creates the rules of a chapter without starting them.</summary>
     public BattleStageObject createStageObject(ISimpleChapterData chapterData)
     {
         var made = chapterData switch
@@ -115,8 +115,8 @@ public sealed partial class BattleObject
         stageObj.stop();
     }
 
-    /// <summary>Remembers how far the player is. Trials begin anew each time.</summary>
-    /// <param name="onWaveOver">The stage is won, so the next one counts.</param>
+    /// <summary>Saves the player's progress. Trials always begin at their start.</summary>
+    /// <param name="onWaveOver">Whether the stage is won, so that the next one is saved.</param>
     public void saveStage(bool onWaveOver = true)
     {
         if (isNormalBattle)
@@ -132,7 +132,7 @@ public sealed partial class BattleObject
         changeStageEvent?.Invoke();
     }
 
-    /// <param name="needRevive">The hero stands there as if nothing had happened.</param>
+    /// <param name="needRevive">Whether to revive the hero.</param>
     public void changeStage(int targetStage, bool needRevive = true)
     {
         ClearFoes();
@@ -146,7 +146,7 @@ public sealed partial class BattleObject
 
     public void changeStageOnlyNum(int targetStage) => stageObj.changeStage(targetStage);
 
-    /// <summary>The hero went on while the game was closed.</summary>
+    /// <summary>Called when the hero has advanced while the game was closed.</summary>
     public void changeStageByOffline(int targetStage)
     {
         if (!inBattle || !isNormalBattle)
@@ -161,7 +161,7 @@ public sealed partial class BattleObject
             battleStatus = BattleStatus.WavePrepareGuide;
     }
 
-    /// <summary>Whether the player may go into a trial now; if not, he is told why.</summary>
+    /// <summary>Whether the player may enter a trial now; if not, he is told why.</summary>
     public bool changeTrialWait()
     {
         if (battleStatus == BattleStatus.StopAnime)

@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>What some stages of the main line give once, often after a question.</summary>
+/// <summary>Rewards that some stages of the main journey give once, often after a question to the player.</summary>
 public sealed partial class BattleObject
 {
     private const string StageRewardChannel = "sgw";
     private const int Resource = 1;
 
-    /// <summary>Waits until the player looks at the battle.</summary>
+    /// <summary>A reward that waits until the player looks at the battle.</summary>
     public StageRewardData? stageReward { get; set; }
 
-    /// <summary>Comes before the next fight: the hero fell, and is consoled.</summary>
+    /// <summary>A reward that consoles the player for a defeat. It comes before the next fight.</summary>
     public StageRewardData? nextPrepareStageReward { get; set; }
 
-    /// <summary>Tells what came of the player's answer, then gives the reward.</summary>
+    /// <summary>Shows the result of the player's answer, then gives the reward.</summary>
     public void popAdventureResultWindow(StageRewardData stageReward, Action callback, StageRewardOption? option)
     {
         if (option is { desc2.Length: > 0 })
@@ -73,7 +73,7 @@ public sealed partial class BattleObject
                 return;
             }
 
-            // Nobody looks and nothing is asked: the battle needn't wait.
+            // The player isn't looking and nothing is asked, so the battle need not wait.
             mainData.setStageRewardClaimed(reward);
             mainData.claimReward(
                 mainData.instantiateReward(reward.config.reward, ignoreSticker: false),

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What the player gets for a trial. Then he goes back to where he entered it, and the main line goes on, or straight into the next one.
+/// The rewards of a trial. Then the player returns to the place from which he entered it and the main journey goes on, or the
+/// next trial begins.
 /// </summary>
 public sealed partial class BattleObject
 {
@@ -122,7 +123,7 @@ public sealed partial class BattleObject
         PopupManager.Instance.ShowWindow(window);
     }
 
-    /// <summary>The player may have found a hidden trial behind this one.</summary>
+    /// <summary>Checks whether the player has found a hidden trial behind this one.</summary>
     private void runMysteryTrialCheckAction(TrialStageObject stageObj)
     {
         if (mainData.prevTrialObj is { } left && mainData.getNewMysteryTrial(left.mode) is { } found)
@@ -178,7 +179,7 @@ public sealed partial class BattleObject
             title = title,
         };
 
-    /// <param name="prepare">What has to be open below the window.</param>
+    /// <param name="prepare">Opens what must lie below the window.</param>
     private void GoBackTo(Window? entrance, Action? prepare = null)
     {
         if (entrance is { IsShowing: true })

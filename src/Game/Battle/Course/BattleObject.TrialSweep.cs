@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>A level that the player has won before pays without a fight. The running battle is not touched.</summary>
+/// <summary>
+/// Sweeps: a trial that the player has won before gives its rewards without a fight. The running battle is not affected.
+/// </summary>
 public sealed partial class BattleObject
 {
-    /// <summary>The caller has taken the tickets.</summary>
+    /// <summary>Gives the rewards. The caller must have taken the tickets.</summary>
     public void SweepTrial(TrialData trial)
     {
         var root = trial.dataRoot;

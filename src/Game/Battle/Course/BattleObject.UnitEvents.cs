@@ -1,30 +1,33 @@
 namespace Game.Battle;
 
-/// <summary>News of single units, for those who care about all of them.</summary>
+/// <summary>Events of single units, for listeners that need those of all units.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>A foe is gone; the number is one of <see cref="LeaveBattleType"/>.</summary>
+    /// <summary>Raised when a foe is gone; the number is one of <see cref="LeaveBattleType"/>.</summary>
     public event Action<Foe, int>? enemyDeadEvent;
 
     public event Action<Unit>? unitExitEvent;
 
-    /// <summary>A unit left the field.</summary>
+    /// <summary>Raised when a unit has left the field.</summary>
     public event Action<Unit>? unitPushEvent;
 
-    /// <summary>A unit made a likeness of itself.</summary>
+    /// <summary>Raised when a unit has made a copy of itself.</summary>
     public event Action<Unit, Unit>? unitMirrorEvent;
 
-    /// <summary>Gets the foe that lost health, the one that was hit, what is left, what it lost, and what it would have lost.</summary>
+    /// <summary>
+    /// Raised with the foe that lost health, the foe that was hit, the health that is left, the loss, and the loss without the
+    /// limit of his health.
+    /// </summary>
     public event Action<Foe, Foe, double, double, double>? foeChangeHealthEvent;
 
     public event Action<Foe>? foeDeathEvent;
 
-    /// <summary>A foe begins to appear.</summary>
+    /// <summary>Raised when a foe begins to appear.</summary>
     public event Action<Foe>? foePrepareStartEvent;
 
     public event Action<Foe>? foePrepareOverEvent;
 
-    /// <summary>A foe goes over to another way of fighting.</summary>
+    /// <summary>Raised when a foe enters another phase of his fight.</summary>
     public event Action<Foe>? foeChangeStageEvent;
 
     public event Action<Foe>? foeUpdateNextStageEvent;

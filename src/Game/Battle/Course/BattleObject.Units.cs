@@ -1,40 +1,40 @@
 namespace Game.Battle;
 
-/// <summary>The hero, whom foes go for, and where it is about to hurt.</summary>
+/// <summary>The hero, the targets of foes, and the danger marks.</summary>
 public sealed partial class BattleObject
 {
-    /// <summary>The ground that bullets fall on.</summary>
+    /// <summary>The height of the ground on which bullets fall.</summary>
     public const float groundY = -7;
 
     private const float HeroMargin = 0.8f;
 
-    /// <summary>Who goes with the end of a battle.</summary>
+    /// <summary>The groups that are removed at the end of a battle.</summary>
     private static readonly int[] FightingGroups =
         [UnitGroup.HeroBullet, UnitGroup.Foe, UnitGroup.FoeBullet, UnitGroup.Npc, UnitGroup.NpcBullet];
 
-    /// <summary>There from the first battle on.</summary>
+    /// <summary>The player's hero. He exists from the first battle on.</summary>
     public Hero hero { get; set; } = null!;
 
     public HeroIns heroIns { get; set; } = null!;
 
-    /// <summary>Where the hero may stand.</summary>
+    /// <summary>The area in which the hero may stand.</summary>
     public Rect heroMoveRect { get; set; }
 
-    /// <summary>The hero may not attack.</summary>
+    /// <summary>Whether the hero is kept from attacking.</summary>
     public bool disbaleAttack { get; set; }
 
-    /// <summary>Whom foes go for: the hero, and what his skills put beside him.</summary>
+    /// <summary>The units that foes attack: the hero, and what his skills put beside him.</summary>
     public ExtendList<HealthUnit> foeTargets { get; private set; } = [];
 
-    /// <summary>So many have died or gone.</summary>
+    /// <summary>The number of foes who have died or left.</summary>
     public int foeDeathCount { get; private set; }
 
     public int hurtId { get; private set; }
 
-    /// <summary>Where attacks are about to strike.</summary>
+    /// <summary>The danger marks: areas where attacks are about to strike.</summary>
     public ExtendList<WarningAreaObject> warningAreaObjs { get; set; } = [];
 
-    /// <summary>Whether a run may offer the hero a technique.</summary>
+    /// <summary>Whether a run may offer this technique to the hero.</summary>
     public bool canLearnTech(TechData? techData) =>
         techData != null && (hero.getTechIns(techData.id) == null || !techData.isMaxLevel) && techData.config.WorksFor(this);
 
@@ -46,10 +46,10 @@ public sealed partial class BattleObject
 
     public void removeFoeTarget(HealthUnit u) => foeTargets.Remove(u);
 
-    /// <summary>So many foes came.</summary>
+    /// <summary>Adds to the number of foes that have come.</summary>
     public void addFoe(int cnt) => mainNode.battleUINode.waveNode.addFoe(cnt);
 
-    /// <param name="statCount">It counts for the stage.</param>
+    /// <param name="statCount">Whether the foe counts for the stage.</param>
     public void foeDeath(Foe enemy, bool statCount)
     {
         mainNode.battleUINode.waveNode.killFoe(statCount);
@@ -69,14 +69,14 @@ public sealed partial class BattleObject
         enemyDeadEvent?.Invoke(enemy, LeaveBattleType.Leave);
     }
 
-    /// <summary>A number for one blow, so that nobody is hit by it twice.</summary>
+    /// <summary>A number for a new strike, so that nobody is hit by it twice.</summary>
     public int getHurtId() => ++hurtId;
 
     public void resetHurtId() => hurtId = 0;
 
     /// <param name="rangeType">One of <see cref="FoeRangeType"/>.</param>
     /// <param name="followVec">The place for <see cref="UnitWarningFollowType.Position"/>.</param>
-    /// <param name="sourceUnitGroup">It threatens everybody but the units of this group.</param>
+    /// <param name="sourceUnitGroup">The group that the strike will not hit.</param>
     public WarningAreaObject addWarningArea(
         Unit unit, int rangeType, float range, UnitWarningFollowType followType, Vector2 followVec, int sourceUnitGroup = UnitGroup.Foe)
     {
@@ -100,10 +100,10 @@ public sealed partial class BattleObject
         warningAreaObjs.Remove(obj);
     }
 
-    /// <summary>Whether a unit stands where it is about to hurt.</summary>
-    /// <param name="all">Goes on after the first such area.</param>
-    /// <param name="inAction">Gets each area that the unit is in.</param>
-    /// <param name="outAction">Gets each area that it is not in.</param>
+    /// <summary>Whether a unit stands in a danger mark.</summary>
+    /// <param name="all">Whether to check the other marks too after the first hit.</param>
+    /// <param name="inAction">Called with each mark that the unit is in.</param>
+    /// <param name="outAction">Called with each mark that it is not in.</param>
     public bool inWarningArea(
         HealthUnit unit, bool all = false, Action<WarningAreaObject>? inAction = null, Action<WarningAreaObject>? outAction = null)
     {
@@ -129,7 +129,7 @@ public sealed partial class BattleObject
         return found;
     }
 
-    /// <summary>Whether a place is where it is about to hurt.</summary>
+    /// <summary>Whether a unit would be in a danger mark at another place.</summary>
     public bool inWarningArea(HealthUnit unit, Vector2 targetPos, Vector2 size)
     {
         foreach (var area in warningAreaObjs.Array)
@@ -141,7 +141,7 @@ public sealed partial class BattleObject
         return false;
     }
 
-    /// <summary>Whether the way to a place leads through where it is about to hurt.</summary>
+    /// <summary>Whether the way to a place leads through a danger mark.</summary>
     public bool intersectWarningArea(HealthUnit unit, Vector2 targetPos, Vector2 size)
     {
         foreach (var area in warningAreaObjs.Array)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The opening, and the circle of every stage: prepare, fight, win, on to the next one.</summary>
+/// <summary>The opening, and the cycle of every stage: preparation, fight, victory, change to the next one.</summary>
 public sealed partial class BattleObject
 {
     private const string HadEnterGame = "hadEnterGame";
@@ -10,7 +10,7 @@ public sealed partial class BattleObject
 
     private const int StagesPerReport = 10;
 
-    // What the tutorial may want to say before and after a stage has begun, in its order.
+    // Notifications for the tutorial before and after the start of a stage, in this order.
     private static readonly string[] BeforeStage = ["BattleWavePrepareNotification", "Guide25CheckNotification"];
 
     private static readonly string[] BeforeFight =
@@ -27,33 +27,35 @@ public sealed partial class BattleObject
 
     public event Action? waveStartEvent;
 
-    /// <summary>The fight begins.</summary>
+    /// <summary>Raised when the fight begins.</summary>
     public event Action? waveStayEvent;
 
     public event Action? waveOverAnimeEvent;
 
-    /// <summary>The stage is won.</summary>
+    /// <summary>Raised when the stage is won.</summary>
     public event Action? waveOverEvent;
 
-    /// <summary>A run that is played with techs begins: learned books rest until <see cref="trialStopEvent"/>.</summary>
+    /// <summary>
+    /// Called when a run with techs begins. Until <see cref="trialStopEvent"/>, the player's books have no effect.
+    /// </summary>
     public Action? trialStartEvent { get; set; }
 
     public Action? trialStopEvent { get; set; }
 
-    /// <summary>The next stage is known.</summary>
+    /// <summary>Raised when the next stage is known.</summary>
     public event Action? bgWaveOverEvent;
 
-    /// <summary>The hero goes on to another place.</summary>
+    /// <summary>Raised when the hero moves on to another place.</summary>
     public event Action? bgStageChangeEvent;
 
-    /// <summary>Skills that count their triggers begin anew.</summary>
+    /// <summary>Raised when skills that count their triggers should start again from 0.</summary>
     public event Action? heroResetTriggerNumEvent;
 
     public event Action? heroJumpEvent;
 
     private void runBattleAnimeAction()
     {
-        // The introduction leads to the guide about the strikes, so it comes again for a player who left before that had ended.
+        // The introduction leads to the guide about strikes, so it is repeated for a player who left before that guide had ended.
         var isIntroduced = UserDefaults.BoolFromUserDefaults(HadEnterGame) && !GuideDataHandler.Instance.IsWaiting(GuideId.Strikes);
         if (isIntroduced || mainData.chapterData is { maxStage: > 1 })
         {
@@ -120,7 +122,7 @@ public sealed partial class BattleObject
 
         if (_stageChanged && stageObj.BeginsNewPlace)
         {
-            // The room brings its next place now, and tells when the stage may go on.
+            // The room moves in its next place now, and reports when the stage may go on.
             banner.playBgBeginAction(
                 LocalizedUtils.Format("第{0}关", displayStage), runBgStageAppear, stageObj.isTimeLimitOrBossStage, stageObj.isTimeLimitStage);
             if (chapterMode == ChapterMode.Trial200)
@@ -139,7 +141,7 @@ public sealed partial class BattleObject
         waveStartEvent?.Invoke();
     }
 
-    /// <summary>A reset may have begun while the banner came.</summary>
+    /// <summary>Continues after the banner, unless a reset began meanwhile.</summary>
     private void runBgStageAppear()
     {
         if (battleStatus == BattleStatus.WaveStart)
@@ -150,7 +152,7 @@ public sealed partial class BattleObject
         BattleStatus.WaveStart,
         isNormalBattle && nextPrepareStageReward != null ? BattleStatus.WaveStartReward : BattleStatus.WaveStayGuide);
 
-    /// <summary>The room's next place is about to arrive.</summary>
+    /// <summary>Called when the room's next place is about to arrive.</summary>
     private void bgPrepareEvent()
     {
         if (battleStatus != BattleStatus.WaveStart)

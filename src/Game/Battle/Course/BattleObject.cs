@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The running battle, from its opening to its result. It is always in one <see cref="BattleStatus"/>; the table in
-/// <see cref="startStatus"/> says what happens in each, and the other halves of this class do it. Who needs to know when something happens
-/// listens to its events.
+/// The running battle, from its opening to its result. It always has one <see cref="BattleStatus"/>; the table in <see
+/// cref="startStatus"/> defines what happens in each, and the other files of this class contain the actions. Its events tell
+/// listeners when something happens.
 /// </summary>
 public sealed partial class BattleObject : EducationObject
 {
     private bool _stopBattleDirty;
     private int _resultType;
 
-    /// <summary>Another chapter or trial is fought from now on.</summary>
+    /// <summary>Raised when a battle for another chapter or trial begins.</summary>
     public event Action? changeBattleModeEvent;
 
     public event Action<int>? changeBattleStatusEvent
@@ -21,7 +21,7 @@ public sealed partial class BattleObject : EducationObject
 
     public StatusObject battleStatusObject { get; private set; } = new();
 
-    /// <summary>One of <see cref="BattleStatus"/>. Writing it leaves the old one and enters the new one.</summary>
+    /// <summary>One of <see cref="BattleStatus"/>. Setting it leaves the old status and enters the new one.</summary>
     public int battleStatus
     {
         get => battleStatusObject.status;
@@ -30,7 +30,7 @@ public sealed partial class BattleObject : EducationObject
 
     public bool inBattle => battleStatus is >= BattleStatus.Prepare and <= BattleStatus.Stop;
 
-    /// <summary>A stage is being fought.</summary>
+    /// <summary>Whether a stage is being fought.</summary>
     public bool isProgress => battleStatus is >= BattleStatus.Start and <= BattleStatus.WaveReward;
 
     public bool inBreakthrough => battleStatus is >= BattleStatus.BreakthroughPrepare and <= BattleStatus.BreakthroughOver;
@@ -39,20 +39,20 @@ public sealed partial class BattleObject : EducationObject
 
     public bool canPlayGuideAnime => !inReset;
 
-    /// <summary>How fast the battle's own clocks run. The speed of everything is <see cref="playSpeed"/>.</summary>
+    /// <summary>The speed of the battle's own timers. The speed of the whole game is <see cref="playSpeed"/>.</summary>
     public float battleTimeScale { get; set; } = 1;
 
-    /// <summary>So many want the battle to wait between two stages.</summary>
+    /// <summary>The number of callers that keep the battle waiting between two stages.</summary>
     public int pauseBattleCount { get; set; }
 
-    /// <summary>So many want the time of a stage to stand.</summary>
+    /// <summary>The number of callers that stop the time of a stage.</summary>
     public int pauseTimingCount { get; set; }
 
     public float unitScale { get; private set; }
 
     public Vector2 unitVectorScale { get; private set; }
 
-    /// <summary>What the screen shows of the field.</summary>
+    /// <summary>The part of the field that the screen shows.</summary>
     public Rect battleBox { get; private set; }
 
     public Vector2 center { get; private set; }
@@ -90,7 +90,7 @@ public sealed partial class BattleObject : EducationObject
         updateByStopBattleDirty();
     }
 
-    /// <summary>What goes on while the battle stands still.</summary>
+    /// <summary>Updates what goes on while the battle is paused.</summary>
     public void forceUpdate(float dt)
     {
         if (battleStatus == BattleStatus.None)
@@ -109,9 +109,9 @@ public sealed partial class BattleObject : EducationObject
         stopStatus();
     }
 
-    /// <summary>Only while no battle runs.</summary>
-    /// <param name="stageObj">None makes the usual one for the chapter.</param>
-    /// <param name="recordData">A run that was interrupted, to go on with.</param>
+    /// <summary>Starts a battle. None may be running.</summary>
+    /// <param name="stageObj">The battle's rules; null for the usual ones of the chapter.</param>
+    /// <param name="recordData">An interrupted run to continue.</param>
     public void startBattle(ISimpleChapterData chapterData, BattleStageObject? stageObj, RecordData? recordData)
     {
         this.chapterData = chapterData;
@@ -151,7 +151,7 @@ public sealed partial class BattleObject : EducationObject
         changeBattleModeEvent?.Invoke();
     }
 
-    /// <summary>Hero and room stay for the next battle.</summary>
+    /// <summary>Stops the battle. The hero and the room are kept for the next one.</summary>
     public void stopBattle()
     {
         if (chapterData != null)
@@ -159,7 +159,7 @@ public sealed partial class BattleObject : EducationObject
         EndRun();
     }
 
-    /// <summary>The main screen goes, and everything with it.</summary>
+    /// <summary>Stops everything, because the main screen is being closed.</summary>
     public void forceStopBattle()
     {
         foreach (var group in FightingGroups)
@@ -174,7 +174,7 @@ public sealed partial class BattleObject : EducationObject
         EndRun();
     }
 
-    /// <summary>Asks for the end of the battle. The first to ask in a frame decides how it ended.</summary>
+    /// <summary>Requests the end of the battle. The first request in a frame decides the result.</summary>
     /// <param name="type">One of <see cref="BattleResultType"/>.</param>
     public void stopBattleDirty(int type = BattleResultType.Fail)
     {
@@ -185,10 +185,10 @@ public sealed partial class BattleObject : EducationObject
         _stopBattleDirty = true;
     }
 
-    /// <summary>The chapter is won.</summary>
+    /// <summary>Ends the battle because the chapter is won.</summary>
     public void checkChapterOver() => stopBattleDirty(BattleResultType.Succ);
 
-    /// <summary>The player goes into a trial.</summary>
+    /// <summary>Ends the battle because the player enters a trial.</summary>
     public void forceStop() => stopBattleDirty(BattleResultType.Force);
 
     private void updateByStopBattleDirty()
@@ -282,7 +282,10 @@ public sealed partial class BattleObject : EducationObject
         battleStatus = BattleStatus.None;
     }
 
-    /// <summary>For windows and animations that have ended: meanwhile the hero may have died, and the battle be elsewhere.</summary>
+    /// <summary>
+    /// Changes the status only if the battle still has the expected one. For windows and animations that have ended: the hero may
+    /// have died meanwhile.
+    /// </summary>
     private void GoOnFrom(int status, int next)
     {
         if (battleStatus == status)

@@ -3,7 +3,7 @@ using Engine.UI.Previews;
 
 namespace Game.Battle;
 
-/// <summary>A battle to show something in: nobody comes by himself, and a stage is won when the preview says so.</summary>
+/// <summary>A battle for previews: no foes come by themselves, and a stage is won when the preview says so.</summary>
 public abstract class BattlePreview : Preview
 {
     protected BattlePreview(ChapterData chapter)
@@ -35,7 +35,7 @@ public abstract class BattlePreview : Preview
 
     protected QuietStage Stage { get; }
 
-    /// <param name="places">By the stage from which each is shown, the numbers of their pictures.</param>
+    /// <param name="places">For each place: the stage from which it is shown, and the number of its pictures.</param>
     protected static ChapterData MakeChapter(params (int StartWave, int Pictures)[] places)
     {
         var scenery = places.Select(static place => $$"""{"id":{{place.Pictures}},"startWave":{{place.StartWave}} }""");

@@ -8,6 +8,6 @@ public static class BattleResultType
     public const int Fail = 2;
     public const int TimeOut = 3;
 
-    /// <summary>The player went into a trial.</summary>
+    /// <summary>The player entered a trial.</summary>
     public const int Force = 4;
 }

@@ -3,20 +3,20 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// The root of all that is seen of a battle, and its clock: each frame and each step of physics it first tells those who run the
-/// battle, then walks through all nodes below it. Places on the field and everything physics says are in its space, so that it may
-/// shake without anybody being hit.
+/// The root node of a battle, which also drives it: in each frame and each physics step it first raises its event and then
+/// updates all nodes below it. Places in the field and in the physics world are in its space, so a shake of the view moves no
+/// hits.
 /// </summary>
 public sealed class BattleScene : CCNode
 {
-    /// <summary>Raised before any other node is updated, with the seconds that the game moves on.</summary>
+    /// <summary>Raised before any other node is updated, with the game time of the frame in seconds.</summary>
     public event Action<float>? updateEvent;
 
     public event Action<float>? midUpdateEvent;
 
     public event Action<float>? lateUpdateEvent;
 
-    /// <summary>Raised before each step of physics.</summary>
+    /// <summary>Raised before each physics step.</summary>
     public event Action<float>? fixedUpdateEvent;
 
     public CCNode shakeContainer { get; private set; } = null!;
@@ -98,7 +98,7 @@ public sealed class BattleScene : CCNode
         {
             var before = node.prev;
             step(node, dt);
-            // A node that took itself away has left the chain: what followed it now follows the one before.
+            // A node that removed itself is no longer in the chain: the node after it now follows the one before.
             node = node.parentExist || node == this ? node.next : before?.next;
         }
     }

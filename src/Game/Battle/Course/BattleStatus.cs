@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What a battle is at. A stage runs from <see cref="WavePrepareGuide"/> to <see cref="WaveReward"/> and is followed by the next one;
-/// everything after that interrupts it, and what comes after <see cref="TimeOutRevive"/> can't be ended any more.
+/// The steps of a battle. A stage runs from <see cref="WavePrepareGuide"/> to <see cref="WaveReward"/> and is followed by the
+/// next one. All later values interrupt it, and those after <see cref="TimeOutRevive"/> cannot be ended any more.
 /// </summary>
 public static class BattleStatus
 {
@@ -16,7 +16,7 @@ public static class BattleStatus
     public const int WaveStartReward = 7;
     public const int WaveStayGuide = 8;
 
-    /// <summary>The fight itself.</summary>
+    /// <summary>The fight.</summary>
     public const int WaveStay = 9;
 
     public const int WaveOverAnime = 10;

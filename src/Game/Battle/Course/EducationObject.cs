@@ -2,10 +2,12 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A part of the main screen that is no screen element itself, such as the battle. Its owner starts, runs and stops it.</summary>
+/// <summary>
+/// A part of the main screen that is no screen element, such as the battle. Its owner starts, updates and stops it.
+/// </summary>
 public class EducationObject : NSObject
 {
-    /// <summary>Set by whoever makes the object, before <see cref="start"/>.</summary>
+    /// <summary>Set by the creator before <see cref="start"/>.</summary>
     public EducationNode mainNode { get; set; } = null!;
 
     public EducationNode educationNode => mainNode;

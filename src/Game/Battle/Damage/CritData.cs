@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>How likely a hit is a critical one, and how much harder it is then.</summary>
+/// <summary>A hit's chance to be critical, and its additional damage if it is.</summary>
 public sealed record CritData
 {
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The chance, from 0 to 1.</summary>
     public double critChance { get; set; }
 
     public double critDamageRate { get; set; } = 1;
 
-    /// <summary>0.2 makes a critical hit 1.2 times as hard.</summary>
+    /// <summary>A bonus on critical damage: 0.2 means 20 % more.</summary>
     public double critMulRate { get; set; }
 
-    /// <summary>Counts besides <see cref="critMulRate"/>, not with it.</summary>
+    /// <summary>A separate bonus, which is multiplied with <see cref="critMulRate"/> instead of being added.</summary>
     public double independentCritMulRate { get; set; }
 }

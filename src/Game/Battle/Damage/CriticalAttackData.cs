@@ -1,28 +1,28 @@
 namespace Game.Battle;
 
-/// <summary>Counts a unit's attacks and says which of them are critical ones, and how hard they are.</summary>
+/// <summary>Counts a unit's attacks and decides which of them are critical, and how much damage they do.</summary>
 public sealed class CriticalAttackData
 {
-    /// <summary>The current attack is a critical one.</summary>
+    /// <summary>Whether the current attack is critical.</summary>
     public bool triggered { get; set; }
 
-    /// <summary>So many attacks for each draw.</summary>
+    /// <summary>The number of attacks between two draws.</summary>
     public int triggerCount { get; set; }
 
     public float probability { get; set; }
 
-    /// <summary>Of attacks that are no critical ones.</summary>
+    /// <summary>The rate of attacks that are not critical.</summary>
     public float attackRate { get; set; }
 
-    /// <summary>Critical ones lie between this and <see cref="maxAttackRate"/>.</summary>
+    /// <summary>The lowest rate of critical attacks; <see cref="maxAttackRate"/> is the highest.</summary>
     public float minAttackRate { get; set; }
 
     public float maxAttackRate { get; set; }
 
-    /// <summary>Attacks since the last draw.</summary>
+    /// <summary>The number of attacks since the last draw.</summary>
     public int attackCount { get; set; }
 
-    /// <summary>Critical attacks that are saved up.</summary>
+    /// <summary>The number of critical attacks that are in store.</summary>
     public int criticalCount { get; set; }
 
     public string? type { get; set; }
@@ -30,7 +30,7 @@ public sealed class CriticalAttackData
     /// <summary>One of <see cref="CriticalType"/>.</summary>
     public int criticalType { get; set; }
 
-    /// <summary>Of the current attack.</summary>
+    /// <summary>The rate of the current attack.</summary>
     public float currentAttackRate { get; set; }
 
     public bool inAttack { get; set; }

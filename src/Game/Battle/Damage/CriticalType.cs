@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>What makes an attack a critical one, see <see cref="CriticalAttackData"/>.</summary>
+/// <summary>Why an attack is critical, see <see cref="CriticalAttackData"/>.</summary>
 public static class CriticalType
 {
-    /// <summary>One that was saved up.</summary>
+    /// <summary>A critical attack was in store.</summary>
     public const int Count = 0;
 
     public const int Fangtian = 1;
 
-    /// <summary>A draw, every so many attacks.</summary>
+    /// <summary>A draw succeeded, which takes place every so many attacks.</summary>
     public const int Probability = 2;
 
-    /// <summary>The state of the attacker.</summary>
+    /// <summary>The attacker's state makes it critical.</summary>
     public const int Attack = 3;
 }

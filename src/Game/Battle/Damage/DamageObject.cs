@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Decides when something harmful, such as a bullet, hits the units that touch it, and how often. Its owner passes on its contacts and its
-/// frames; the hits are made by the <see cref="listener"/>.
+/// Decides when something harmful, such as a bullet, hits the units that touch it, and how often. Its owner passes on its
+/// contacts and calls its update; the <see cref="listener"/> makes the hits.
 /// </summary>
 public sealed class DamageObject
 {
@@ -10,19 +10,19 @@ public sealed class DamageObject
 
     public DamageType damageType { get; set; }
 
-    /// <summary>In the order in which they first touched it.</summary>
+    /// <summary>The units, in the order of their first touch.</summary>
     public ExtendList<DamageUnitObject> damageUnits { get; } = [];
 
     /// <summary>Seconds between two hits under <see cref="DamageType.MultipleTimes"/>.</summary>
     public float damageFrequency { get; set; } = 1;
 
-    /// <summary>The touch itself hurts. Otherwise the listener decides when.</summary>
+    /// <summary>Whether touching hurts. Otherwise the listener decides when to hit.</summary>
     public bool triggerDamageWhenContact { get; set; } = true;
 
-    /// <summary>Where the last hit landed.</summary>
+    /// <summary>Where the last hit took place.</summary>
     public Vector3 animatePoint { get; private set; }
 
-    /// <summary>Passes through whatever it touches.</summary>
+    /// <summary>Whether the object passes through whatever it touches.</summary>
     public bool ignorePresolveContact { get; set; }
 
     public DamageObjectDelegate? listener { get; set; }
@@ -93,7 +93,7 @@ public sealed class DamageObject
             damageUnits.Remove(left); // the other kind remembers when it may hit the unit again
     }
 
-    /// <summary>Hits those again who still touch it.</summary>
+    /// <summary>Hits units again that are still touching.</summary>
     public void update(float dt)
     {
         if (damageUnits.Count == 0 || damageType != DamageType.MultipleTimes || listener?.canUpdateDamage() == false)
@@ -115,7 +115,7 @@ public sealed class DamageObject
 
     public void updateDeleteAnimatePoint(Contact2D contact) => animatePoint = new Vector3(contact.contactPoint, 0);
 
-    /// <summary>Lets go of the contacts; who touches it is still known.</summary>
+    /// <summary>Forgets the contacts, but not which units are touching.</summary>
     public void deleteContact()
     {
         foreach (var touched in damageUnits.list)

@@ -5,15 +5,15 @@ public enum DamageType
 {
     None = 0,
 
-    /// <summary>At each new touch.</summary>
+    /// <summary>One hit at each new touch.</summary>
     Once = 1,
 
-    /// <summary>At each new touch after all parts of the unit were clear of it.</summary>
+    /// <summary>One hit at each new touch, after no part of the unit was touching any more.</summary>
     Multiple = 2,
 
-    /// <summary>A single time.</summary>
+    /// <summary>A single hit for each unit.</summary>
     MultipleOnce = 3,
 
-    /// <summary>Again and again while it touches.</summary>
+    /// <summary>Repeated hits as long as the unit is touching.</summary>
     MultipleTimes = 4,
 }

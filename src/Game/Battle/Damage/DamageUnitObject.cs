@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>A unit that touches, or touched, something harmful.</summary>
+/// <summary>A unit that is touching something harmful, or has touched it.</summary>
 public sealed class DamageUnitObject(Unit unit)
 {
     public Unit unit { get; } = unit;
 
-    /// <summary>Seconds since it was last hit.</summary>
+    /// <summary>Seconds since the unit was last hit.</summary>
     public float delay { get; set; }
 
-    /// <summary>The latest touch.</summary>
+    /// <summary>The latest contact.</summary>
     public Contact2D? cts { get; set; }
 
-    /// <summary>So many of its parts touch now.</summary>
+    /// <summary>The number of the unit's colliders that are touching.</summary>
     public int contacts { get; set; }
 
     // For the listener's own timing.

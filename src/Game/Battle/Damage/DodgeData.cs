@@ -3,16 +3,16 @@ namespace Game.Battle;
 /// <summary>One chance to dodge.</summary>
 public sealed class DodgeData
 {
-    /// <summary>The last draw hit.</summary>
+    /// <summary>Whether the last draw succeeded.</summary>
     public bool triggered { get; private set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The chance, from 0 to 1.</summary>
     public float probability { get; private set; }
 
     /// <summary>One of <see cref="BaseEffectType"/>.</summary>
     public string type { get; private set; } = "";
 
-    /// <summary>The book that gives it, if it is one.</summary>
+    /// <summary>The book that gives the chance, if it is one.</summary>
     public BookIns? bookIns { get; private set; }
 
     public void reloadWithUnit(float probability) => Load(BaseEffectType.Unit, null, probability);

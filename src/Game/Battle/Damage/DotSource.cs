@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What brought a lasting damage.</summary>
+/// <summary>What caused damage over time.</summary>
 public static class DotSource
 {
     public const int None = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a hit is (<see cref="UnitHurtType"/>) and what it comes from (<see cref="UnitHurtSource"/>).</summary>
+/// <summary>The types of a hit (<see cref="UnitHurtType"/>) and its sources (<see cref="UnitHurtSource"/>).</summary>
 public class HurtParameters : IHurtParameters
 {
     private const int Skill1Sources = 1 << UnitHurtSource.FistSkill1 | 1 << UnitHurtSource.SwordSkill1
@@ -9,7 +9,7 @@ public class HurtParameters : IHurtParameters
     private const int Skill2Sources = Skill1Sources << 1;
     private const int Skill3Sources = Skill1Sources << 2;
 
-    /// <param name="type">Without one, the hit is a normal one.</param>
+    /// <param name="type">The hit's type; by default a normal hit.</param>
     public HurtParameters(int type = IC.NotFound)
     {
         addHurtType(IntConvert.isNotFound(type) ? UnitHurtType.Normal : type);
@@ -18,13 +18,13 @@ public class HurtParameters : IHurtParameters
 
     public int id { get; set; }
 
-    /// <summary>Bit n stands for type n.</summary>
+    /// <summary>The types as bits: bit n stands for type n.</summary>
     public int type { get; private set; }
 
-    /// <summary>Bit n stands for source n.</summary>
+    /// <summary>The sources as bits: bit n stands for source n.</summary>
     public int source { get; private set; }
 
-    /// <summary>Says more about the source, such as the id of the book.</summary>
+    /// <summary>More about the source, such as the id of the book.</summary>
     public int sourceParam { get; set; }
 
     public virtual double attackRate { get; set; }
@@ -97,7 +97,7 @@ public class HurtParameters : IHurtParameters
 
     public bool fgSource => isHurtSource(UnitHurtSource.FG);
 
-    /// <summary>The first skill of any weapon.</summary>
+    /// <summary>Whether the first skill of any weapon is a source.</summary>
     public bool skill1Source => (source & Skill1Sources) != 0;
 
     public bool skill2Source => (source & Skill2Sources) != 0;
@@ -120,6 +120,6 @@ public class HurtParameters : IHurtParameters
 
     public void clearHurtSource() => source = 0;
 
-    /// <summary>Makes the record ready for another hit of the same kind.</summary>
+    /// <summary>Resets the object for another hit of the same kind.</summary>
     public virtual void clear() { }
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A hit that is being prepared, whether it lands at once or flies as a bullet first.</summary>
+/// <summary>A hit in preparation. It may take place at once, or be carried by a bullet first.</summary>
 public interface IHurtParameters
 {
     double attackRate { get; set; }

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A hit, or a shot that will hit.</summary>
+/// <summary>A hit, or a shot that will hit, which can be critical.</summary>
 public interface IMayBeCritical
 {
-    /// <summary>Without it, it is never a critical one.</summary>
+    /// <summary>The critical chance and damage; null if it can never be critical.</summary>
     CritData? critData { get; set; }
 }
 
-/// <summary>How skills give it a chance to be critical, and raise that.</summary>
+/// <summary>Methods with which skills set and raise a hit's critical chance and damage.</summary>
 public static class CriticalChances
 {
     public static void addCrit(this IMayBeCritical hit, double rate, double mul, double mulRate = 0, double independentCritMulRate = 0) =>
@@ -41,9 +41,9 @@ public static class CriticalChances
             hit.addCrit(rate, 0);
     }
 
-    /// <summary>Only where there is a chance already.</summary>
+    /// <summary>Changes the critical damage; does nothing if the hit has no <see cref="CritData"/>.</summary>
     public static void updateCritDamageRate(this IMayBeCritical hit, double mul) => hit.critData?.critDamageRate = mul;
 
-    /// <summary>Only where there is a chance already.</summary>
+    /// <summary>Changes the critical chance; does nothing if the hit has no <see cref="CritData"/>.</summary>
     public static void updateCritChanceByReplace(this IMayBeCritical hit, double rate) => hit.critData?.critChance = rate;
 }

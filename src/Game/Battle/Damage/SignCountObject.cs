@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How many marks the hero leaves on a unit at once. Listeners may change it.</summary>
+/// <summary>The number of signs that the hero is about to leave on a unit. Listeners may change it.</summary>
 public sealed class SignCountObject
 {
     public int count { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What left a mark on a unit.</summary>
+/// <summary>What left a sign on a unit.</summary>
 public static class SignSource
 {
     public const int None = 0;

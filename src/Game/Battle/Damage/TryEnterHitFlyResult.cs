@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What becomes of a foe that is about to be knocked into the air. Skills may change it.</summary>
+/// <summary>What happens to a foe who is about to be thrown into the air. Skills may change it.</summary>
 public enum TryEnterHitFlyResult
 {
     None,

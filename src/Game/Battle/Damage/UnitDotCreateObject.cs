@@ -1,34 +1,36 @@
 namespace Game.Battle;
 
-/// <summary>One layer of a lasting damage. An attack carries it as a request; each unit that is hit gets a copy of its own.</summary>
+/// <summary>
+/// One layer of damage over time. An attack carries it as a template; each unit that is hit gets a copy of its own.
+/// </summary>
 public sealed class UnitDotCreateObject
 {
     public DotConfig? dotConfig { get; set; }
 
-    /// <summary>Seconds from one damage to the next.</summary>
+    /// <summary>Seconds between two hits.</summary>
     public float interval { get; set; }
 
-    /// <summary>So many times it hurts.</summary>
+    /// <summary>The number of hits.</summary>
     public int count { get; set; }
 
-    /// <summary>Of the source's attack, each time.</summary>
+    /// <summary>The damage of each hit, as a share of the source's attack.</summary>
     public float attackRate { get; set; }
 
-    /// <summary>Its name on the unit. What has the same name piles up.</summary>
+    /// <summary>Its name on the unit. Layers with the same name are combined.</summary>
     public string key { get; set; } = "";
 
-    /// <summary>The weapon whose skills it goes by; without one it is the hero's current weapon.</summary>
+    /// <summary>The weapon whose skills it is calculated from; null for the hero's current weapon.</summary>
     public EquipmentInstance? weaponData { get; set; }
 
     public HealthUnit sourceUnit { get; set; } = null!;
 
-    /// <summary>Seconds since it last hurt.</summary>
+    /// <summary>Seconds since the last hit.</summary>
     public float currentDelay { get; set; }
 
-    /// <summary>Seconds since it began.</summary>
+    /// <summary>Seconds since the start.</summary>
     public float currentTime { get; set; }
 
-    /// <summary>Seconds until it ends.</summary>
+    /// <summary>The whole duration in seconds.</summary>
     public float totalTime { get; set; }
 
     /// <summary>One of <see cref="DotDamageType"/>.</summary>

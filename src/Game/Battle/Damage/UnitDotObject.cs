@@ -3,12 +3,12 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// A damage that goes on after the hit, such as poison. Each further hit with the same one adds a layer, which hurts and ends in its own
+/// Damage over time on a unit, such as poison. Each further hit of the same kind adds a layer, which hurts and ends in its own
 /// time.
 /// </summary>
 public class UnitDotObject : UnitBuffObject
 {
-    /// <summary>As many count and are shown. More may run.</summary>
+    /// <summary>The greatest number of layers that count and are displayed. More may be running.</summary>
     public const int maxLayer = 10;
 
     private static readonly string[] DotAnimes = ["book2", "book1"];
@@ -22,13 +22,13 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>The layers, the oldest first.</summary>
     public ExtendList<UnitDotCreateObject> createObjs { get; private set; } = [];
 
-    /// <summary>What shows on the unit itself.</summary>
+    /// <summary>The effect's figure on the unit.</summary>
     public SkeletonAnimation? sa { get; private set; }
 
-    /// <summary>Its icon over the unit's head, with the number of layers.</summary>
+    /// <summary>The icon over the unit's head, with the number of layers.</summary>
     public UnitDotNode? textNode { get; private set; }
 
-    /// <summary>Rates that skills add to each layer's own.</summary>
+    /// <summary>Bonuses of skills, which are added to each layer's own rate.</summary>
     public MultiplyObjectByDouble atkRateObj { get; private set; } = new(0, UnitCalculate.Add);
 
     public override string url => "ui://EducationUI/buff_中毒";
@@ -60,7 +60,7 @@ public class UnitDotObject : UnitBuffObject
         resetCount(showCount);
     }
 
-    /// <summary>Takes away the oldest layers.</summary>
+    /// <summary>Removes the oldest layers.</summary>
     public void removeDot(int count)
     {
         createObjs.RemoveRange(0, Math.Clamp(count, 0, createObjs.Count));

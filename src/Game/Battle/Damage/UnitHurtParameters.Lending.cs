@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Bullets hit hundreds of times in a second, so their records are lent and serve the next hit afterwards. Whoever wants to read one after the
-/// hit is over calls <see cref="Hold"/>.
+/// Pooling of hits: bullets hit hundreds of times in a second, so their objects are used again for the next hit. Call <see
+/// cref="Hold"/> to read one after its hit is over.
 /// </summary>
 public partial class UnitHurtParameters
 {
     private static readonly Stack<UnitHurtParameters> Idle = [];
 
-    /// <summary>0 for one that is not lent.</summary>
+    /// <summary>The number of holders; 0 for a hit that is not pooled.</summary>
     private int holders;
 
-    /// <summary>As good as a new one. Let it happen with <see cref="HurtAndRelease"/>.</summary>
-    /// <param name="ts">All its types; none is a normal hit.</param>
+    /// <summary>Takes a hit from the pool, in the state of a new one. Apply it with <see cref="HurtAndRelease"/>.</summary>
+    /// <param name="ts">All its types; an empty list is a normal hit.</param>
     public static UnitHurtParameters Lend(IReadOnlyList<int> ts)
     {
         var lent = Idle.TryPop(out var idle) ? idle : new UnitHurtParameters();
@@ -21,7 +21,9 @@ public partial class UnitHurtParameters
         return lent;
     }
 
-    /// <summary>It stays as it is until <see cref="Release"/>. To forget that does no harm.</summary>
+    /// <summary>
+    /// Keeps the hit unchanged until <see cref="Release"/>. If that call is left out, the hit just doesn't return to the pool.
+    /// </summary>
     public UnitHurtParameters Hold()
     {
         if (holders > 0)

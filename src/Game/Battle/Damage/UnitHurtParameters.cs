@@ -1,50 +1,52 @@
 namespace Game.Battle;
 
 /// <summary>
-/// One hit, or one healing. Who deals it fills in what it is and calls <see cref="hurt"/>; on its way to the target's health all who
-/// have a say in it read and change it.
+/// One hit, or one healing. The attacker fills in its values and calls <see cref="hurt"/>. Before it reaches the target's health,
+/// the units and their skills can read and change it.
 /// </summary>
 public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 {
     public UnitHurtParameters(int type = IC.NotFound) : base(type) { }
 
-    /// <param name="ts">All its types; none is a normal hit.</param>
+    /// <param name="ts">All its types; an empty list is a normal hit.</param>
     public UnitHurtParameters(IReadOnlyList<int> ts) => SetTypes(ts);
 
-    /// <summary>Who deals it, if anybody does.</summary>
+    /// <summary>The attacker, if there is one.</summary>
     public HealthUnit? sourceUnit { get; set; }
 
-    /// <summary>Who receives it. Set before <see cref="hurt"/>.</summary>
+    /// <summary>The target. Set it before <see cref="hurt"/>.</summary>
     public HealthUnit targetUnit { get; set; } = null!;
 
-    /// <summary>What brought it there, such as a bullet.</summary>
+    /// <summary>The unit that made the hit, such as a bullet.</summary>
     public Unit? currentUnit { get; set; }
 
-    /// <summary>The shot that it comes from.</summary>
+    /// <summary>The shot that made the hit.</summary>
     public BulletInstanceData? bulletInstanceData { get; set; }
 
-    /// <summary>What the configuration says, for skills that go by that.</summary>
+    /// <summary>The damage without rates, for skills that calculate with it.</summary>
     public double baseChange { get; set; }
 
-    /// <summary>Below 0 it is damage, above 0 healing.</summary>
+    /// <summary>Negative for damage, positive for healing.</summary>
     public double change { get; set; }
 
-    /// <summary>Multiplies <see cref="change"/>.</summary>
+    /// <summary>A factor on <see cref="change"/>.</summary>
     public double rate { get; set; } = 1;
 
-    /// <summary>A rate besides those of the source's properties. Set by its <c>calExtraDamageRateByHurtParametersAction</c>.</summary>
+    /// <summary>
+    /// A bonus in addition to the attacker's properties. Its <c>calExtraDamageRateByHurtParametersAction</c> sets it.
+    /// </summary>
     public double extraRate { get; set; }
 
-    /// <summary>Multiplies the damage by itself: 0.2 makes it 1.2 times as much.</summary>
+    /// <summary>A separate bonus, which is multiplied with the others: 0.2 means 20 % more.</summary>
     public double independentExtraRate { get; set; }
 
-    /// <summary>Whether the properties of the source raise it.</summary>
+    /// <summary>Whether the attacker's properties raise the damage.</summary>
     public bool needSourceUnitRate { get; set; } = true;
 
-    /// <summary>Without it, the hit is never a critical one.</summary>
+    /// <summary>The critical chance and damage; null if the hit can never be critical.</summary>
     public CritData? critData { get; set; }
 
-    /// <summary>Neither dodge nor invincibility, critical hits or skills change it.</summary>
+    /// <summary>Whether the hit cannot be changed by dodging, invincibility, critical hits or skills.</summary>
     public bool force { get; set; }
 
     public bool triggerText { get; set; } = true;
@@ -53,54 +55,54 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 
     public bool triggerEffect { get; set; } = true;
 
-    /// <summary>Whether the skills of the source may do more to the target.</summary>
+    /// <summary>Whether the attacker's skills may leave negative effects on the target.</summary>
     public bool triggerNegative { get; set; } = true;
 
-    /// <summary>What goes on hurting the target, by name.</summary>
+    /// <summary>The damage over time that the hit leaves, by name.</summary>
     public Dictionary<string, UnitDotCreateObject>? dots { get; set; }
 
-    /// <summary>So many layers of a lasting damage stand behind it.</summary>
+    /// <summary>The number of layers, if this is a hit of damage over time.</summary>
     public int dotLayer { get; set; }
 
-    /// <summary>Marks that the target gets when the draw against <see cref="signRate"/> hits.</summary>
+    /// <summary>The number of signs that the target gets, with the chance <see cref="signRate"/>.</summary>
     public int signCount { get; set; }
 
     public float signRate { get; set; }
 
-    /// <summary>So many seconds a foe is held in place.</summary>
+    /// <summary>Seconds for which a foe is locked.</summary>
     public float lockTime { get; set; }
 
     public int tsCount { get; set; }
 
-    /// <summary>The id of the book, ability, blessing or buff that it comes from.</summary>
+    /// <summary>The id of the book, ability, blessing or buff that caused the hit.</summary>
     public int bookSource { get; set; }
 
-    /// <summary>Whatever its maker wants to know it by.</summary>
+    /// <summary>A name by which the creator recognises the hit.</summary>
     public string? tag { get; set; }
 
     public bool isDodging { get; private set; }
 
-    /// <summary>One of <see cref="BaseEffectType"/>, when the target dodged.</summary>
+    /// <summary>What let the target dodge: one of <see cref="BaseEffectType"/>.</summary>
     public string? dodgeType { get; private set; }
 
     public bool isBackDamage { get; private set; }
 
-    /// <summary>Before the draw for a critical hit.</summary>
+    /// <summary>The damage before the draw for a critical hit.</summary>
     public double realBaseAttack { get; set; }
 
-    /// <summary>As it arrives; 0 when the target avoids it.</summary>
+    /// <summary>The damage after it; 0 if the target avoids the hit.</summary>
     public double realAttack { get; set; }
 
-    /// <summary>What the target's health changes by.</summary>
+    /// <summary>The change of the target's health.</summary>
     public double realChange { get; set; }
 
-    /// <summary>A shield took the whole hit.</summary>
+    /// <summary>Whether a shield took the whole hit.</summary>
     public bool isBlock { get; set; }
 
-    /// <summary>The <see cref="realChange"/> before others had their say.</summary>
+    /// <summary>The value of <see cref="realChange"/> before skills changed it.</summary>
     public double originRealChange { get; private set; }
 
-    /// <summary>Multiplies <see cref="realChange"/> at the very end, by the rules of the stage.</summary>
+    /// <summary>A factor on <see cref="realChange"/> at the very end, from the rules of the stage.</summary>
     public double finalRealChangeRate { get; set; }
 
     public bool isHeal => realChange > 0;
@@ -120,7 +122,7 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
         finalRealChangeRate = 1;
     }
 
-    /// <summary>Lets it happen.</summary>
+    /// <summary>Applies the hit.</summary>
     public virtual void hurt()
     {
         rate = FinalRate();
@@ -143,7 +145,7 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
             foe.enterLockState(Math.Max(lockTime, foe.lockTime));
     }
 
-    /// <summary>Works out <see cref="realChange"/>. The target asks for it when the hit arrives.</summary>
+    /// <summary>Calculates <see cref="realChange"/>. Called by the target when the hit arrives.</summary>
     public void calRealChange()
     {
         if (sourceUnit != null)
@@ -193,7 +195,7 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
     public string realChangeString() => ObjectConvert.toMPNString(realChange);
 
     /// <summary>
-    /// The rates of one kind add up, and what they come to multiplies the other kind: a bonus of 0.5 and an independent one of 0.5
+    /// Bonuses of the same kind are added; the sums of both kinds are multiplied. A bonus of 0.5 and an independent one of 0.5
     /// make 2.25 times the damage.
     /// </summary>
     private double FinalRate()
@@ -234,7 +236,7 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
         if (critData != null && critData.critChance >= FloatConvert.toCCRandom01(1))
         {
             addHurtType(UnitHurtType.Critical);
-            // Smoke and other hits without a rate of their own have only what skills add, which can be less than plain damage.
+            // Hits without critical damage of their own, such as smoke, have only the bonuses of skills, which can be below 1.
             attack *= Math.Max(1, critData.critDamageRate) * (1 + critData.critMulRate) * (1 + critData.independentCritMulRate);
         }
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a hit comes from. One hit can come from several.</summary>
+/// <summary>The sources of a hit. One hit can have several.</summary>
 public static class UnitHurtSource
 {
     public const int Normal = 0;
@@ -30,7 +30,7 @@ public static class UnitHurtSource
     public const int SDL = 24;
     public const int Seckill = 25;
 
-    /// <summary>Nobody can dodge it.</summary>
+    /// <summary>A hit that cannot be dodged.</summary>
     public const int Damage = 26;
 
     public const int FG = 27;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What kind of hit it is. One hit can be of several kinds.</summary>
+/// <summary>The types of a hit. One hit can have several.</summary>
 public static class UnitHurtType
 {
     public const int Normal = 0;

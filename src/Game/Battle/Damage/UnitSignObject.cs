@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The marks that swords leave on a unit, counted over its head.</summary>
+/// <summary>The signs that swords leave on a unit, which are counted over its head.</summary>
 public class UnitSignObject : UnitBuffObject
 {
     private int _status;

@@ -4,9 +4,9 @@ public static class UnitSignStatus
 {
     public const int None = 0;
 
-    /// <summary>Ready, but there is nothing to count.</summary>
+    /// <summary>There are no signs to count.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Shows, unless the unit hides what is over its head.</summary>
+    /// <summary>The counter is shown, unless the unit hides its displays.</summary>
     public const int Stay = 2;
 }

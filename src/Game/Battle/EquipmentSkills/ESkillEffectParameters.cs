@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>What a skill of the hero's equipment just did.</summary>
+/// <summary>The result of an effect of the hero's equipment.</summary>
 public partial class ESkillEffectParameters
 {
-    /// <summary>The first that was thrown into the air.</summary>
+    /// <summary>The first foe who was thrown into the air.</summary>
     public Foe? enemy { get; set; }
 
-    /// <summary>All that were.</summary>
+    /// <summary>All foes who were thrown into the air.</summary>
     public List<Foe> hitflyEnemys { get; set; } = [];
 
-    /// <summary>All within reach.</summary>
+    /// <summary>All foes within the effect's reach.</summary>
     public List<Foe> effectTargets { get; set; } = [];
 
     public bool isJinGang { get; set; }

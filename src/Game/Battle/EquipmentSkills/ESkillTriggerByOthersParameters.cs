@@ -9,12 +9,12 @@ public sealed class ESkillTriggerByOthersParameters
 
     public int count { get; set; }
 
-    /// <summary>The slot, 1 to 3.</summary>
+    /// <summary>The skill's slot, 1 to 3.</summary>
     public int order { get; set; }
 
-    /// <summary>Below 0 it fires behind the hero.</summary>
+    /// <summary>Below 0, the skill fires behind the hero.</summary>
     public float scale { get; set; } = 1;
 
-    /// <summary>The item whose skill is meant; none means any item.</summary>
+    /// <summary>The item whose skill should fire; null for any item.</summary>
     public EquipmentConfig? equipmentConfig { get; set; }
 }

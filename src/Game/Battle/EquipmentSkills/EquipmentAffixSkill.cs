@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What caps, smith affixes and smith skills hear beyond the events of an ability.</summary>
+/// <summary>Further events for caps, smith affixes and smith skills, beyond those of an ability.</summary>
 public abstract class EquipmentAffixSkill : EquipmentPassiveSkill
 {
     public override void startWithUnit(Unit unit)

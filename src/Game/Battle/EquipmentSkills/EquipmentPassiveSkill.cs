@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What abilities and caps have in common: they last while the item is worn, and override the events that they want to hear.
+/// The base of abilities and caps: they last while the item is worn. Subclasses override the events they need.
 /// </summary>
 public abstract class EquipmentPassiveSkill : EquipmentBaseSkill
 {
-    /// <summary>The least seconds between two displays of its name.</summary>
+    /// <summary>Minimum seconds between two displays of the skill's name.</summary>
     protected float _effectDelay { get; set; } = 1;
 
-    /// <summary>Seconds since the last display.</summary>
+    /// <summary>Seconds since the skill's name was last shown.</summary>
     protected float _curEffectDelay { get; set; } = 1;
 
     public override void startWithUnit(Unit unit)
@@ -25,7 +25,7 @@ public abstract class EquipmentPassiveSkill : EquipmentBaseSkill
 
     public override void addUnitHurtType(IHurtParameters parameters) => parameters.addHurtType(UnitHurtType.Skill);
 
-    /// <summary>Shows its name over the hero, unless it did so a moment ago.</summary>
+    /// <summary>Shows the skill's name over the hero, unless it was shown a moment ago.</summary>
     public virtual void triggerEffectDisplay()
     {
         if (_curEffectDelay < _effectDelay)

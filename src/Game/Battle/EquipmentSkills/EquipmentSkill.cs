@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A weapon skill. It charges from the hero's attacks and then waits for his next strike; what it does then is up to its subclass.
+/// A weapon skill. The hero's attacks charge it; once charged, it fires at his next strike. Subclasses define its effect.
 /// </summary>
 public class EquipmentSkill : WeaponSlotSkill
 {
@@ -28,16 +28,18 @@ public class EquipmentSkill : WeaponSlotSkill
     /// <summary>The estimated damage of the current activation.</summary>
     public double totalDamage { get; protected set; }
 
-    /// <summary>The last factor of its damage; a borrowed skill has the borrower's.</summary>
+    /// <summary>A factor on all damage of the skill. A borrowed skill gets it from the skill that borrows it.</summary>
     public float attackRate { get; private set; } = 1;
 
-    /// <summary>The hero stood in a danger mark when it began.</summary>
+    /// <summary>Whether the hero stood in a danger mark when the skill began.</summary>
     public bool sourceUnitInWarning { get; set; }
 
-    /// <summary>Multiplies its damage, by 1 at least: the number of signs that it consumes.</summary>
+    /// <summary>
+    /// Multiplies the skill's damage; below 1 it counts as 1. A burst of signs sets it to the number that it consumes.
+    /// </summary>
     public double baseAttackRate { get; set; } = 1;
 
-    /// <summary>Nothing of it is left in the field.</summary>
+    /// <summary>Whether nothing of the skill is left in the field, so that it can be removed.</summary>
     public virtual bool checkNormalOverByDeleteDirty => false;
 
     public virtual bool needWeaponDots => hero.needWeaponDots;
@@ -58,13 +60,13 @@ public class EquipmentSkill : WeaponSlotSkill
         }
     }
 
-    /// <summary>Those that a removal waits for.</summary>
+    /// <summary>The bullets that must be gone before the skill can be removed.</summary>
     protected List<Bullet> _bullets { get; } = [];
 
-    /// <summary>Another effect started the running activation, not a charge.</summary>
+    /// <summary>Whether another effect started the running activation, not a charge.</summary>
     protected bool _triggerByOther { get; set; }
 
-    /// <summary>The strike that started the running activation; none when another effect did.</summary>
+    /// <summary>The strike that started the running activation; null if another effect did.</summary>
     protected ESkillEffectParameters? _ps { get; set; }
 
     public override void reloadParam(Dictionary<string, object?>? parameters)
@@ -133,7 +135,7 @@ public class EquipmentSkill : WeaponSlotSkill
         calculateTotalDamage();
     }
 
-    /// <summary>Fires without a charge.</summary>
+    /// <summary>Fires the skill without a charge.</summary>
     public virtual void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) { }
 
     public virtual void waveStartEvent() { }
@@ -155,8 +157,8 @@ public class EquipmentSkill : WeaponSlotSkill
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
         updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate);
 
-    /// <param name="attackRate">With 0 the hit keeps its own rate.</param>
-    /// <param name="attackRateBySmith">With 0 the item's affixes for this slot count.</param>
+    /// <param name="attackRate">0 keeps the hit's own rate.</param>
+    /// <param name="attackRateBySmith">0 uses the item's smithing affixes for this slot.</param>
     public void updateAttackRateByRate(IHurtParameters p, double damageRate = 1, double attackRate = 1, double attackRateBySmith = 0)
     {
         var stacks = Math.Max(baseAttackRate, 1);
@@ -173,7 +175,7 @@ public class EquipmentSkill : WeaponSlotSkill
         totalDamage = heroData.attack * hit.attackRate;
     }
 
-    /// <summary>Its item is taken off: it goes as soon as nothing of it is left.</summary>
+    /// <summary>Called when the item is taken off: removes the skill as soon as nothing of it is left in the field.</summary>
     public void deleteDirty()
     {
         removeStatus = EquipmentSkillRemoveStatus.Stay;
@@ -200,18 +202,18 @@ public class EquipmentSkill : WeaponSlotSkill
 
     public void stopRemove() => _bullets.Clear();
 
-    /// <summary>A light pulse, and its name over the hero.</summary>
+    /// <summary>Vibrates the device and shows the skill's name over the hero.</summary>
     protected void ShowSkill()
     {
         Device.Vibrate();
         triggerEffectDisplay();
     }
 
-    /// <summary>The effect of an activation has ended.</summary>
+    /// <summary>Reports that the effect of an activation has ended.</summary>
     protected void TellOver() => hero.eSkillTriggerOverAction?.Invoke(this, _triggerByOther);
 
     /// <summary>Bursts a share of the signs on every foe who has some.</summary>
-    /// <param name="fired">Gets each bullet.</param>
+    /// <param name="fired">Called with each bullet.</param>
     protected void BurstSigns(BulletConfig bullet, float rate, bool removeSign, Action<Bullet?>? fired = null)
     {
         ShowBurst();
@@ -231,7 +233,7 @@ public class EquipmentSkill : WeaponSlotSkill
         GameSoundManager.playSFX("SwordExplode");
     }
 
-    /// <summary>Rounded up; 0 only for a foe without signs.</summary>
+    /// <summary>The number of a foe's signs for this share, rounded up. 0 only if he has none.</summary>
     protected static int ShareOfSigns(HealthUnit foe, float rate) =>
         foe.signObj is { count: >= 1 and var signs } ? Math.Clamp((int)MathF.Ceiling(signs * rate), 1, signs) : 0;
 
@@ -248,7 +250,7 @@ public class EquipmentSkill : WeaponSlotSkill
 
     private void eSkillByOthersTriggerAction(ESkillTriggerByOthersParameters request)
     {
-        // Fired anew, a skill whose item is off would never get to leave.
+        // If it fired again after its item was taken off, the skill would never be removed.
         if (removeStatus != EquipmentSkillRemoveStatus.None)
             return;
 

@@ -4,9 +4,9 @@ public static class EquipmentSkillStatus
 {
     public const int None = 0;
 
-    /// <summary>Counts the strikes that it needs.</summary>
+    /// <summary>The skill counts the hero's attacks until it is charged.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Ready.</summary>
+    /// <summary>The skill is charged.</summary>
     public const int Stay = 2;
 }

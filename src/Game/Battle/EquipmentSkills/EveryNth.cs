@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Counts hits, dodges or shots for something that happens every so many times.</summary>
+/// <summary>Counts hits, dodges or shots for an effect that happens every so many times.</summary>
 public sealed class EveryNth
 {
     private int count;
 
-    /// <summary>Counts one more. At the <paramref name="nth"/> it says yes and begins anew.</summary>
+    /// <summary>Adds one. At the <paramref name="nth"/>, starts again from 0 and returns true.</summary>
     public bool Reaches(int nth)
     {
         if (++count < nth)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>The questions that caps, costumes and sets ask about a hit.</summary>
+/// <summary>Conditions on a hit, for caps, costumes and sets.</summary>
 internal static class HitKinds
 {
     extension(UnitHurtParameters hit)
     {
-        /// <summary>A plain strike of the weapon: no skill, and nothing that a strike set off.</summary>
+        /// <summary>A strike is a normal attack with the weapon: no skill, and nothing that an attack has triggered.</summary>
         public bool IsStrike => hit.normal && hit.normalSource;
 
         public bool LandsOnFoe => hit.targetUnit is { group: UnitGroup.Foe };

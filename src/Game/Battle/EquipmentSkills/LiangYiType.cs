@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Which of its two sides the yin and yang sword shows.</summary>
+/// <summary>The two forms of the yin and yang sword.</summary>
 public static class LiangYiType
 {
     public const int None = 0;

@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>One skill's share in one property of the hero.</summary>
+/// <summary>One skill's contribution to one property of the hero.</summary>
 public sealed class PropertyShare(HeroBaseSkill owner)
 {
     private bool isExtraRate;
 
-    /// <summary>None while nothing is given.</summary>
+    /// <summary>The property that is raised; null if none is.</summary>
     public string? Property { get; private set; }
 
-    /// <summary>Replaces what was given before.</summary>
-    /// <param name="property">None or an empty name gives nothing.</param>
+    /// <summary>Sets the contribution, and replaces the one before.</summary>
+    /// <param name="property">Null or an empty name removes the contribution.</param>
     public void Give(string? property, float amount, bool asExtraRate = false)
     {
-        // Withdrawing a share only to give it again would cost the hero the health that comes from it.
+        // Removing a health bonus only to add it again would cost the hero the health that came from it.
         if (property != Property)
             Withdraw();
         (Property, isExtraRate) = (string.IsNullOrEmpty(property) ? null : property, asExtraRate);

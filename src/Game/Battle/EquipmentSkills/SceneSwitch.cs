@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// For weapon skills that change while their weapon's scene is shown: they fire their second bullet, with its own smithing.
+/// For weapon skills that depend on their weapon's scene: while it is changed, they fire their second bullet, with that one's
+/// smithing.
 /// </summary>
 public sealed class SceneSwitch(string sceneName)
 {
@@ -13,7 +14,7 @@ public sealed class SceneSwitch(string sceneName)
 
     public BulletInstanceData ShotAt(EquipmentSkill skill, Vector2 place) => ShotAt(skill, place, IsOn(skill));
 
-    /// <param name="on">For a series that keeps the state in which it began.</param>
+    /// <param name="on">Whether the scene is changed. A series passes the state in which it began.</param>
     public static BulletInstanceData ShotAt(EquipmentSkill skill, Vector2 place, bool on) =>
         skill.createBulletInstance((on ? skill.skillIns.config.bullet1Config : skill.skillIns.config.bulletConfig)!, place);
 

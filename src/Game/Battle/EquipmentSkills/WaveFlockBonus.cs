@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Makes the hero's stick waves stronger while enough of them are in flight. It counts them once a second.</summary>
+/// <summary>Raises the damage of the hero's stick waves while enough of them are in flight. Counts them once a second.</summary>
 public sealed class WaveFlockBonus(HeroBaseSkill owner, Func<int> needed, Func<float> rate)
 {
     private const float Interval = 1;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Each weapon that has skills of its own, against foes who do not fall: first in the hand, then with each skill.</summary>
+/// <summary>
+/// Each weapon with skills of its own, against foes who do not fall: first its normal attack, then each of its skills.
+/// </summary>
 public sealed class WeaponSkillsPreview : PlayerPreview
 {
     private static readonly int[] Weapons =
@@ -12,7 +14,7 @@ public sealed class WeaponSkillsPreview : PlayerPreview
         4205, 4206, 4304, 4401, 4402, 4403, 4404, 4405, 4500, 4600,
     ];
 
-    /// <summary>A step's picture is taken after a second. These rows need most of it to reach their height.</summary>
+    /// <summary>Pictures are taken after a second. The skills in these rows need most of it to reach their height.</summary>
     private static readonly int[] SlowOnes =
     [
         130301, 130302, 130303, 140302, 160001, 230303, 240301, 240302, 240602, 250101, 250201, 250202, 250303, 260001,

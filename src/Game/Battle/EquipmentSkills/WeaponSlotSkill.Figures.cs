@@ -6,8 +6,8 @@ public abstract partial class WeaponSlotSkill
     /// <summary>1 while the hero faces right, else -1.</summary>
     protected float Facing => hero.isFaceRight ? 1 : -1;
 
-    /// <summary>Puts a figure at the hero's feet. It goes when the skill stops.</summary>
-    /// <param name="onBeat">Called when its animation strikes.</param>
+    /// <summary>Adds a figure at the hero's feet, which is removed when the skill stops.</summary>
+    /// <param name="onBeat">Called at the beat of its animation, when the strike lands.</param>
     protected SkeletonAnimation KeepFigure(string name, string layer, Action? onBeat = null)
     {
         var figure = hero.AddEffect(name, layer, hero.footCenter)!;
@@ -20,7 +20,7 @@ public abstract partial class WeaponSlotSkill
         return figure;
     }
 
-    /// <summary>A kept figure that is only seen from <see cref="PlayOnce"/> to the end of that animation.</summary>
+    /// <summary>Adds a figure that is only visible from <see cref="PlayOnce"/> to the end of that animation.</summary>
     protected SkeletonAnimation KeepHiddenFigure(string name, string layer, Action? onBeat = null)
     {
         var figure = KeepFigure(name, layer, onBeat);

@@ -1,18 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>How a skill aims its shots, and what it may cost.</summary>
+/// <summary>How a skill aims its shots and pays for them with health.</summary>
 public abstract partial class WeaponSlotSkill
 {
-    /// <summary>A search that takes foes who cannot be found at the moment, as long as they can be attacked.</summary>
+    /// <summary>Lets a search return also foes who cannot be found at the moment, as long as they can be attacked.</summary>
     protected static IgnoreObject HiddenToo { get; } = new(ignoreCanBeFind: true);
 
-    /// <summary>A shot of its row's bullet, to be changed and handed to <see cref="Hero.createBullet"/>.</summary>
+    /// <summary>
+    /// A shot with the bullet of the skill's data row. Change it and pass it to <see cref="Hero.createBullet"/>.
+    /// </summary>
     protected BulletInstanceData ShotAt(Vector2 place) => createBulletInstance(SkillConfig.bulletConfig!, place);
 
     /// <summary>A shot that flies straight to the end of its range.</summary>
     protected BulletInstanceData ShotFrom(Vector2 place, float radian) => Straight(ShotAt(place), radian);
 
-    /// <summary>A shot that flies at a foe's body; without a foe, 30° downwards to the side of <paramref name="facing"/>.</summary>
+    /// <summary>A shot at a foe's body. Without a foe it flies 30° downwards to the side of <paramref name="facing"/>.</summary>
     protected BulletInstanceData ShotTowards(Vector2 place, Foe? foe, float facing) => Towards(ShotAt(place), foe, facing);
 
     protected static BulletInstanceData Towards(BulletInstanceData shot, Foe? foe, float facing)
@@ -24,10 +26,10 @@ public abstract partial class WeaponSlotSkill
 
     protected static float RadianOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
 
-    /// <summary>0 for a side above 0, else π.</summary>
+    /// <summary>The angle for a side: 0 if it is above 0, else π.</summary>
     protected static float RadianOf(float side) => side > 0 ? 0 : MathF.PI;
 
-    /// <summary>The hero gives up the row's rate of his current health, but never the last point.</summary>
+    /// <summary>Takes the data row's share of the hero's current health, but never his last point.</summary>
     protected void PayHealth()
     {
         var health = hero.healthIns.currentHealth;

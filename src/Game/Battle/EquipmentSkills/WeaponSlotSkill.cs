@@ -1,20 +1,24 @@
 namespace Game.Battle;
 
-/// <summary>What a weapon skill and the abilities that it starts have in common: the slot, its name and the marks on its hits.</summary>
+/// <summary>
+/// The base of weapon skills and the abilities that they start: the slot, the name and the marks on their hits.
+/// </summary>
 public abstract partial class WeaponSlotSkill : EquipmentBaseSkill
 {
     private const int Slots = 3;
 
     public EquipmentSkillIns skillIns { get; private set; } = null!;
 
-    /// <summary>Its slot on the item, 1 to 3. Of several skills that are ready, the highest is next.</summary>
+    /// <summary>
+    /// The skill's slot on the item, 1 to 3. Of several charged skills, the one in the highest slot fires first.
+    /// </summary>
     public virtual int skillOrder => skillIns.instance.order;
 
     public virtual double skillUpgradeAttackRate => skillIns.instance.upgradeData.attackRate;
 
     protected EquipmentSkillConfig SkillConfig => skillIns.config;
 
-    /// <summary>What the skill's level and the school's level multiply its damage by.</summary>
+    /// <summary>The damage factor from the skill's level and the school's level.</summary>
     public double RateOfLevels => (1 + skillUpgradeAttackRate) * skillIns.equipmentIns.instance.getSkillRate(skillOrder);
 
     public override void reloadParam(Dictionary<string, object?>? parameters)

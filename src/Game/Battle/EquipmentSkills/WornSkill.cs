@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs on the hero because of something that he wears, which it finds in its parameters.</summary>
+/// <summary>A skill that runs on the hero because of something he wears. It gets that item in its parameters.</summary>
 public abstract class WornSkill : HeroBaseSkill
 {
     public override void initialize(Dictionary<string, object?>? parameters)
@@ -17,7 +17,9 @@ public abstract class WornSkill : HeroBaseSkill
 
     public abstract void reloadParam(Dictionary<string, object?>? parameters);
 
-    /// <summary>Null when it is missing or of another type. The hero always passes what a skill needs.</summary>
+    /// <summary>
+    /// Reads a parameter. Null if it is missing or of another type, which never happens: the hero passes what a skill needs.
+    /// </summary>
     protected static T Given<T>(Dictionary<string, object?>? parameters, string key) where T : class =>
         (parameters?.GetValueOrDefault(key) as T)!;
 }

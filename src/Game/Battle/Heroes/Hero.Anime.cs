@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>What his figure plays, and where things stand on it.</summary>
+/// <summary>The hero's animations, and the places of points on his figure.</summary>
 public partial class Hero
 {
     private const string GroundStrike = "skillground";
 
-    /// <summary>The number of his strike; they take turns.</summary>
+    /// <summary>The number of the current strike's animation; the strikes take turns.</summary>
     public int atkAniIndex { get; private set; }
 
-    /// <summary>The only strike that he knows; -1 for all.</summary>
+    /// <summary>The only strike to use; -1 for all in turn.</summary>
     public int fixAtkAniIndex { get; set; }
 
     public override string hurtAnimeName => Anime.Hurt;
@@ -23,7 +23,7 @@ public partial class Hero
 
     public float playDeathAnime() => playAnime("death", false);
 
-    // Up, through the air, and down again.
+    // The three parts of a jump: up, through the air, and down.
     public float playJump1Anime() => playAnime("jump1", false);
 
     public float playJump2Anime() => playAnime("jump2", false);
@@ -36,7 +36,7 @@ public partial class Hero
 
     public void reloadHeroNode() => heroNode.reloadSa();
 
-    /// <summary>The next strike. Those at a foe on the ground have a list of their own.</summary>
+    /// <summary>Plays the next strike. Strikes at a foe on the ground have a list of their own.</summary>
     public float playAtkAnime() => daodiAtkAni
         ? playAnime(Numbered(GroundStrike, NextGroundStrike()), false)
         : playAnime(Numbered("atk", fixAtkAniIndex != IC.NotFound ? fixAtkAniIndex : atkAniIndex), false);
@@ -60,7 +60,9 @@ public partial class Hero
         return named.Face ? getAnimeByFace(named.Name) : named.Name;
     }
 
-    /// <summary>Some blows lift his figure off the ground while his body stays. What stands over his head goes up with it.</summary>
+    /// <summary>
+    /// Some strikes lift the figure while the hero's body stays on the ground. Whatever is over his head moves with the figure.
+    /// </summary>
     public override Vector2 getHeadXY(UIObject target, Vector2 offset = default)
     {
         var top = base.getHeadXY(target);
@@ -75,7 +77,7 @@ public partial class Hero
 
     internal static string Numbered(string name, int number) => name + number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Puts a figure on the field that keeps its layer wherever it stands. Whoever asked for it plays it.</summary>
+    /// <summary>Adds a figure to the field that stays on its layer wherever it stands. The caller plays its animation.</summary>
     internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place, INode? on = null)
     {
         if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
@@ -89,7 +91,7 @@ public partial class Hero
         return effect;
     }
 
-    /// <summary>His looks changed, and with them his figure.</summary>
+    /// <summary>Called when a change of skin has changed the figure.</summary>
     private void HeroNode_ChangeSaEvent()
     {
         if (sa == heroNode.sa)

@@ -1,28 +1,28 @@
 namespace Game.Battle;
 
-/// <summary>How a wish to strike becomes a strike, and what others hear of his fighting.</summary>
+/// <summary>Turns a request to attack into a strike, and raises the events of the hero's fight.</summary>
 public partial class Hero
 {
     private const float BackReach = 8;
 
     private bool isLastAttackAuto;
 
-    /// <summary>He is about to strike.</summary>
+    /// <summary>Raised before a strike does its damage.</summary>
     public event OnHeroAttack? heroPrepareTriggerAttackEvent;
 
-    /// <summary>He is about to strike; the animation is not chosen yet.</summary>
+    /// <summary>Raised when a strike begins, before its animation is chosen.</summary>
     public event Action<Foe?>? atkStartEvent;
 
-    /// <summary>He strikes now, at somebody or at nobody.</summary>
+    /// <summary>Raised when a strike has begun, with its target if it has one.</summary>
     public event Action<Foe?>? atkStartSuccEvent;
 
-    /// <summary>His strike has run to its end.</summary>
+    /// <summary>Raised when a strike's animation has ended.</summary>
     public event Action? atkStopEvent;
 
-    /// <summary>His strike has landed.</summary>
+    /// <summary>Raised when a strike has hit.</summary>
     public event OnHeroAttack? heroAttackEvent;
 
-    /// <summary>Gets whom he struck, once for each strike.</summary>
+    /// <summary>Raised once for each strike, with the first foe that it hits.</summary>
     public event Action<Foe>? heroOnAttackEvent;
 
     public event Action? heroBackStartEvent;
@@ -33,12 +33,12 @@ public partial class Hero
 
     public event Action<Foe>? triggerStunEvent;
 
-    /// <summary>The player put his finger on one of the attack buttons.</summary>
+    /// <summary>Raised when the player touches one of the attack buttons.</summary>
     public event Action? touchAttackBtnAction;
 
     public event Action? touchAttackBtnEndAction;
 
-    /// <summary>He threw foes into the air.</summary>
+    /// <summary>Called when the hero has thrown foes into the air.</summary>
     public Action<ESkillEffectParameters>? triggerEnemyHitflyAction { get; set; }
 
     public int normalAttackCount { get; set; }
@@ -47,16 +47,17 @@ public partial class Hero
 
     public int killFoeCount { get; set; }
 
-    /// <summary>Foes that he throws into the air land with a crash.</summary>
+    /// <summary>Above 0, foes whom the hero throws into the air land with a crash.</summary>
     public int hitflyAnimeCount { get; set; }
 
-    // What is left of the animation of his strike, and of his step back.
+    // The seconds that are left of a strike's animation, and of a step back.
     public float currentAttackDelay { get; set; }
 
     public float currentBackDelay { get; set; }
 
     /// <summary>
-    /// The player tapped on one side. With a foe before him and none behind, or where it is about to hurt, the tap means: step back.
+    /// Handles a tap on one side. The hero steps back instead of striking if the player taps behind him while there are foes only
+    /// in front, or if he stands in a danger mark and there is nobody on the tapped side.
     /// </summary>
     /// <param name="direction">1 for the right side, -1 for the left.</param>
     public bool triggerAttackState(float direction, bool auto = false)
@@ -79,7 +80,7 @@ public partial class Hero
         return enterAttackState(direction, auto);
     }
 
-    /// <summary>Strikes, with a skill of his weapon if one is ready.</summary>
+    /// <summary>Strikes; with a weapon skill if one is charged.</summary>
     public bool enterAttackState(float direction, bool auto)
     {
         if (!stateMachine.CanEnterState(State.HeroAttack))
@@ -115,7 +116,7 @@ public partial class Hero
         heroAttackEvent?.Invoke(unit, attackRate, source, sourceId);
     }
 
-    /// <summary>A strike has found its first foe.</summary>
+    /// <summary>Called when a strike hits its first foe.</summary>
     public void triggerOnAttack(Foe enemy)
     {
         if (ins.checkVampire())
@@ -130,7 +131,7 @@ public partial class Hero
     public void triggerVampireRate(double healthRate, int source = 0, int sourceParam = 0) =>
         triggerVampire(ins.maxHealth * healthRate, source, sourceParam);
 
-    /// <summary>Heals him through his own strike.</summary>
+    /// <summary>Heals the hero by his own strike.</summary>
     public void triggerVampire(double health, int source = 0, int sourceParam = 0)
     {
         var healing = new UnitHurtParameters { sourceUnit = this, targetUnit = this, change = health };
@@ -139,7 +140,7 @@ public partial class Hero
         healing.hurt();
     }
 
-    /// <summary>A foe died.</summary>
+    /// <summary>Called when a foe has died.</summary>
     public void killEnemy(Foe enemy)
     {
         if (!isNormal)
@@ -154,7 +155,7 @@ public partial class Hero
 
     public void triggerStun(Foe enemy) => triggerStunEvent?.Invoke(enemy);
 
-    /// <summary>Stands there as if nothing had happened.</summary>
+    /// <summary>Revives the hero where he stands, without damage over time.</summary>
     public void triggerReset()
     {
         ins.revive();
@@ -162,7 +163,7 @@ public partial class Hero
         clearDot();
     }
 
-    /// <summary>The stage marks him as he fights.</summary>
+    /// <summary>Starts the skill with which a stage leaves signs on the hero while he fights.</summary>
     public void triggeStageSignSkill() => triggerSkillInterval(nameof(HeroStageSignSkill), Core.Tag.StageSkill);
 
     public void removeStageSkill() => removeSkillByTag(Core.Tag.StageSkill);
@@ -185,7 +186,7 @@ public partial class Hero
 
     public void enterResetState() => stateMachine.TryEnter(State.HeroReset);
 
-    /// <summary>Nothing that he does can keep him from it.</summary>
+    /// <summary>Enters the state of death, whatever the current state is.</summary>
     public void enterDeathState() => stateMachine.Enter(State.HeroDeath);
 
     public void enterShowState() => stateMachine.TryEnter(State.HeroShow);

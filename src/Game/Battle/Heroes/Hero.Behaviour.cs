@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>What he does by himself: goes for his target, and keeps out of places where it is about to hurt.</summary>
+/// <summary>The hero's automatic behaviour: he attacks his target, and avoids danger marks.</summary>
 public partial class Hero
 {
     private const float StepBack = 2.15f * 2;
 
     public IgnoreObject? aiIgnoreObj { get; private set; }
 
-    /// <summary>How far a step back takes him.</summary>
+    /// <summary>The distance of an automatic step back.</summary>
     public float aiMoveDistance => ins.backMoveRate * StepBack * moveRate;
 
     public void setNextStateByAI(HealthUnit target)
@@ -64,7 +64,7 @@ public partial class Hero
             stateMachine.TryEnter(State.HeroBack);
         }
 
-        // Behind him there may be another foe, another danger, or the wall.
+        // There may be another foe, another danger mark, or the wall behind him.
         bool StepBackIsWorse(int direction, float roomBehind)
         {
             aiIgnoreObj.ignoreUnits!.Clear();
@@ -85,7 +85,7 @@ public partial class Hero
         enterAttackState(own <= aim && field.X <= own ? 1 : own >= aim && own <= field.Right ? -1 : 0, true);
     }
 
-    /// <summary>To the side that is safe after fewer steps; where both are equal, to the one with more room.</summary>
+    /// <summary>Moves to the side that is safe after fewer steps; if both are equal, to the one with more room.</summary>
     private void setNextStateNoTargetByNormalAI()
     {
         if (aiMoveDistance <= 0 || !battleObject.inWarningArea(this))
@@ -99,7 +99,7 @@ public partial class Hero
         stateMachine.TryEnter(State.HeroBack);
     }
 
-    /// <returns>0 when there is no safe place on that side.</returns>
+    /// <returns>The number of steps; 0 if there is no safe place on that side.</returns>
     private int StepsToSafety(int side, float room)
     {
         var step = aiMoveDistance;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What he shoots. Skills can change each kind of shot before it flies.</summary>
+/// <summary>The hero's shots. Skills can change each kind of shot before it is fired.</summary>
 public partial class Hero
 {
     private const float LeapRange = 40;
@@ -10,21 +10,21 @@ public partial class Hero
 
     public Action<Bullet?>? createSDLBulletAction { get; set; }
 
-    /// <summary>A stick is about to fly.</summary>
+    /// <summary>Called before a stick wave is fired.</summary>
     public Action<BulletInstanceData>? createFgBulletAction { get; set; }
 
-    /// <summary>A shot is about to leap on.</summary>
+    /// <summary>Called before damage leaps on as a shot.</summary>
     public Action<BulletInstanceData>? createTSBulletAction { get; set; }
 
-    /// <summary>Gets the hit that it leaps from, and may raise the rate.</summary>
+    /// <summary>Gets the hit from which the damage leaps on, and may raise its rate.</summary>
     public Action<TSDamageRateObject, UnitHurtParameters>? updateTSDamageRateAction { get; set; }
 
     public Action<EquipmentSkill, BulletInstanceData>? createJQYBBulletAction { get; set; }
 
-    /// <summary>The sword energy over somebody's head burst. Gets the skill that called it, if any, and the shot.</summary>
+    /// <summary>Called when signs burst, with the weapon skill that caused it, if any, and the shot.</summary>
     public Action<EquipmentSkill?, BulletInstanceData>? triggerJQYBAction { get; set; }
 
-    /// <summary>Asks the skill that chains his strikes for so many more at once.</summary>
+    /// <summary>Asks the skill that chains the hero's strikes for a number of further strikes at once.</summary>
     public Action<int>? ljHurtUnitAction { get; set; }
 
     public Action? triggerLJAction { get; set; }
@@ -51,7 +51,7 @@ public partial class Hero
         return bullet;
     }
 
-    /// <summary>Bursts so many of the marks on somebody.</summary>
+    /// <summary>Bursts a number of the signs on a unit.</summary>
     public Bullet? createJQYBBullet(
         HealthUnit unit, BulletConfig bulletCon, EquipmentSkill? eSkill, double damageRate, int cnt, bool removeSign = true)
     {
@@ -71,9 +71,9 @@ public partial class Hero
     }
 
     /// <summary>
-    /// The damage of a hit leaps on from its target to other foes. Only the first leap from a hit has its critical part.
+    /// Lets the damage of a hit leap on from its target to other foes. Only the first leap from a hit keeps its critical damage.
     /// </summary>
-    /// <param name="lockTime">Seconds that it holds whom it hits.</param>
+    /// <param name="lockTime">Seconds for which the leaps lock the foes that they hit.</param>
     public void createTSBullet(Unit unit, BulletConfig bulletCon, int count, UnitHurtParameters ps, float lockTime = 0)
     {
         if (findNearestTarget(new IgnoreObject { ignoreUnits = [unit] }) is not { } next)

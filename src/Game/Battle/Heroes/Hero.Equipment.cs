@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// His equipment works for him: it dresses him and raises his properties. When he changes his set in battle, he keeps his share
-/// of health.
+/// The hero's equipment, which changes his figure and raises his properties. When he changes his loadout in battle, he keeps his
+/// share of health.
 /// </summary>
 public partial class Hero
 {
@@ -20,18 +20,18 @@ public partial class Hero
 
     public event Action<EquipmentIns>? disableEquipmentEvent;
 
-    /// <summary>He wears another set.</summary>
+    /// <summary>Raised when the hero wears another loadout.</summary>
     public event Action? toggleWeaponEvent;
 
-    /// <summary>All that he has worn in this battle.</summary>
+    /// <summary>Every item that the hero has worn in this battle.</summary>
     public List<EquipmentIns> equipmentInsList { get; private set; } = null!;
 
     public int defaultEquipmentSkinPriority => SkinPriority.Equipment;
 
-    /// <summary>What he has borrowed is seen even over his costumes.</summary>
+    /// <summary>The skin priority of new items. Borrowed equipment is shown even over costumes.</summary>
     public int currentEquipmentSkinPriority => tryUseType == TryUseType.Suit ? SkinPriority.TryUse : defaultEquipmentSkinPriority;
 
-    /// <param name="enable">False only makes it known.</param>
+    /// <param name="enable">False only registers the item.</param>
     public void addEquipmentInstance(EquipmentInstance instance, bool enable = true)
     {
         if (instance.ins == null)
@@ -49,7 +49,7 @@ public partial class Hero
         enableEquipmentEvent?.Invoke(instance.ins);
     }
 
-    /// <param name="remove">Forgets it altogether.</param>
+    /// <param name="remove">Whether to forget the item altogether.</param>
     public void removeEquipmentInstance(EquipmentInstance instance, bool disable = true, bool remove = false)
     {
         if (instance.ins is not { } worn)
@@ -102,7 +102,7 @@ public partial class Hero
 
     public void reloadEquipmentProperty(EquipmentInstance instance)
     {
-        // Taking all away first would cost him the health that only this piece gives.
+        // Removing all effects first would cost him the health that only this item gives.
         foreach (var key in instance.config.upgradeEffect.effectKeys)
         {
             if (instance.properties.TryGetValue(key, out var value))
@@ -126,7 +126,7 @@ public partial class Hero
 
     private static string Fed(string property) => FedProperties.GetValueOrDefault(property, property);
 
-    /// <summary>What he has learnt with such weapons adds to his attack.</summary>
+    /// <summary>Adds the attack that the player has earned with this kind of weapon.</summary>
     private void AddMastery(EquipmentInstance piece)
     {
         if (piece is not { config.isWeapon: true, weapon: { } mastery })
@@ -163,7 +163,7 @@ public partial class Hero
         startEquipmentSuit();
     }
 
-    /// <summary>The player's things outlive the hero: the next one begins with them anew.</summary>
+    /// <summary>Resets the player's items: they outlive the hero, and the next hero must find them as new.</summary>
     private void stopEquipment()
     {
         stopEquipmentSuit();

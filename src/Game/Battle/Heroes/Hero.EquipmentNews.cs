@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the player does to a piece while the hero wears it counts at once.</summary>
+/// <summary>Applies the player's changes to an item at once while the hero is wearing it.</summary>
 public partial class Hero
 {
     private void ListenTo(EquipmentInstance piece)

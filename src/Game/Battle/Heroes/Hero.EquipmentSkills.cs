@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What his equipment can do runs on him as skills, each made by the name of its class and found again by its tag.
+/// The skills of the hero's equipment. Each is created by its class name and found again by its tag.
 /// </summary>
 public partial class Hero
 {
@@ -13,22 +13,24 @@ public partial class Hero
     private const string SmithAbilityTag = "EquipmentSmithAbility";
     private const string SuitSkillTag = "EquipmentSuitSkill";
 
-    /// <summary>He has looked at his sets anew: the one that brings a bonus, or else those that are begun.</summary>
+    /// <summary>
+    /// Called after a check of the equipment sets: with the set that gives a bonus, or else with the sets that are incomplete.
+    /// </summary>
     public event Action<EquipmentSuitObj?, List<EquipmentSuitObj>?>? changeEquipmentSuitAction;
 
-    /// <summary>The weapon skills that run, by the kind of equipment that they come from.</summary>
+    /// <summary>Tags of the running weapon skills, by the type of the item that they come from.</summary>
     public Dictionary<int, HashSet<string>> equipmentSkillTags { get; private set; } = null!;
 
-    /// <summary>The set whose bonus he has.</summary>
+    /// <summary>The equipment set whose bonus the hero has.</summary>
     public EquipmentSuitObjRoot? suitObjRoot { get; private set; }
 
-    /// <summary>An ability counts here how often it has worked in this wave.</summary>
+    /// <summary>How often ability 211 has taken effect in this wave.</summary>
     public int equipmentAbility211TriggerCount { get; set; }
 
     public HashSet<string> getEquipmentSkillTags(int equipType) =>
         equipmentSkillTags.TryGetValue(equipType, out var tags) ? tags : equipmentSkillTags[equipType] = [];
 
-    /// <summary>Starts those of its skills that he masters and does not have yet.</summary>
+    /// <summary>Starts the item's skills that are unlocked and not running yet.</summary>
     public void triggerWeaponSkill(EquipmentIns worn)
     {
         if (isShadow)
@@ -86,7 +88,7 @@ public partial class Hero
         EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         Run(affix.config.className, TagOf(worn, place, affix), worn, "ability", affix);
 
-    /// <returns>Those that still have something in the air; they go when that is done.</returns>
+    /// <returns>The skills that still have something in the field; they end when that is gone.</returns>
     public List<EquipmentSkill> removeWeaponSkill(EquipmentIns worn)
     {
         var tags = getEquipmentSkillTags(worn.config.type);
@@ -98,7 +100,7 @@ public partial class Hero
         return leaving;
     }
 
-    /// <param name="running">The abilities stay for as long as these.</param>
+    /// <param name="running">Weapon skills that are still running. The abilities stay until these end.</param>
     public void removeEquipmentAbility(EquipmentIns worn, List<EquipmentSkill> running)
     {
         foreach (var ability in Running<EquipmentAbility>([.. worn.instance.abilitys.Select(TagOf)]))
@@ -156,7 +158,7 @@ public partial class Hero
         removeSkillByPrefix(SmithSkillTag);
     }
 
-    /// <summary>Gives him the bonus of the set that he wears. One that he has already goes on undisturbed.</summary>
+    /// <summary>Gives the hero the bonus of his equipment set. If he already has it, it keeps running.</summary>
     public void enableEquipmentSuit()
     {
         if (!isNormal)
@@ -174,7 +176,7 @@ public partial class Hero
         changeEquipmentSuitAction?.Invoke(suitObjRoot?.targetObj, worn.showObjs.Count > 0 ? worn.showObjs : null);
     }
 
-    /// <returns>Whether he had a bonus.</returns>
+    /// <returns>Whether the hero had a bonus.</returns>
     public bool disableEquipmentSuit()
     {
         if (suitObjRoot?.tag is not { } tag)
@@ -244,7 +246,7 @@ public partial class Hero
         triggerSkillInterval(className, worn.tag, parameters: parameters);
     }
 
-    /// <param name="key">Under this name the skill finds what it stands for.</param>
+    /// <param name="key">The parameter under which the skill finds <paramref name="part"/>.</param>
     private SkillInterval? Run(string className, string tag, EquipmentIns worn, string key, object part, bool needReset = false)
     {
         var parameters = DataUtils.Instance.popDict();

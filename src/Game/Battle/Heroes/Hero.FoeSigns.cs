@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>The signs that he leaves on foes. His properties and his skills add to their number.</summary>
+/// <summary>The signs that the hero leaves on foes. His properties and skills raise their number.</summary>
 public partial class Hero
 {
-    /// <summary>He left signs on a unit: how many before and after all bonuses, and the <see cref="SignSource"/>.</summary>
+    /// <summary>
+    /// Called when the hero leaves signs on a unit: their number before and after all bonuses, and the <see cref="SignSource"/>.
+    /// </summary>
     public Action<HealthUnit, int, int, int>? addSignToUnitAction { get; set; }
 
     public Action<HealthUnit>? addSignToUnitByOtherSkillAction { get; set; }

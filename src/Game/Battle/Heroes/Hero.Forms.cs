@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What he has turned into: any of the <see cref="HeroForm"/>s, also several at once.</summary>
+/// <summary>The hero's current forms: any of the <see cref="HeroForm"/>s, even several at once.</summary>
 public partial class Hero
 {
     public int form { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A foe lies on the ground: for a moment his strikes are others, and harder.</summary>
+/// <summary>For a moment after a foe has fallen to the ground, the hero uses other strikes, which do more damage.</summary>
 public partial class Hero
 {
     private const float LongEnoughForThree = 7 / 30f;
@@ -15,10 +15,10 @@ public partial class Hero
 
     public bool daodiAtkAni { get; private set; }
 
-    /// <summary>Multiplies the damage of these strikes.</summary>
+    /// <summary>The factor on the damage of these strikes.</summary>
     public double daodiAtkRate { get; private set; } = 1;
 
-    /// <param name="delay">Seconds that the foe will lie there.</param>
+    /// <param name="delay">Seconds for which the foe will lie there.</param>
     public void triggerDaodiAtk(float delay, double attackRate)
     {
         daodiAtkAni = true;

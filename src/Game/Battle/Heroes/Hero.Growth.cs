@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the player has earned, and what he chooses during a run.</summary>
+/// <summary>The effects of what the player has earned and of what he chooses during a run.</summary>
 public partial class Hero
 {
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);
@@ -11,7 +11,7 @@ public partial class Hero
 
     public TechIns addTech(TechData data, bool loadByRecord = false) => ins.addTech(data, loadByRecord);
 
-    /// <summary>A bonus of this run.</summary>
+    /// <summary>Adds a buff for this run.</summary>
     public BuffIns addBuff(BuffData data) => ins.addBuff(data);
 
     public AbilityIns? removeAbility(AbilityData data, bool reset = false) => ins.removeAbility(data, reset);
@@ -38,7 +38,7 @@ public partial class Hero
 
     private void stopResetProperty() => mainData.resetEndEvent -= reloadResetProperty;
 
-    /// <summary>What his new beginnings have brought.</summary>
+    /// <summary>Applies the bonuses from the player's resets.</summary>
     private void reloadResetProperty()
     {
         foreach (var (property, value) in mainData.resetData?.getPropertyReward() ?? [])

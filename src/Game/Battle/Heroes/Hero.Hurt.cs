@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>How he is hurt, falls and rises again.</summary>
+/// <summary>How the hero is hurt, dies and is revived.</summary>
 public partial class Hero
 {
-    /// <summary>Several hits in one frame show one effect.</summary>
+    /// <summary>False after the first hit of a frame, so that several hits show one effect.</summary>
     private bool canShowHurtEft = true;
 
-    /// <summary>He falls.</summary>
+    /// <summary>Called when the hero dies.</summary>
     public Action? enterDeathAction { get; set; }
 
     public override UnitHurtParameters hurt(UnitHurtParameters parameters)
@@ -55,10 +55,10 @@ public partial class Hero
         enterDeathState();
     }
 
-    /// <summary>Nothing hurts him in the first moments after he has risen.</summary>
+    /// <summary>Makes the hero invincible for a moment after a revival.</summary>
     public void triggerReviveSkill() => triggerSkillInterval(nameof(HeroReviveSkill), Tag.Revive);
 
-    /// <param name="rate">Of his full health.</param>
+    /// <param name="rate">The health that he gets, as a share of his maximum.</param>
     public void revive(double rate)
     {
         ins.reset(new UnitInsParameters { healthRate = rate });
@@ -71,7 +71,7 @@ public partial class Hero
         mainData.statCGSB(getTaskParameters());
     }
 
-    /// <summary>For tasks that count what he does in battle.</summary>
+    /// <summary>Parameters for tasks that count what the hero does in battle.</summary>
     public TaskParameters getTaskParameters() => new()
     {
         weaponType = curWeaponData?.config.weaponType ?? IC.NotFound,
@@ -79,7 +79,7 @@ public partial class Hero
         trial = battleObject.chapterMode,
     };
 
-    /// <summary>He goes on as he was.</summary>
+    /// <summary>Restores the hero from a saved run.</summary>
     public void reloadByRecord(RecordHeroData recordHeroData)
     {
         if (!recordHeroData.needLoadByRecord)
@@ -92,7 +92,7 @@ public partial class Hero
                 battleObject.stageObj.addTech(tech, loadByRecord: true);
         }
 
-        // What he has learnt may have changed his health.
+        // Comes last, because the restored abilities may have changed the maximum health.
         ins.reloadHealthByRecord(recordHeroData);
     }
 

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What the hero wears. All of it dresses him; one of the pieces decides which figure he has.</summary>
+/// <summary>
+/// The skins of everything that the hero wears. All of them change his slots; one of them decides which figure he has.
+/// </summary>
 public partial class Hero
 {
     private static readonly SkinIns Invisible = new(new SkinConfig(), SkinIns.WeaponType, SkinPriority.Default);
@@ -11,31 +13,31 @@ public partial class Hero
 
     public event Action? changeGenderEvent;
 
-    /// <summary>He has another figure.</summary>
+    /// <summary>Raised when the hero has another figure.</summary>
     public event Action? changeSaEvent;
 
     public string gender { get; private set; } = HeroGender.male;
 
     public bool isFemale => gender == HeroGender.female;
 
-    /// <summary>What is seen of him.</summary>
+    /// <summary>The skin that decides the figure.</summary>
     public SkinIns skinIns { get; private set; } = Invisible;
 
-    /// <summary>The piece of equipment that would be seen if he wore no costume.</summary>
+    /// <summary>The skin of the weapon, which would decide the figure if he wore no costume.</summary>
     public SkinIns? weaponSkinIns { get; private set; }
 
-    /// <summary>All that he wears; what comes later lies over the others.</summary>
+    /// <summary>The skins of everything that he wears; later ones cover earlier ones.</summary>
     public List<SkinIns> skinInses { get; private set; } = [];
 
-    /// <summary>The figure that he takes for a while.</summary>
+    /// <summary>The name of a figure that replaces the usual one for a while.</summary>
     public string? targetSaName { get; set; }
 
     public SkinIns getSkinIns() => skinIns;
 
-    /// <summary>His figure takes nothing on.</summary>
+    /// <summary>Whether the current figure ignores the skins of other items.</summary>
     public bool disableSlot() => skinIns.config.Basic?.DisableSlot == true;
 
-    /// <param name="type">The place of equipment that it dresses.</param>
+    /// <param name="type">The equipment slot that the skin belongs to.</param>
     /// <param name="priority">One of <see cref="SkinPriority"/>.</param>
     public SkinIns? addSkin(SkinConfig? skin, int type, int priority = SkinPriority.Equipment, bool reloadSa = true)
     {
@@ -51,7 +53,7 @@ public partial class Hero
         return added;
     }
 
-    /// <param name="dispose">He goes, and needs no other figure.</param>
+    /// <param name="dispose">The hero is leaving and needs no other figure.</param>
     public void removeSkin(SkinIns? skin, bool dispose = false)
     {
         if (skin == null || !skinInses.Remove(skin))
@@ -64,7 +66,7 @@ public partial class Hero
             changeSaEvent?.Invoke();
     }
 
-    /// <param name="reloadSa">Also makes the figure anew.</param>
+    /// <param name="reloadSa">Also recreates the figure.</param>
     public void reloadSkinSa(bool reloadSa = true)
     {
         ChooseFigure();
@@ -95,7 +97,9 @@ public partial class Hero
         changeGenderEvent = null;
     }
 
-    /// <summary>The one with the highest priority that has a figure; of several, the one that its configuration puts last.</summary>
+    /// <summary>
+    /// Chooses the skin with the highest priority that has a figure; of several, the one that its data row orders last.
+    /// </summary>
     private void ChooseFigure()
     {
         skinInses = [.. skinInses.OrderBy(static skin => skin.config.Basic?.Priority ?? 0)];

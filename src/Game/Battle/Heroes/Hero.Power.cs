@@ -1,21 +1,23 @@
 namespace Game.Battle;
 
-/// <summary>One number for how strong he is. It is worked out at the end of a frame in which something changed.</summary>
+/// <summary>
+/// The hero's power: one number for his strength. It is calculated at the end of a frame in which something has changed.
+/// </summary>
 public partial class Hero
 {
     private const int StrikesCounted = 50;
     private const int WoundsCounted = 180;
 
-    /// <summary>What a hero needs against foes of plain strength.</summary>
+    /// <summary>The health that a hero needs against foes of normal strength.</summary>
     private const double UsualHealth = 750;
 
-    /// <summary>So often each skill of a weapon comes during the strikes that are counted.</summary>
+    /// <summary>How often the weapon's first, second and third skill are fired during the strikes that are counted.</summary>
     private static readonly int[] UsesCounted = [6, 3, 2];
 
     private static readonly string[] SkillRates =
         [BattleProperty.Skill1DamageRate, BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate];
 
-    /// <summary>What raises the strikes of a kind of weapon, then what raises each of its skills.</summary>
+    /// <summary>For each weapon category, the properties that raise its strikes and then each of its skills.</summary>
     private static readonly Dictionary<int, string[]> WeaponRates = new()
     {
         [WeaponCategory.Fist] =
@@ -48,21 +50,21 @@ public partial class Hero
 
     public void setPowerDirty() => _powerDirty = true;
 
-    /// <summary>With a bonus for health that is well above what the next stage asks for.</summary>
+    /// <summary>The base power, raised by 30 % if his health is well above what the next stage needs.</summary>
     public double getPower()
     {
         var asked = mainData.chapterData is { } chapter ? chapter.config.getMainDifficultyConfig(chapter.stage + 1).healthRate : 1;
         return getBasePower() * (ins.maxHealth / UsualHealth > 1.2 * asked ? 1.3 : 1);
     }
 
-    /// <summary>What 50 strikes do, with the skills that they make ready.</summary>
+    /// <summary>The damage of 50 strikes and of the weapon skills that they charge.</summary>
     public double getBasePower()
     {
         var strikes = StrikesCounted * (1 + normalDamageRate + WeaponRate(0));
         return ins.attackObj.baseValueResult * (strikes + (curWeaponData is { } weapon ? PowerOfSkills(weapon) : 0));
     }
 
-    /// <summary>The marks that a sword gathers for its third skill to burst.</summary>
+    /// <summary>The number of signs that a sword leaves during these strikes, for its third skill to burst.</summary>
     private static int MarksCounted(EquipmentInstance sword) =>
         (sword.atks.FirstOrDefault()?.config.count ?? 0) * StrikesCounted + sword.activeSkills.Take(2).Select(static (skill, i) =>
             UsesCounted[i] * (skill.config.bulletConfig?.signCount * skill.config.eventAtkCount ?? skill.finalSignCount)).Sum();
@@ -81,7 +83,7 @@ public partial class Hero
         return sum;
     }
 
-    /// <param name="skill">0 for plain strikes.</param>
+    /// <param name="skill">The skill's slot; 0 for normal strikes.</param>
     private double WeaponRate(int skill) =>
         curWeaponData != null && WeaponRates.TryGetValue(weaponType, out var rates) ? getProperty(rates[skill]) : 0;
 

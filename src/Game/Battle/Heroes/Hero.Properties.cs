@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// His battle properties. What he owes to each part of his growth has a property of its own, so that it can be shown, and goes from there
-/// into the whole.
+/// The hero's battle properties. Each part of the player's growth has a property of its own, so that it can be displayed, and
+/// feeds the property that counts in battle.
 /// </summary>
 public partial class Hero
 {
-    /// <summary>Into which property another one goes, under which key, and whether he has earned it over time.</summary>
+    /// <summary>For each such property: the property that it feeds, the key, and whether it counts as earned over time.</summary>
     private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
     {
         [BattleProperty.TrainingAttack] = (BattleProperty.Attack, "training", BattlePropertySource.Education),
@@ -61,7 +61,7 @@ public partial class Hero
 
     public override float hitFlyRange => heroConfig.hitfly.range * (1 + base.hitFlyRange);
 
-    /// <summary>All of them as they are now, with his strength and health as they count in battle.</summary>
+    /// <summary>The current values of all properties, with attack and health as they count in battle.</summary>
     public Dictionary<string, double> getPropertySnapShot()
     {
         var now = properties.ToDictionary(static property => property.Key, static property => property.Value.result);
@@ -72,7 +72,7 @@ public partial class Hero
         return now;
     }
 
-    /// <summary>What a smithed skill of this rate would add.</summary>
+    /// <summary>The attack that a smithed skill with this rate would add.</summary>
     public double getDeltaAttackBySmith(double rate) => ins.attackObj.baseRateResult * ins.attackObj.baseResult * rate;
 
     public double getDeltaHealthBySmith(double rate) =>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sword energy that he gathers himself. Like his wounds, it is gone when the battle ends or he begins anew.</summary>
+/// <summary>The signs on the hero himself. Like damage over time, they are removed when the battle ends or he is reset.</summary>
 public partial class Hero
 {
     public HeroSignObject? heroSignObj { get; private set; }

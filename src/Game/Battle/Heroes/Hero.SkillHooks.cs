@@ -1,54 +1,64 @@
 namespace Game.Battle;
 
-/// <summary>Where the hero's skills meet: one skill raises a hook and others listen, without knowing each other.</summary>
+/// <summary>Hooks between the hero's skills: one skill calls a hook and others listen, without knowing each other.</summary>
 public partial class Hero
 {
-    /// <summary>A weapon skill has finished its effect. The flag says that another effect fired it, not a charge.</summary>
+    /// <summary>
+    /// Called when a weapon skill has finished its effect. The flag tells that another effect fired it, not a charge.
+    /// </summary>
     public Action<EquipmentSkill, bool>? eSkillTriggerOverAction { get; set; }
 
     /// <summary>Asks the weapon skill of a slot to fire without a charge.</summary>
     public Action<ESkillTriggerByOthersParameters>? eSkillByOthersTriggerAction { get; set; }
 
-    /// <summary>A weapon skill made a shot, which can still be changed.</summary>
+    /// <summary>Called when a weapon skill has made a shot, which can still be changed.</summary>
     public Action<EquipmentSkill, BulletInstanceData>? createBulletByEquipmentSkillAction { get; set; }
 
     /// <summary>Gets a weapon skill's own copies of the weapon's damage over time, and may change them.</summary>
     public Action<EquipmentSkill, Dictionary<string, UnitDotCreateObject>>? getWeaponDotsAction { get; set; }
 
-    /// <summary>The weapon whose skills are borrowed from now on, or none.</summary>
+    /// <summary>Called with the weapon whose skills are borrowed from now on, or null.</summary>
     public Action<EquipmentIns?>? changeWeaponTargetInsAction { get; set; }
 
-    /// <summary>A thunder skill fired: its attack rate, the seconds until an extra effect is due, its slot.</summary>
+    /// <summary>
+    /// Called when a thunder skill has fired: its attack rate, the seconds until the extra effect, and its slot.
+    /// </summary>
     public Action<double, float, int>? triggerJLSkillEvent { get; set; }
 
-    /// <summary>A shot of the thunder ability is about to be made.</summary>
+    /// <summary>Called before the thunder ability makes a shot.</summary>
     public Action<BulletInstanceData>? triggerJLAbilityBulletEvent { get; set; }
 
-    /// <summary>A strike bullet landed. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.</summary>
+    /// <summary>
+    /// Called when a strike bullet has hit. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.
+    /// </summary>
     public Action<bool>? triggerLBDamageAction { get; set; }
 
-    /// <summary>How many more times the weapon skill 35006 leaves its wounds.</summary>
+    /// <summary>Returns how many more times the weapon skill 35006 leaves its wounds.</summary>
     public Func<int>? triggerDotBySkill35006Func { get; set; }
 
     /// <summary>One of <see cref="LiangYiType"/>. The sword's ability sets it, and its skills read it.</summary>
     public int liangYiType { get; set; }
 
-    /// <summary>The look that the abilities of the 15004 family share, while one of them runs.</summary>
+    /// <summary>The skin that the abilities of the 15004 family share while one of them runs.</summary>
     public EquipmentSkillAbility15004Object? equipmentSkillAbility15004Object { get; set; }
 
-    /// <summary>One of <see cref="SacrificeStatus"/>. It outlasts the abilities, so that he performs their ritual only once.</summary>
+    /// <summary>
+    /// One of <see cref="SacrificeStatus"/>. It outlives the abilities, so that their ritual is played only once.
+    /// </summary>
     public int equipmentAbility320AnimeStatus { get; set; }
 
-    /// <summary>The sword that is lent to him for this wave. It outlasts the ability, so that changing weapons draws no new one.</summary>
+    /// <summary>
+    /// The sword that is borrowed for this wave. It outlives the ability, so that a change of weapons draws no new one.
+    /// </summary>
     public EquipmentInstance? otherWeaponInstance { get; set; }
 
-    /// <summary>A weapon skill summoned an ally.</summary>
+    /// <summary>Called when a weapon skill has summoned an ally.</summary>
     public Action<Npc>? createNpcAction { get; set; }
 
     public Action<EquipmentAbilityInstance>? abilityTriggerDisplayAction { get; set; }
 
     public Action<EquipmentCapInstance>? capTriggerDisplayAction { get; set; }
 
-    /// <summary>Tells that he fights with other weapon skills now, although he wears the same.</summary>
+    /// <summary>Reports that the hero has other weapon skills now, although he wears the same equipment.</summary>
     public void TellWeaponToggled() => toggleWeaponEvent?.Invoke();
 }

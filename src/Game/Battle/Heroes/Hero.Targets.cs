@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Whom he could go for. A side is told as seen from the foe: 1 looks for those to the left of him, -1 for those to the right. Without a
-/// filter, bosses come first.
+/// Searches for foes. A direction is given as seen from the foe: 1 finds foes to the left of the hero, -1 those to his right.
+/// Without a filter, bosses come first.
 /// </summary>
 public partial class Hero
 {
-    /// <summary>What the searches for several give. The next search fills it anew.</summary>
+    /// <summary>The result of searches for several foes. The next search overwrites it.</summary>
     public List<Foe> enemies { get; private set; } = [];
 
-    /// <summary>The side that he looks to, as the searches tell sides.</summary>
+    /// <summary>The side that the hero faces, as a direction for the searches.</summary>
     public float faceDirection => isFaceRight ? -1 : 1;
 
     public Foe? findNearestTarget(IgnoreObject? ignoreObj = null) => findNearestTarget(this, ignoreObj);
 
-    /// <summary>The nearest to another unit.</summary>
+    /// <summary>The foe nearest to another unit.</summary>
     public Foe? findNearestTarget(Unit unit, IgnoreObject? ignoreObj = null) =>
         Best(Candidates(ignoreObj), BossFirst(ignoreObj), DistanceFrom(unit));
 
@@ -34,7 +34,7 @@ public partial class Hero
 
     public Foe? findFrontTarget(float direction, IgnoreObject? ignoreObj = null) => findFrontTarget(direction, float.MaxValue, ignoreObj);
 
-    /// <param name="yRange">So far above or below him.</param>
+    /// <param name="yRange">The greatest distance above or below the hero.</param>
     public Foe? findFrontTarget(float direction, float yRange, IgnoreObject? ignoreObj = null)
     {
         var height = groundCenter.Y;
@@ -44,15 +44,18 @@ public partial class Hero
             DistanceFrom(this));
     }
 
-    /// <summary>Somebody whom he looks at.</summary>
+    /// <summary>The nearest foe on the side that the hero faces.</summary>
     public Foe? findFrontTargetByFaceDirection(IgnoreObject? ignoreObj = null) => findFrontTarget(faceDirection, ignoreObj);
 
-    /// <summary>Whom he would have to turn his blow up or down for the least.</summary>
-    /// <param name="radianRange">Farther from the horizontal nobody counts.</param>
+    /// <summary>The foe whose direction is closest to the horizontal.</summary>
+    /// <param name="radianRange">The greatest angle from the horizontal.</param>
     public Foe? findMinimalRadianTarget(float direction, float radianRange, float distance = 8, IgnoreObject? ignoreObj = null) =>
         findMinimalRadianTargets(direction, radianRange, distance, ignoreObj).LastOrDefault();
 
-    /// <summary>Each that was better than all before it, the best one last.</summary>
+    /// <summary>
+    /// Goes through the foes and collects each that is closer to the horizontal than all before it, so that the best one comes
+    /// last.
+    /// </summary>
     public List<Foe> findMinimalRadianTargets(float direction, float radianRange, float distance = 8, IgnoreObject? ignoreObj = null)
     {
         var found = new List<Foe>();
@@ -85,7 +88,7 @@ public partial class Hero
     public List<Foe> findFrontTargetsByFaceDirection(float range, IgnoreObject? ignoreObj = null) =>
         findFrontTargets(faceDirection, range, ignoreObj);
 
-    /// <summary>Whom a blow of that reach would hit.</summary>
+    /// <summary>The foes that a strike with this range would hit.</summary>
     public List<Foe> findFrontTargets(float direction, float range, IgnoreObject? ignoreObj = null) => Fill(
         from foe in Active()
         where CanBeAttacked(foe, ignoreObj) && OnSide(foe, direction, ignoreObj) && inAttackRange(foe, range)
@@ -93,7 +96,7 @@ public partial class Hero
 
     public int getEnemyCount(IgnoreObject? ignoreObj = null) => Candidates(ignoreObj, known: true).Count();
 
-    /// <summary>The side with foes, as a direction to look; by chance where there are some on both sides or none.</summary>
+    /// <summary>The direction of the side with foes, as one to face; random if there are foes on both sides or on none.</summary>
     public float getBalanceDirection()
     {
         var (left, right) = (findFrontTarget(1) != null, findFrontTarget(-1) != null);
@@ -118,7 +121,7 @@ public partial class Hero
     private static void Sort(List<Foe> list, IgnoreObject? ignoreObj, Func<Foe, double> order) =>
         list.Sort((a, b) => Worth(a, BossFirst(ignoreObj), order).CompareTo(Worth(b, BossFirst(ignoreObj), order)));
 
-    /// <summary>The less, the sooner he goes for it.</summary>
+    /// <summary>The order of targets: the smallest value comes first.</summary>
     private static (int, int, double) Worth(Foe foe, bool bossFirst, Func<Foe, double> order) =>
         bossFirst ? (-foe.foeConfig.basic.type, foe.category, order(foe)) : (0, 0, order(foe));
 
@@ -150,7 +153,7 @@ public partial class Hero
         return best;
     }
 
-    /// <summary>Nobody once the hero himself has left the field: what he fired outlives him.</summary>
+    /// <summary>The foes in the field. None after the hero has left it: his bullets may outlive him.</summary>
     private IEnumerable<Foe> Active()
     {
         if (!enable)
@@ -163,7 +166,7 @@ public partial class Hero
         }
     }
 
-    /// <param name="known">The filter's list of units does not count.</param>
+    /// <param name="known">Ignores the filter's list of excluded units.</param>
     private IEnumerable<Foe> Candidates(IgnoreObject? ignoreObj, bool known = false)
     {
         foreach (var foe in Active())

@@ -2,14 +2,14 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>Places around him that foes make for, so that they don't all come on one line.</summary>
+/// <summary>Places around the hero for which foes head, so that they don't all come along one line.</summary>
 public partial class Hero
 {
     private const int PathsOfASide = 4;
     private const float Spread = 30;
     private const int FoesOnAPath = 3;
 
-    /// <summary>Foes who stand so close to him step aside.</summary>
+    /// <summary>Foes within this distance of the hero step aside, in metres.</summary>
     private const float Elbows = 1.1f;
 
     private PathAgent? obstacle;
@@ -38,8 +38,8 @@ public partial class Hero
         obstacle = null;
     }
 
-    /// <param name="angle">The middle, in degrees.</param>
-    /// <param name="turnAngle">So far they lie to both sides of it.</param>
+    /// <param name="angle">The middle direction, in degrees.</param>
+    /// <param name="turnAngle">The greatest angle to both sides of it, in degrees.</param>
     public void addTrackPathObjs(float angle, int count, float turnAngle, List<TrackPathObject> list)
     {
         for (var i = 0; i < count; i++)
@@ -54,8 +54,8 @@ public partial class Hero
         }
     }
 
-    /// <summary>The best place for a foe that comes up.</summary>
-    /// <param name="currPathObj">The one that it has.</param>
+    /// <summary>Assigns an approaching foe to the best place.</summary>
+    /// <param name="currPathObj">The foe's place so far.</param>
     public TrackPathObject addTrackPathTarget(Unit unit, TrackPathObject? currPathObj)
     {
         var fromLeft = unit.footCenter.X < footCenter.X;
@@ -69,7 +69,9 @@ public partial class Hero
         return path;
     }
 
-    /// <summary>The nearest free one on the own side; else the one with the fewest foes, on the side with fewer.</summary>
+    /// <summary>
+    /// The nearest free place on the foe's side. If there is none, the place with the fewest foes, on the side that has fewer.
+    /// </summary>
     public TrackPathObject getTrackPathObj(Vector2 xy1, Vector2 xy2, List<TrackPathObject> os1, List<TrackPathObject> os2)
     {
         var free = os1.Where(static path => path.trackUnits.Count == 0).MinBy(path => Vector2.DistanceSquared(xy1, xy2 + path.offset));

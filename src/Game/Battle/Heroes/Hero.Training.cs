@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the player trains counts in the battle at once.</summary>
+/// <summary>Applies the results of the player's training in battle at once.</summary>
 public partial class Hero
 {
     private void startTraining()

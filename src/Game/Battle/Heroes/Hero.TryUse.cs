@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>
-/// For some waves of the main line he fights with what is not his: a fine weapon from a stage, or all that a friend wears. One loan ends
-/// the other, and in a trial it waits until he is back.
+/// Borrowed equipment for some waves of the main journey: a good weapon from a stage, or everything that a friend wears. A new
+/// loan ends the old one. During a trial the loan is suspended.
 /// </summary>
 public partial class Hero
 {
     private const float RemarkDelay = 0.5f;
 
-    /// <summary>Where the player can get what these stages have lent him.</summary>
+    /// <summary>For each stage reward: the task to which the player is led to get the lent weapon for himself.</summary>
     private static readonly Dictionary<int, int> TasksByStageReward = new()
     {
         [23] = TaskType.CQBX, [33] = TaskType.CQBX, [43] = TaskType.CQBX, [53] = TaskType.CQBX,
@@ -17,7 +17,7 @@ public partial class Hero
         [121] = TaskType.GMZTLB, [141] = TaskType.GMZTLB, [171] = TaskType.GMZTLB, [191] = TaskType.GMZTLB,
     };
 
-    /// <summary>Lends him again what a trial has taken away.</summary>
+    /// <summary>Resumes the loan that a trial has suspended.</summary>
     private Action? resumeLoan;
 
     public event Action? beginTryUseEquipmentAction;
@@ -30,7 +30,7 @@ public partial class Hero
 
     public EquipmentInstance? tryUseWeapon { get; private set; }
 
-    /// <summary>What lent him the weapon.</summary>
+    /// <summary>The stage reward that lent the weapon.</summary>
     public StageRewardData? tryUseEquipmentStageReward { get; private set; }
 
     public HeroSuitData? tryUseSuitData { get; private set; }
@@ -39,7 +39,7 @@ public partial class Hero
 
     public string? tryUseSuitUserName { get; private set; }
 
-    /// <summary>Lends him such a weapon, at its highest level and with all its skills.</summary>
+    /// <summary>Lends the hero such a weapon, at its highest level and with all skills unlocked.</summary>
     public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount)
     {
         EndLoan();
@@ -62,7 +62,7 @@ public partial class Hero
         BeginLoan(remainCount);
     }
 
-    /// <param name="byTips">Tells the player.</param>
+    /// <param name="byTips">Whether to tell the player.</param>
     public void endTryUseWeapon(bool byTips)
     {
         if (tryUseWeapon is not { } lent)
@@ -79,7 +79,7 @@ public partial class Hero
         FinishLoan();
     }
 
-    /// <summary>Lends him all that somebody else wears.</summary>
+    /// <summary>Lends the hero everything that another player wears.</summary>
     public void tryUseSuit(HeroSuitData suit, string userId, int remainCount, string userName)
     {
         EndLoan();
@@ -89,7 +89,7 @@ public partial class Hero
         TellOfLoan("借用装备生效", 2.5f);
     }
 
-    /// <param name="byTips">Tells the player.</param>
+    /// <param name="byTips">Whether to tell the player.</param>
     public void endTryUseSuit(bool byTips = true)
     {
         if (tryUseSuitData is not { } lent)
@@ -156,7 +156,7 @@ public partial class Hero
         endTryUseEquipmentAction?.Invoke();
     }
 
-    /// <summary>Without a word.</summary>
+    /// <summary>Ends the loan without telling the player.</summary>
     private void EndLoan()
     {
         endTryUseWeapon(byTips: false);
@@ -206,7 +206,7 @@ public partial class Hero
     private void TellOfLoan(string sentence, float seconds) =>
         textObject.addText("endEquipmentTryUse", LocalizedUtils.StringForKey(sentence), seconds, page: "normal");
 
-    /// <summary>The first time that the weapon does more than strike, he has something to say.</summary>
+    /// <summary>Lets the hero make a remark when the lent weapon first does more than a normal strike.</summary>
     private void tryUseOnHurtUnit(UnitHurtParameters hit)
     {
         if (hit.normal || hit.targetUnit == this)

@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>The player's costumes work for him, and those that go with his weapon are seen over his equipment.</summary>
+/// <summary>
+/// The player's costumes. All of them have effects; those for the hero's weapon category are also shown over his equipment.
+/// </summary>
 public partial class Hero
 {
-    /// <summary>Has him wear what is to be seen now, and nothing else.</summary>
+    /// <summary>Puts on the costumes that should be visible now, and takes off all others.</summary>
     public void reloadVanity()
     {
         var weapon = curWeaponData?.config.weaponType ?? WeaponCategory.Common;

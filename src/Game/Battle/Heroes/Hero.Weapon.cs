@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What the hero fights with, and how that makes him strike.</summary>
+/// <summary>The hero's weapon, and the values of his strikes that depend on it.</summary>
 public partial class Hero
 {
-    /// <summary>Weapons whose own looks say how he strikes, also under a costume.</summary>
+    /// <summary>Ids of weapons whose own skin defines the strikes even under a costume.</summary>
     private static readonly HashSet<int> StrikingTheirOwnWay = [2304, 3305];
 
     private static readonly Dictionary<int, int> WeaponSources = new()
@@ -14,13 +14,13 @@ public partial class Hero
         [WeaponCategory.Stick] = UnitHurtSource.StickNormal,
     };
 
-    /// <summary>The weapon in use; none when his hands are empty.</summary>
+    /// <summary>The weapon in use; null with bare hands.</summary>
     public EquipmentInstance? curWeaponData =>
         isNormal ? tryUseWeapon ?? (tryUseSuitData ?? ins.data.suitData)?.weapon : ins.data.weaponInstance;
 
     public bool needWeaponDots => curWeaponData?.needWeaponDots == true;
 
-    /// <summary>Bare hands strike like fists.</summary>
+    /// <summary>One of <see cref="WeaponCategory"/>. Bare hands count as fists.</summary>
     public int weaponType => curWeaponData?.config.weaponType ?? WeaponCategory.Fist;
 
     public bool hasFist => hasWeapon(WeaponCategory.Fist);
@@ -31,21 +31,21 @@ public partial class Hero
 
     public bool hasStick => hasWeapon(WeaponCategory.Stick);
 
-    /// <summary>What his plain strikes count as, one of <see cref="UnitHurtSource"/>; 0 for bare hands.</summary>
+    /// <summary>The source of normal strikes with this weapon: one of <see cref="UnitHurtSource"/>; 0 for bare hands.</summary>
     public int weaponSource => curWeaponData is { } weapon ? WeaponSources.GetValueOrDefault(weapon.config.weaponType) : 0;
 
     public bool getSkinParamsByWeapon => curWeaponData is { } weapon && StrikingTheirOwnWay.Contains(weapon.config.id);
 
-    /// <summary>So many strikes take turns.</summary>
+    /// <summary>The number of strikes that take turns.</summary>
     public int aniMax => skinIns.config.Attack?.AniMax ?? 1;
 
-    /// <summary>Seconds of the first phase of a strike.</summary>
+    /// <summary>Length of a strike's first phase in seconds.</summary>
     public float aniDelay => StrikingSkin.Attack?.AniDelay ?? 0;
 
-    /// <summary>Seconds of the second phase.</summary>
+    /// <summary>Length of a strike's second phase in seconds.</summary>
     public float overDelay => StrikingSkin.Attack?.OverDelay ?? 0;
 
-    /// <summary>The distance that he keeps to his target.</summary>
+    /// <summary>The distance that the hero keeps from his target.</summary>
     public float moveGap => StrikingSkin.melee?.MoveGap ?? 0;
 
     public float range => StrikingSkin.melee?.Range ?? 0;

@@ -1,27 +1,27 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Skills of his weapon that are ready wait here for his next strike. After so many strikes he may also change the weapon.
+/// Charged weapon skills wait here for the hero's next strike. After a number of strikes he may also change his weapon.
 /// </summary>
 public partial class Hero
 {
     private int _toggleCount;
     private int _currentToggleCount;
 
-    /// <summary>A skill is ready.</summary>
+    /// <summary>Raised when a weapon skill is charged.</summary>
     public event Action<EquipmentSkill>? eSkillAddEvent;
 
     public event Action<EquipmentSkill>? eSkillStartEvent;
 
     public event Action<EquipmentSkill>? eSkillStopEvent;
 
-    /// <summary>A skill of his equipment took effect.</summary>
+    /// <summary>Raised when a skill of the equipment took effect.</summary>
     public event Action<EquipmentSkill, ESkillEffectParameters>? eSkillEffectEvent;
 
-    /// <summary>Those that are ready.</summary>
+    /// <summary>The charged weapon skills.</summary>
     public List<EquipmentSkill> eSkills { get; private set; } = [];
 
-    /// <summary>The one that he strikes with now.</summary>
+    /// <summary>The weapon skill of the current strike.</summary>
     public EquipmentSkill? currentESkill { get; private set; }
 
     /// <summary>One of <see cref="HeroToggleStatus"/>.</summary>
@@ -33,11 +33,11 @@ public partial class Hero
 
     private Phases<int> TogglePhase => field ??= new(EnterTogglePhase);
 
-    /// <summary>What is left of the wait, from 1 to 0.</summary>
+    /// <summary>The share of the waiting time that is left, from 1 to 0.</summary>
     public float toggleProgress =>
         _toggleCount == 0 ? 0 : Math.Clamp((_toggleCount - _currentToggleCount) / (float)_toggleCount, 0, 1);
 
-    /// <summary>May change what he wears now.</summary>
+    /// <summary>Whether the hero may change his loadout now.</summary>
     public bool canToggle => toggleStatus == HeroToggleStatus.Over && tryUseType == TryUseType.None;
 
     public void enterToggleStay() => toggleStatus = HeroToggleStatus.Over;
@@ -78,7 +78,7 @@ public partial class Hero
         removeESkill(skill);
     }
 
-    /// <summary>All skills of his equipment count from the beginning again.</summary>
+    /// <summary>Resets the charges of all weapon skills.</summary>
     public void resetEquipmentSkill()
     {
         forgetReadySkills();

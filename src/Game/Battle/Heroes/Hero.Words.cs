@@ -2,16 +2,18 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>What stands over his head: what he says, and the name of another player's hero.</summary>
+/// <summary>The texts over the hero's head: his lines, and the name of another player's hero.</summary>
 public partial class Hero
 {
-    /// <summary>Only the player's own hero speaks.</summary>
+    /// <summary>Shows the hero's lines; null for all but the player's own hero.</summary>
     public HeroDialogueObj? dialogueObj { get; private set; }
 
-    /// <summary>Whoever brings another player's hero lends him one from the main screen; he gives it back himself.</summary>
+    /// <summary>
+    /// The name of another player's hero. Whoever adds that hero sets it; the hero returns it to the main screen's pool.
+    /// </summary>
     public UnitNameNode? nameNode { get; set; }
 
-    /// <param name="callback">When he has said it; at once if he cannot speak.</param>
+    /// <param name="callback">Called when the line is over; at once if the hero cannot speak.</param>
     public void startDialogue(string text, float delay = 0, Action? callback = null)
     {
         if (dialogueObj != null)

@@ -4,8 +4,8 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// The player's man in battle, and likenesses of him. This file is his life; each of the others is one thing that he can do. What starts
-/// when he enters the field stops in the reverse order when he leaves.
+/// The player's hero in battle, and copies of him. This file has his start and end; each of the others has one of his abilities.
+/// What starts when he enters the field is stopped in reverse order when he leaves.
 /// </summary>
 public partial class Hero : HealthUnit
 {
@@ -23,7 +23,7 @@ public partial class Hero : HealthUnit
 
     public HeroChargeObject? chargeObject { get; private set; }
 
-    /// <summary>How far he moves by himself; 0 for shadows that only strike.</summary>
+    /// <summary>A factor on the hero's own movement; 0 for shadows that only strike.</summary>
     public float moveRate { get; set; } = 1;
 
     public override string unitType => "Hero";
@@ -43,7 +43,7 @@ public partial class Hero : HealthUnit
         attack = heroConfig.basic.attack,
     };
 
-    /// <summary>A battle is about to begin.</summary>
+    /// <summary>Called before a battle begins.</summary>
     public void prepareGame()
     {
         moveRate = 1;
@@ -51,12 +51,12 @@ public partial class Hero : HealthUnit
         stateMachine.TryEnter(State.HeroAwake);
     }
 
-    /// <summary>The screen that was dark for a change of place clears.</summary>
+    /// <summary>Fades in the screen after a change of place.</summary>
     public void startGame() => (mainNode.Parent as EducationAdapterNode)?.hiddenAni.Play();
 
     public void stopGame() { }
 
-    /// <summary>A new chapter begins for his equipment, too.</summary>
+    /// <summary>Passes the start of a chapter on to the hero's equipment.</summary>
     public void startChapter(ISimpleChapterData chapterData)
     {
         forgetReadySkills();
@@ -76,7 +76,7 @@ public partial class Hero : HealthUnit
             endContact(other);
     }
 
-    /// <summary>The way he looks; the higher the number, the further right.</summary>
+    /// <summary>Turns the hero: 1 faces right, -1 left.</summary>
     public void setDirection(float direction) => heroNode.setDirection(direction);
 
     public override void pause()
@@ -246,14 +246,14 @@ public partial class Hero : HealthUnit
         updatePower();
     }
 
-    /// <summary>His states move him, nothing else.</summary>
+    /// <summary>Does nothing: only the hero's states move him.</summary>
     protected override void startMove()
     {
         base.startMove();
         moveType = UnitMoveType.None;
     }
 
-    /// <summary>Where he begins, and how.</summary>
+    /// <summary>Sets the hero's place and first state.</summary>
     private void EnterField()
     {
         hideUIByState = true;
@@ -277,7 +277,7 @@ public partial class Hero : HealthUnit
         FightByHimself();
     }
 
-    /// <summary>Nobody taps for likenesses of him.</summary>
+    /// <summary>Makes a copy of the hero fight automatically, since nobody taps for it.</summary>
     private void FightByHimself()
     {
         switch (category)
@@ -301,7 +301,7 @@ public partial class Hero : HealthUnit
 
     private void stopBattle() => battleObject.waveStartEvent -= BattleObject_waveStartEvent;
 
-    /// <summary>Some looks are worth a show before the fight.</summary>
+    /// <summary>Plays the entrance animation of skins that have one.</summary>
     private void BattleObject_waveStartEvent()
     {
         equipmentAbility211TriggerCount = 0;

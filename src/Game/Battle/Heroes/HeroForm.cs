@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the hero has turned into for a while.</summary>
+/// <summary>The forms that the hero can have for a while.</summary>
 public static class HeroForm
 {
     public const int None = 0;

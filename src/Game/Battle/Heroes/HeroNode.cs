@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What is seen of the hero: the figure of his current looks, dressed in all that he wears. It changes as soon as he does.
+/// The hero's node with his figure, which shows everything that he wears. It is updated as soon as he changes his equipment.
 /// </summary>
 public class HeroNode : UnitContactNode
 {
     private const string HandSlots = "hand";
 
-    /// <summary>He has another figure now.</summary>
+    /// <summary>Raised when the hero has another figure.</summary>
     public event Action? changeSaEvent;
 
     public Hero? hero { get; private set; }
@@ -17,13 +17,13 @@ public class HeroNode : UnitContactNode
     /// <summary>The figure's key.</summary>
     public string? saName { get; private set; }
 
-    /// <summary>What his weapon is called in his hand.</summary>
+    /// <summary>The name of the slot that shows the weapon in his hand.</summary>
     public string? weaponSlotName { get; private set; }
 
-    /// <summary>Another form of his weapon, for as long as an ability wants it.</summary>
+    /// <summary>The name of another form of the weapon, which an ability shows for a while.</summary>
     public string? spineName { get; set; }
 
-    /// <summary>Once the node has its hero.</summary>
+    /// <summary>Called once the node belongs to its hero.</summary>
     public void reload()
     {
         StopListening();
@@ -79,7 +79,7 @@ public class HeroNode : UnitContactNode
         return skin.type == SkinIns.BodyType || string.IsNullOrEmpty(hero.targetSaName) ? usual : hero.targetSaName;
     }
 
-    /// <param name="bySpineName">Prefers the form that <see cref="spineName"/> asks for.</param>
+    /// <param name="bySpineName">Prefers the form that <see cref="spineName"/> names.</param>
     public SpineConfig? getSpineConfig(SkinConfig skinConfig, bool bySpineName = true)
     {
         if (bySpineName && spineName != null && skinConfig.Spines.TryGetValue(spineName, out var named))
@@ -88,7 +88,7 @@ public class HeroNode : UnitContactNode
         return hero is { isFemale: true } ? skinConfig.FemaleSpine ?? skinConfig.MaleSpine : skinConfig.MaleSpine;
     }
 
-    /// <summary>Dresses him anew. What he puts on last lies over the rest.</summary>
+    /// <summary>Updates the figure's slots. Skins that were added later cover earlier ones.</summary>
     public void changeSlot()
     {
         weaponSlotName = null;
@@ -114,7 +114,7 @@ public class HeroNode : UnitContactNode
         changeSlot();
     }
 
-    /// <summary>Figures that take nothing on also lay down their weapon.</summary>
+    /// <summary>Removes the weapon from the hand of a figure that ignores the skins of other items.</summary>
     public void removeWeaponSlot()
     {
         if (hero is not { weaponSkinIns: not null } || !hero.disableSlot())
@@ -132,7 +132,7 @@ public class HeroNode : UnitContactNode
             sa.scaleX = direction;
     }
 
-    /// <summary>An area of that size around his feet.</summary>
+    /// <summary>An area of this size around the hero's feet.</summary>
     public Rect getContactArea(Vector2 sz) => new(x - sz.X / 2, y - height / 2 - sz.Y / 2, sz.X, sz.Y);
 
     public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
@@ -151,7 +151,7 @@ public class HeroNode : UnitContactNode
 
     public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
 
-    /// <summary>The top of his head as he is posed now, on the screen; none without a figure.</summary>
+    /// <summary>The top of the hero's head in his current pose, in the screen element's space; null without a figure.</summary>
     public Vector2? CrownPos(UIObject target) => sa?.getBonePosition(target, "crown");
 
     public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);

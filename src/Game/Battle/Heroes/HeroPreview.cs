@@ -3,7 +3,7 @@ using Engine.UI.Previews;
 
 namespace Game.Battle;
 
-/// <summary>The hero with each of his weapons, by himself and under taps, in danger and at his end.</summary>
+/// <summary>The hero with each of his weapons: fighting automatically and by taps, in danger, and at his death.</summary>
 public sealed class HeroPreview : Preview
 {
     private static readonly (string Name, int Id)[] Weapons =

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Somebody who lets the hero practise on him.</summary>
+/// <summary>A foe on whom the hero practises. He never fights back.</summary>
 public sealed class PracticePost : Foe
 {
     public const double Patience = 100000;

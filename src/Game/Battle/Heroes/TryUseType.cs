@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>What the hero has on loan.</summary>
+/// <summary>The kind of equipment that the hero has borrowed.</summary>
 public enum TryUseType { None, Weapon, Suit }

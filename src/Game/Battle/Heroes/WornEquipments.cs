@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Pieces of equipment by the slot they lie in. The save names them by kind and number.</summary>
+/// <summary>Items by slot, and how they are saved: by kind and number.</summary>
 internal static class WornEquipments
 {
     private const string InstanceId = "instId";
@@ -11,7 +11,7 @@ internal static class WornEquipments
     public static Dictionary<string, object?> Save(Dictionary<int, EquipmentInstance> worn) => worn.ToDictionary(
         static entry => ObjectConvert.toString(entry.Key, "")!, static object? (entry) => Save(entry.Value));
 
-    /// <summary>What the player no longer has is left out.</summary>
+    /// <summary>Restores the items. Those that the player no longer owns are left out.</summary>
     public static Dictionary<int, EquipmentInstance> Load(Dictionary<string, object?>? saved)
     {
         var worn = new Dictionary<int, EquipmentInstance>();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The animations that figures of units have. Which of them one has is up to its figure.</summary>
+/// <summary>The names of the animations that figures of units can have.</summary>
 public static class Anime
 {
     public const string Awake = "awake";

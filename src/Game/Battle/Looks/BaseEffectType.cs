@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Who gives an effect.</summary>
+/// <summary>Where an effect comes from.</summary>
 public static class BaseEffectType
 {
     public const string Unit = "unit";

@@ -1,20 +1,21 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What a hit does to the foe besides hurting it. The lists have an entry for each rank of foes; the last one serves the rest.
+/// The effects of a hit on a foe besides its damage. The lists have an entry for each rank of foes; the last one is used for all
+/// further ranks.
 /// </summary>
 public class BuffEffectConfig : NSConfigObject
 {
-    /// <summary>Seconds that it is out of the fight.</summary>
+    /// <summary>Seconds for which the foe cannot fight.</summary>
     public List<float> buffTime { get; private set; } = [];
 
-    /// <summary>How fast it flies off.</summary>
+    /// <summary>The speed with which the foe is thrown.</summary>
     public List<Vector2> speed { get; private set; } = [];
 
-    /// <summary>So much that may be more or less.</summary>
+    /// <summary>The greatest random difference from <see cref="speed"/>.</summary>
     public List<Vector2> deltaSpeed { get; private set; } = [];
 
-    /// <summary>Seconds that it is pushed or held.</summary>
+    /// <summary>Seconds for which the foe is pushed or held.</summary>
     public float effectTime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -26,7 +27,7 @@ public class BuffEffectConfig : NSConfigObject
         effectTime = parameters.floatValue("effectTime");
     }
 
-    /// <summary>A list of pairs, or one pair for all.</summary>
+    /// <summary>Reads a list of pairs, or one pair for all ranks.</summary>
     private static List<Vector2> Speeds(Dictionary<string, object?>? parameters, string key) =>
         parameters.listValue(key) is [not List<object?>, ..] ? [parameters.vec2Value(key)] : parameters.vec2ListValue(key);
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Where the small elements of the row over a unit's head are.</summary>
+/// <summary>Places the icons in the row over a unit's head.</summary>
 internal static class BuffIcons
 {
     public static void PutOver(HealthUnit unit, UIObject icon)
@@ -10,7 +10,7 @@ internal static class BuffIcons
         icon.Position = unit.getHeadXY(icon.Parent!);
     }
 
-    /// <param name="offset">From the middle of the row, to the right.</param>
+    /// <param name="offset">The distance from the middle of the row to the right.</param>
     public static void Place(HealthUnit unit, UIObject icon, float offset) =>
         icon.Position = unit.getHeadXY(icon.Parent!, new Vector2(-offset, unit.getHeadHeight(HeadUIOrder.Buff)));
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What stands beside a text over a unit, and on which layer that is.</summary>
+/// <summary>The icon beside a text over a unit, and the text's layer.</summary>
 public static class DamageIconType
 {
     public const int normal = 0;

@@ -4,18 +4,18 @@ using Engine.Window;
 namespace Game.Battle;
 
 /// <summary>
-/// One number or word that rises from a unit. It goes when all its animations are over, and serves the next one: there are dozens in each
-/// second.
+/// One number or text that rises from a unit. It is removed when all its animations have ended, and is used again, because there
+/// are dozens in each second.
 /// </summary>
 public sealed class DamageTextObject : UnitObject, IRisingText
 {
-    /// <summary>The lowest number keeps so far above the name, above the row of marks, or above the bar.</summary>
+    /// <summary>The distance that the lowest number keeps from the unit's name, its row of icons, or its health bar.</summary>
     private const float NameRoom = 84;
 
     private const float RowRoom = 60;
     private const float BarRoom = 44;
 
-    /// <summary>So much of a number is left to see when newer ones have pushed it to the very top.</summary>
+    /// <summary>The opacity of a number that newer ones have pushed to the top.</summary>
     private const float FaintestShare = 0.25f;
 
     private readonly Action onMotionOver;
@@ -30,7 +30,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public UnitTextNode? textNode { get; private set; }
 
-    /// <summary>It is over.</summary>
+    /// <summary>Whether the text is over.</summary>
     public bool deleteLater { get; private set; }
 
     public string countText { get; set; } = "";
@@ -41,13 +41,15 @@ public sealed class DamageTextObject : UnitObject, IRisingText
     /// <summary>One of <see cref="DamageIconType"/>.</summary>
     public int iconType { get; set; }
 
-    /// <summary>One of <see cref="DamageAnimeType"/>. Any other number stays until the unit goes.</summary>
+    /// <summary>
+    /// One of <see cref="DamageAnimeType"/>. With any other number, the text stays until the unit leaves the field.
+    /// </summary>
     public int animeType { get; set; }
 
-    /// <summary>Above 0 it flies off to the left.</summary>
+    /// <summary>Above 0, the text flies to the left.</summary>
     public float unitScaleX { get; set; }
 
-    /// <summary>A picture beside it.</summary>
+    /// <summary>The address of an icon beside the text.</summary>
     public string? url { get; set; }
 
     public EquipmentConfig? equipmentConfig { get; set; }
@@ -58,16 +60,16 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public float timeScale { get; set; } = 1;
 
-    /// <summary>From the place over the head, in units of the screen.</summary>
+    /// <summary>The distance from the text's usual place over the head, in screen units.</summary>
     public Vector2 offset { get; set; }
 
-    /// <summary>By this its owner finds it again.</summary>
+    /// <summary>The tag by which the owner finds the text again.</summary>
     public string? tag { get; set; }
 
-    /// <summary>The health that it tells of, where several quick hits may share a number.</summary>
+    /// <summary>The sum of the changes of health that the number shows; null if it cannot be shared by several hits.</summary>
     public double? Change { get; private set; }
 
-    /// <summary>Seconds since it began to rise.</summary>
+    /// <summary>Seconds since the text began to rise.</summary>
     public float Age { get; private set; }
 
     public override void start()
@@ -120,7 +122,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public override void update(float dt) => Age += dt;
 
-    /// <summary>Tells of one more hit in the same number.</summary>
+    /// <summary>Adds another hit to the same number.</summary>
     public void Count(double change)
     {
         Change = (Change ?? 0) + change;
@@ -128,18 +130,18 @@ public sealed class DamageTextObject : UnitObject, IRisingText
         textNode?.showText(countText, url, equipmentConfig);
     }
 
-    /// <summary>One of its animations is over.</summary>
+    /// <summary>Called when one of the text's animations has ended.</summary>
     public void setDeleteDirty()
     {
         if (++currentDeleteLaterCount >= deleteLaterCount)
             deleteLater = true;
     }
 
-    /// <summary>One more animation has to end before it goes.</summary>
+    /// <summary>Adds an animation that must end before the text is removed.</summary>
     public void addDeleteDirtyCount() => deleteLaterCount++;
 
-    /// <summary>Shows beside the number what it comes from.</summary>
-    /// <param name="quality">Colours the ground of the name.</param>
+    /// <summary>Shows the source beside the number.</summary>
+    /// <param name="quality">The quality that colours the background of the name.</param>
     public void showTextNodeAni3(int quality, string url, string text)
     {
         if (textNode == null)
@@ -153,14 +155,16 @@ public sealed class DamageTextObject : UnitObject, IRisingText
         inner.showText3Ani.Play(onMotionOver);
     }
 
-    /// <summary>Keeps it at its place over the unit.</summary>
+    /// <summary>Moves the text with the unit.</summary>
     public void updatePosition()
     {
         if (textNode?.Parent is { } layer)
             HangOver(StartOver(unit, layer));
     }
 
-    /// <summary>Where the numbers of a unit begin to rise: over whatever stands highest of its bar, its marks and its name.</summary>
+    /// <summary>
+    /// Where a unit's numbers begin to rise: above its health bar, its icons and its name, whichever is highest.
+    /// </summary>
     internal static Vector2 StartOver(Unit unit, UIObject layer) => unit switch
     {
         Foe { IsNamed: true } foe => foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom)),
@@ -168,7 +172,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
         _ => UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, BarRoom),
     };
 
-    /// <param name="head">In the space of its layer.</param>
+    /// <param name="head">The place of the head in the space of the text's layer.</param>
     internal void HangOver(Vector2 head)
     {
         textNode!.Position = head + offset - new Vector2(0, lift);

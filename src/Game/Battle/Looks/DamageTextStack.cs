@@ -2,24 +2,26 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A number or a word that rises from a unit and makes way for newer ones.</summary>
+/// <summary>A number or text that rises from a unit and makes room for newer ones.</summary>
 public interface IRisingText
 {
     Unit unit { get; }
 
     UnitTextNode? textNode { get; }
 
-    /// <summary>Goes up so far. False if that takes it too far in all: then it is seen no more.</summary>
+    /// <summary>Moves the text up. Returns false if the total exceeds the limit; then it is not shown any more.</summary>
     bool Lift(float way, float highest);
 }
 
-/// <summary>Keeps the rising numbers of all units apart: the newest stays where it is, and pushes older ones up.</summary>
+/// <summary>Keeps the rising numbers of all units apart: the newest one stays in place, and pushes older ones up.</summary>
 public sealed class DamageTextStack
 {
-    /// <summary>A number that is pushed farther is not shown: many hits at once would pile up into a tower.</summary>
+    /// <summary>
+    /// Numbers that are pushed further up than this are hidden. Many hits at once would otherwise make a tower.
+    /// </summary>
     private const float HighestLift = 150;
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The texts, the oldest first.</summary>
     private readonly List<IRisingText> texts = [];
 
     private readonly List<Rect> taken = [];
@@ -28,7 +30,9 @@ public sealed class DamageTextStack
 
     public void Remove(IRisingText text) => texts.Remove(text);
 
-    /// <summary>For the owner of each text to call when it has moved them; the work is done for the newest one's only.</summary>
+    /// <summary>
+    /// Called by the owner of each text after it has moved its texts. Only the call for the newest text's owner does the work.
+    /// </summary>
     public void ArrangeAfter(Unit owner)
     {
         if (texts.Count < 2 || texts[^1].unit != owner)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How a text over a unit looks: the pages of the text.</summary>
+/// <summary>The styles of texts over a unit: the pages of their display.</summary>
 public static class DamageTextType
 {
     public const int normal = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What carries an effect on the field.</summary>
+/// <summary>A node that holds an effect in the field.</summary>
 public class EffectNode : CCNode
 {
     public static EffectNode take()

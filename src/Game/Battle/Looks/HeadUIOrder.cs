@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What stands over a unit's head, from below to above.</summary>
+/// <summary>The displays over a unit's head, from the lowest to the highest.</summary>
 public static class HeadUIOrder
 {
     public const int None = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Only one of these shows over a unit's head: the one of the highest number.</summary>
+/// <summary>The counters of which only one is shown over a unit's head: the one with the highest number.</summary>
 public static class HeadUIPriority
 {
     /// <summary>Never shown.</summary>

@@ -14,10 +14,10 @@ public sealed class HealthShowObject : UnitObject
 
     public HealthUnit? healthUnit { get; private set; }
 
-    /// <summary>Seconds that a hit keeps the bar up.</summary>
+    /// <summary>Seconds for which the bar is shown after a hit.</summary>
     public float showTime { get; set; } = 1.5f;
 
-    /// <summary>One of <see cref="HealthShowStatus"/>. Each writing begins its time anew.</summary>
+    /// <summary>One of <see cref="HealthShowStatus"/>. Each assignment restarts the time.</summary>
     public int status
     {
         get => _status;
@@ -31,7 +31,7 @@ public sealed class HealthShowObject : UnitObject
         }
     }
 
-    /// <summary>Shows the bar all the time.</summary>
+    /// <summary>Whether the bar is always shown.</summary>
     public bool forceShow
     {
         get => _forceShow;
@@ -42,7 +42,7 @@ public sealed class HealthShowObject : UnitObject
         }
     }
 
-    /// <summary>Hides the bar whatever happens.</summary>
+    /// <summary>Whether the bar is always hidden. This wins over <see cref="forceShow"/>.</summary>
     public bool disappear
     {
         get => _disappear;

@@ -4,6 +4,6 @@ public static class HealthShowStatus
 {
     public const int None = 0;
 
-    /// <summary>For a while after a hit.</summary>
+    /// <summary>The bar is shown for a while after a hit.</summary>
     public const int Stay = 1;
 }

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>One of the ways on which foes come up to the hero. So many walk on it at once.</summary>
+/// <summary>One of the places around the hero for which foes head. Each takes a limited number of them.</summary>
 public sealed class TrackPathObject
 {
     public ExtendList<Unit> trackUnits { get; } = [];
 
-    /// <summary>The side of the hero from which it comes.</summary>
+    /// <summary>The direction from the hero to the place.</summary>
     public float radian { get; set; }
 
-    /// <summary>Where it ends, from the hero.</summary>
+    /// <summary>The place relative to the hero.</summary>
     public Vector2 offset { get; set; }
 
     public int max { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The animations that units play in place of those that were asked for.</summary>
+/// <summary>Animations that units play instead of the requested ones.</summary>
 public sealed class UnitAnimeDataHandler : DataHandler<UnitAnimeDataHandler>
 {
     public UnitAnimeConfigRoot configRoot { get; private set; } = new();

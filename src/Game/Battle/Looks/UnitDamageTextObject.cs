@@ -1,17 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>The numbers and words that rise from one unit.</summary>
+/// <summary>The numbers and texts that rise from one unit.</summary>
 public sealed class UnitDamageTextObject : UnitObject
 {
-    /// <summary>Seconds in which hits of one kind add up to one number: nobody can read more of them.</summary>
+    /// <summary>
+    /// Hits of one kind within this time, in seconds, are added up to one number, because nobody can read more.
+    /// </summary>
     private const float OneNumber = 0.3f;
 
-    /// <summary>A number is small when it tells of less than this share of the unit's hardest hit.</summary>
+    /// <summary>Below this share of the unit's largest hit, a number is shown small.</summary>
     private const double SmallShare = 0.2;
 
     private const float SmallScale = 0.72f;
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The texts, the oldest first.</summary>
     private readonly List<DamageTextObject> _objs = [];
 
     private double hardest;
@@ -52,7 +54,7 @@ public sealed class UnitDamageTextObject : UnitObject
     /// <param name="textType">One of <see cref="DamageTextType"/>.</param>
     /// <param name="animeType">One of <see cref="DamageAnimeType"/>.</param>
     /// <param name="iconType">One of <see cref="DamageIconType"/>.</param>
-    /// <param name="unitScaleX">Above 0 it flies off to the left, below 0 to the right; 0 goes by where the unit looks.</param>
+    /// <param name="unitScaleX">Above 0 the text flies to the left, below 0 to the right; 0 uses the side that the unit faces.</param>
     public void addText(
         string text,
         int textType = 0,
@@ -85,8 +87,8 @@ public sealed class UnitDamageTextObject : UnitObject
         unit.mainNode.DamageTexts.ArrangeAfter(unit); // the view may have had its turn in this frame already
     }
 
-    /// <summary>Tells of a hit: in the last number if that has only just begun to rise, or in one of its own.</summary>
-    /// <param name="change">Of its health.</param>
+    /// <summary>Shows a hit: added to the last number if that has only just begun to rise, or as a new one.</summary>
+    /// <param name="change">The change of the unit's health.</param>
     public void addHit(double change, int textType, int animeType, float unitScaleX, float scale, float alpha)
     {
         hardest = Math.Max(hardest, Math.Abs(change));
@@ -105,7 +107,7 @@ public sealed class UnitDamageTextObject : UnitObject
         unit.mainNode.DamageTexts.ArrangeAfter(unit);
     }
 
-    /// <summary>Beside the others, so that the player can read all of them.</summary>
+    /// <summary>Shows a text at a random distance from the others, so that the player can read all of them.</summary>
     public void addRandomOffsetText(
         string text,
         int textType = 0,
@@ -129,7 +131,7 @@ public sealed class UnitDamageTextObject : UnitObject
         addText(text, textType, animeType, iconType, unitScaleX, url, equipmentConfig, scale, offset, alpha: alpha);
     }
 
-    /// <summary>To be used at once: when it is over, it serves another text.</summary>
+    /// <summary>Finds a text by its tag. Use it at once: when the text is over, the object is used for another one.</summary>
     public DamageTextObject? getTextObject(string tag)
     {
         foreach (var text in _objs)
@@ -151,7 +153,7 @@ public sealed class UnitDamageTextObject : UnitObject
 
     private void UpdatePositions()
     {
-        // They hang over the same head, and finding that on the screen is the dear part.
+        // All texts hang over the same head, and its place on the screen is expensive to find.
         UIComponent? layer = null;
         var head = Vector2.Zero;
         foreach (var text in _objs)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Bullets that look like the weapon they come from.</summary>
+/// <summary>The data of bullets that show the weapon from which they come.</summary>
 public sealed class UnitEffectDataHandler : DataHandler<UnitEffectDataHandler>
 {
     public UnitEffectConfigRoot configRoot { get; private set; } = new();
 
-    /// <param name="name">The bullet's figure.</param>
+    /// <param name="name">The name of the bullet's figure.</param>
     public SpineConfig? getEffectConfig(string name, string key) => configRoot.Config.objectValue(name, null);
 
     protected override void OnInit()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Where a unit looks.</summary>
+/// <summary>The directions that a unit can face.</summary>
 public static class UnitFace
 {
     public const int None = 0;

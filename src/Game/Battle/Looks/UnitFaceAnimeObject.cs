@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a figure shows when it looks somewhere.</summary>
+/// <summary>How a figure shows a direction.</summary>
 /// <param name="animePrefix">One of <see cref="UnitFacePrefix"/>.</param>
-/// <param name="scaleX">-1 mirrors it.</param>
+/// <param name="scaleX">-1 mirrors the figure.</param>
 public sealed record UnitFaceAnimeObject(int animePrefix, float scaleX);

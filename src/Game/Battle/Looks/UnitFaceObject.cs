@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The sides that a kind of figures has.</summary>
+/// <summary>The sides that a type of figure has.</summary>
 public sealed class UnitFaceObject
 {
     private static readonly int[] AllFaces =
@@ -11,7 +11,7 @@ public sealed class UnitFaceObject
     private static readonly float[] AllRadians =
         [0, -FC.PI_2, FC.PI_2, -FC.PI_4, FC.PI_4, -FC.PI, -FC.PIX3_4, FC.PIX3_4];
 
-    /// <summary>By <see cref="UnitFaceType"/>.</summary>
+    /// <summary>The objects by <see cref="UnitFaceType"/>.</summary>
     public static readonly Dictionary<int, UnitFaceObject> FaceObjs = new()
     {
         [UnitFaceType.none] = All([0, 0, 0, 0, 0, 0, 0, 0]),
@@ -31,16 +31,18 @@ public sealed class UnitFaceObject
             faceObjs[faces[i]] = new UnitFaceAnimeObject(prefixes[i], faces[i] >= UnitFace.Left ? -1 : 1);
     }
 
-    /// <summary>In radians, to both sides of the middle.</summary>
+    /// <summary>The angle in radians that a side covers, to each side of its middle.</summary>
     public float halfFaceRange { get; }
 
-    /// <summary>Numbers of <see cref="UnitFace"/> without gaps. Where two meet, the first one counts.</summary>
+    /// <summary>
+    /// The sides: consecutive numbers of <see cref="UnitFace"/>. On the border between two, the first one is used.
+    /// </summary>
     public int[] faces { get; }
 
-    /// <summary>The middle of each.</summary>
+    /// <summary>The middle of each side, in radians.</summary>
     public float[] radians { get; }
 
-    /// <summary>By <see cref="UnitFace"/>.</summary>
+    /// <summary>How each side is shown, by <see cref="UnitFace"/>.</summary>
     public Dictionary<int, UnitFaceAnimeObject> faceObjs { get; } = [];
 
     private static UnitFaceObject All(int[] prefixes) => new(FC.PI_8, AllFaces, AllRadians, prefixes);

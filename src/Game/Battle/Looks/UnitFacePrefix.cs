@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The animations of one side of a figure: those of number 2 are "2_idle", "2_move"...</summary>
+/// <summary>The prefixes of a side's animations: those of number 2 are "2_idle", "2_move" and so on.</summary>
 public static class UnitFacePrefix
 {
     public const int None = 0;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How many sides a figure has, and how they are numbered.</summary>
+/// <summary>The types of figures, by the number and order of their sides.</summary>
 public static class UnitFaceType
 {
-    /// <summary>One, that is mirrored.</summary>
+    /// <summary>One side, which is mirrored.</summary>
     public const int none = 0;
 
     public const int hero8old = 1;

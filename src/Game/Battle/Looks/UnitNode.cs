@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>What is seen of a unit, and what others touch.</summary>
+/// <summary>A unit's node, with its figure and its colliders.</summary>
 public class UnitNode : CCNode
 {
     public const string className = "UnitNode";
     public const string contactClassName = "UnitContactNode";
 
-    /// <summary>None before and after its time with a unit; nobody can touch it then.</summary>
+    /// <summary>The node's unit; null while it waits in the recycler. Then nobody can touch it.</summary>
     public Unit? unit { get; set; }
 
-    /// <summary>A used or new node of that kind, standing as a new one would.</summary>
-    /// <param name="template">The recycler's bin.</param>
+    /// <summary>Takes a node from the recycler, in the state of a new one, or creates it.</summary>
+    /// <param name="template">The name of the recycler's bin.</param>
     internal static T Take<T>(string template, string? newName) where T : UnitNode, new()
     {
         var taken = Spawn<T>(template, newName);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What foes remember of themselves between their states and attacks.</summary>
+/// <summary>Values that foes keep between their states and attacks.</summary>
 public sealed class UnitOtherData
 {
     public int blinkCount { get; set; }

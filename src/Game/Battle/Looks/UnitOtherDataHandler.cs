@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How large units are, by their looks.</summary>
+/// <summary>The sizes of units, by their figure.</summary>
 public sealed class UnitOtherDataHandler : DataHandler<UnitOtherDataHandler>
 {
     public UnitOtherConfigRoot configRoot { get; private set; } = new();

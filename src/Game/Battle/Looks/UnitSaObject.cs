@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>An animated figure in the row over a unit's head, which shows what works on it.</summary>
+/// <summary>An animated figure in the row over a unit's head, which shows an effect on the unit.</summary>
 public class UnitSaObject : UnitBuffObject
 {
     public UnitSaNode? textNode { get; private set; }
@@ -23,8 +23,8 @@ public class UnitSaObject : UnitBuffObject
         OnHideUIChanged(unit.hideUI);
     }
 
-    /// <param name="name">The figure.</param>
-    /// <param name="ani">What it plays over and over.</param>
+    /// <param name="name">The figure's name.</param>
+    /// <param name="ani">The animation that it repeats.</param>
     public void setAnime(string name, string ani)
     {
         sa = textNode == null ? null : SkeletonAnimation_Init.getSkeletonAnimationGGraph(name, textNode.graph);

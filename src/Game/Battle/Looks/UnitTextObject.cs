@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A word that stays over a unit's head, such as the name of what works on it. There is one at a time.</summary>
+/// <summary>A text that stays over a unit's head, such as the name of an effect. There is only one at a time.</summary>
 public sealed class UnitTextObject
 {
     private const float Height = 100;
@@ -19,7 +19,7 @@ public sealed class UnitTextObject
     private string? _needUpdateKey;
     private bool _visible;
 
-    /// <summary>Set from <see cref="startWithUnit"/> to <see cref="stop"/>.</summary>
+    /// <summary>The unit. Set from <see cref="startWithUnit"/> to <see cref="stop"/>.</summary>
     public HealthUnit? unit { get; private set; }
 
     public UnitTextNode? textNode { get; private set; }
@@ -39,8 +39,8 @@ public sealed class UnitTextObject
         }
     }
 
-    /// <summary>The place over a unit's head at which a text of that order stands.</summary>
-    /// <param name="layer">What the text lies on.</param>
+    /// <summary>The place of a text over a unit's head.</summary>
+    /// <param name="layer">The layer on which the text lies.</param>
     /// <param name="order">One of <see cref="HeadUIOrder"/>.</param>
     internal static Vector2 PlaceOver(Unit unit, UIObject layer, int order) => unit.getHeadXY(
         layer, unit is HealthUnit { group: UnitGroup.Hero or UnitGroup.Foe } living
@@ -92,11 +92,11 @@ public sealed class UnitTextObject
             removeText(_needUpdateKey!);
     }
 
-    /// <summary>Takes the place of the word that was there.</summary>
-    /// <param name="delay">Seconds after which it goes by itself; 0 for never.</param>
-    /// <param name="url">A picture beside it.</param>
-    /// <param name="page">How it looks.</param>
-    /// <param name="aniName">How it moves for as long as it is there.</param>
+    /// <summary>Shows a text, and replaces the one before.</summary>
+    /// <param name="delay">Seconds after which the text disappears; 0 for never.</param>
+    /// <param name="url">The address of an icon beside the text.</param>
+    /// <param name="page">The text's style: a page of its display.</param>
+    /// <param name="aniName">The animation that is repeated while the text is shown.</param>
     public void addText(string key, string text, float delay = 0, string? url = null, string page = "heal", string aniName = "shineAni")
     {
         var ani = textNode?.GetTransition(aniName);

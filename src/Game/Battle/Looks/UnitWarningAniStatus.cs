@@ -4,12 +4,12 @@ public enum UnitWarningAniStatus
 {
     None,
 
-    /// <summary>Seen.</summary>
+    /// <summary>The mark is visible.</summary>
     Prepare,
 
-    /// <summary>Fades.</summary>
+    /// <summary>The mark fades.</summary>
     Stay,
 
-    /// <summary>Hidden.</summary>
+    /// <summary>The mark is hidden.</summary>
     Over,
 }

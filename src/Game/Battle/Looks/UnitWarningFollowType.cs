@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Where a warning area lies.</summary>
+/// <summary>Where a danger mark lies.</summary>
 public enum UnitWarningFollowType
 {
-    /// <summary>Where its owner stood when it was marked.</summary>
+    /// <summary>Where its owner stood when the mark appeared.</summary>
     None,
 
-    /// <summary>Always where its owner stands.</summary>
+    /// <summary>Where its owner stands; it moves with him.</summary>
     Unit,
 
-    /// <summary>At a place of its own.</summary>
+    /// <summary>At a point that is set separately.</summary>
     Position,
 }

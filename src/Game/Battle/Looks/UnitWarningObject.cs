@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Marks the ground that a unit is about to strike: a shape, and a bar that fills it until the blow comes. While it shows, the battle knows
-/// of that ground, so that whoever fights by himself keeps out of it.
+/// A danger mark on the ground that a unit is about to strike: a shape, and a bar that fills it until the strike. While the mark
+/// is shown, the battle knows the area, so that units who fight automatically can avoid it.
 /// </summary>
 public sealed class UnitWarningObject : UnitObject
 {
@@ -52,7 +52,7 @@ public sealed class UnitWarningObject : UnitObject
         }
     }
 
-    /// <summary>Where ground that reaches ahead points to.</summary>
+    /// <summary>The direction of a mark that reaches ahead.</summary>
     public Vector2 targetVec
     {
         get => _targetVec;
@@ -64,22 +64,22 @@ public sealed class UnitWarningObject : UnitObject
         }
     }
 
-    /// <summary>The width of ground that reaches ahead; 0 for the usual one.</summary>
+    /// <summary>The width of a mark that reaches ahead; 0 for the usual one.</summary>
     public float barHeight { get; set; }
 
-    /// <summary>The share of a ring that is left out in the middle.</summary>
+    /// <summary>For a ring: the share of its radius that is left out in the middle.</summary>
     public float hollowRate { get; set; }
 
-    /// <summary>So far the bar fills.</summary>
+    /// <summary>The share of the mark that the bar fills.</summary>
     public float maxRate { get; set; } = 1;
 
-    /// <summary>The place for <see cref="UnitWarningFollowType.Position"/>. Whoever marks it moves it.</summary>
+    /// <summary>The place for <see cref="UnitWarningFollowType.Position"/>. The owner moves it.</summary>
     public Vector2 followVec { get; set; }
 
-    /// <summary>What the battle knows of it, while it shows.</summary>
+    /// <summary>The area that the battle knows, while the mark is shown.</summary>
     public WarningAreaObject? areaObj { get; private set; }
 
-    /// <summary>Who strikes there, one of <see cref="UnitGroup"/>.</summary>
+    /// <summary>The side that strikes: one of <see cref="UnitGroup"/>.</summary>
     public int sourceUnitGroup { get; set; } = UnitGroup.Foe;
 
     public bool over => status == UnitWarningStatus.Over;
@@ -153,9 +153,9 @@ public sealed class UnitWarningObject : UnitObject
         barSprite = null;
     }
 
-    /// <summary>Nothing happens while another warning still aims.</summary>
+    /// <summary>Shows the mark. Does nothing while it is still aiming for an earlier strike.</summary>
     /// <param name="warningTime">Seconds that the bar takes to fill.</param>
-    /// <param name="range">How far it reaches; the width of a circle.</param>
+    /// <param name="range">The mark's reach; for a circle its diameter.</param>
     /// <param name="aimTime">Seconds before the bar begins to fill.</param>
     public void showWarning(
         float warningTime, float range, UnitWarningFollowType followType = UnitWarningFollowType.None, float aimTime = 0,
@@ -186,7 +186,7 @@ public sealed class UnitWarningObject : UnitObject
         status = UnitWarningStatus.Prepare;
     }
 
-    /// <param name="anime">Fades out.</param>
+    /// <param name="anime">Whether the mark fades out.</param>
     public void hideWarning(bool anime = true)
     {
         if (status == UnitWarningStatus.None)
@@ -259,7 +259,7 @@ public sealed class UnitWarningObject : UnitObject
             Mask(bar);
     }
 
-    /// <summary>Nothing but the two sprites is cut.</summary>
+    /// <summary>Cuts a sprite. The mask affects only the mark's two sprites.</summary>
     private static void Mask(CCSprite sprite) => sprite.createMask(
         true, SortingLayer.Ground, GroundZorder.WarningBar + 1, SortingLayer.Ground, GroundZorder.WarningBg - 1);
 
@@ -281,7 +281,7 @@ public sealed class UnitWarningObject : UnitObject
             status = UnitWarningStatus.Over;
     }
 
-    /// <param name="progress">From 0 to 1.</param>
+    /// <param name="progress">How far the bar is filled, from 0 to 1.</param>
     private void ShowProgress(float progress)
     {
         if (barSprite is not { } bar)
@@ -297,7 +297,7 @@ public sealed class UnitWarningObject : UnitObject
         }
         else
         {
-            // The hole stays as large as it is while the ring grows around it.
+            // The hole keeps its size while the ring grows around it.
             var outer = hollowRate + progress * (maxRate - hollowRate);
             bar.maskProgress = outer > 0 ? hollowRate / outer : 1;
             bar.scale = outer * _scale;

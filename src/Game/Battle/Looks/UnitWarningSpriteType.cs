@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>How a warning along the ground is drawn.</summary>
+/// <summary>The styles of danger marks that reach ahead.</summary>
 public static class UnitWarningSpriteType
 {
     public const int Normal = 0;
     public const int Axe = 1;
 
-    /// <summary>As configuration calls them.</summary>
+    /// <summary>The names in data rows.</summary>
     public static readonly Dictionary<string, int> Types = new() { ["normal"] = Normal, ["axe"] = Axe };
 }

@@ -4,12 +4,12 @@ public enum UnitWarningStatus
 {
     None,
 
-    /// <summary>Aims.</summary>
+    /// <summary>The mark aims.</summary>
     Prepare,
 
-    /// <summary>Fills.</summary>
+    /// <summary>The bar fills.</summary>
     Stay,
 
-    /// <summary>Is full: here comes the blow.</summary>
+    /// <summary>The bar is full, and the strike comes.</summary>
     Over,
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A part of the field that an attack is about to strike. Those who attack by themselves keep out of it.</summary>
+/// <summary>The area of a danger mark, which an attack is about to strike. Units who fight automatically avoid it.</summary>
 public class WarningAreaObject : UnitObject
 {
     private const float AnyHeight = float.MaxValue;
@@ -14,10 +14,10 @@ public class WarningAreaObject : UnitObject
 
     public UnitWarningFollowType followType { get; set; }
 
-    /// <summary>The place for <see cref="UnitWarningFollowType.Position"/>.</summary>
+    /// <summary>The area's place for <see cref="UnitWarningFollowType.Position"/>.</summary>
     public Vector2 followVec { get; set; }
 
-    /// <summary>It threatens everybody but the units of this group.</summary>
+    /// <summary>The group that the strike will not hit.</summary>
     public int sourceUnitGroup { get; set; }
 
     public override void start() => onPositionChanged();
@@ -36,7 +36,7 @@ public class WarningAreaObject : UnitObject
 
     public bool inWarningArea(Vector2 targetPos, Vector2 size) => unit.inAttackRange(pos, targetPos, size, range, rangeType, AnyHeight);
 
-    /// <summary>Whether the way from one point to another leads through it.</summary>
+    /// <summary>Whether the way from one point to another leads through the area.</summary>
     public bool intersectWarningArea(Vector2 startPos, Vector2 targetPos, Vector2 size) =>
         unit.intersectAttackRange(pos, startPos, targetPos, size, range, rangeType);
 }

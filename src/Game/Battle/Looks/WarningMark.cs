@@ -1,20 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>The red mark of exclamation beside the head of somebody who is about to strike: in a crowd it tells who.</summary>
+/// <summary>
+/// The red exclamation mark beside the head of a unit that is about to strike, which tells it apart in a crowd.
+/// </summary>
 internal sealed class WarningMark
 {
     private const float PopTime = 0.12f;
     private const float PopScale = 1.5f;
     private const float Size = 1.3f;
 
-    /// <summary>Behind his head, where neither weapon nor bar of life is.</summary>
+    /// <summary>The mark's distance behind the head, where neither the weapon nor the health bar is.</summary>
     private const float Behind = 0.55f;
 
     private const float Height = 0.95f;
 
     private CCSprite? sprite;
 
-    /// <param name="seconds">Since he began to wind up.</param>
+    /// <param name="seconds">Seconds since the unit began to wind up.</param>
     public void Show(Unit attacker, float seconds)
     {
         if (sprite == null)

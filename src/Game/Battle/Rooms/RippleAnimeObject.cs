@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A ripple that spreads on the water under somebody's feet.</summary>
+/// <summary>A ripple that spreads on the water under a unit's feet.</summary>
 public sealed class RippleAnimeObject : RoomEffectObject
 {
     protected override string Animation => "skill1";

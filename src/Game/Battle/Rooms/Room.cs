@@ -3,12 +3,14 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// What surrounds the field: the floor, how far the camera may look, the background that changes with the stages, and the scenes
-/// that great abilities lay over it.
+/// The surroundings of the field: the floor, the limits of the camera, the background that changes with the stages, and the
+/// scenes that some abilities show over it.
 /// </summary>
 public class Room : Unit
 {
-    /// <summary>Where the camera may look. Its height is no limit: it only counts sideways.</summary>
+    /// <summary>
+    /// The name of the collider that limits the camera. It limits only sideways movement, so its height doesn't matter.
+    /// </summary>
     private const string CameraName = "camera";
 
     private const string BottomName = "bottom";
@@ -16,10 +18,10 @@ public class Room : Unit
     private PolygonCollider? _cameraCollider;
     private Rect _cameraRect;
 
-    /// <summary>Those that are there, in the order in which they came.</summary>
+    /// <summary>The current scenes, in the order in which they came.</summary>
     public ExtendList<RoomSceneObject> sceneObjs { get; private set; } = [];
 
-    /// <summary>Those that have ended. They wait, hidden, until somebody asks for a scene of their name again.</summary>
+    /// <summary>Scenes that have ended. They are kept, hidden, until a scene of the same name is needed again.</summary>
     public ExtendList<RoomSceneObject> freeSceneObjs { get; private set; } = [];
 
     public RoomNode? roomNode { get; private set; }
@@ -48,7 +50,7 @@ public class Room : Unit
         roomNode.stopBg();
     }
 
-    /// <summary>The stage is known now.</summary>
+    /// <summary>Called when the stage is known.</summary>
     public void battlePrepareEvent() => roomNode!.reloadBg();
 
     public void startScene()
@@ -82,10 +84,10 @@ public class Room : Unit
         freeSceneObjs.Clear();
     }
 
-    /// <summary>The scene of that name, if it is there and no other one hides it.</summary>
+    /// <summary>The scene with that name, if it is present and no other one hides it.</summary>
     public RoomSceneObject? getSceneObject(string name) => sceneObjs.Find(scene => scene.saName == name && scene.visible);
 
-    /// <summary>Lays a scene over the room. It appears when it is told to <see cref="RoomSceneObject.preapre"/>.</summary>
+    /// <summary>Adds a scene to the room. Call <see cref="RoomSceneObject.preapre"/> to make it appear.</summary>
     /// <param name="name">The key of its figure.</param>
     /// <param name="type">Its class. Like the priority, it counts only for the first scene of that name.</param>
     public RoomSceneObject enterSceneObject(string name, string type = nameof(RoomSceneObject), int priority = RoomScenePriority.Room)
@@ -111,7 +113,7 @@ public class Room : Unit
         return scene;
     }
 
-    /// <param name="anime">It fades away instead of being gone at once.</param>
+    /// <param name="anime">Whether it fades out; otherwise it disappears at once.</param>
     public void exitSceneObject(RoomSceneObject obj, bool anime = true) => obj.exit(anime);
 
     public void addCameraCollider()

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The place where a stage happens: pictures of ground and scenery, animated figures, or both. When the hero bursts up through many
-/// floors, each of them notices him and keeps the hole that he made.
+/// The background of a place: pictures of ground and scenery, animated figures, or both. When the hero breaks through many
+/// floors, each of them registers his passage and shows the hole that he made.
 /// </summary>
 public class RoomBgNode : UnitNode
 {
@@ -18,7 +18,7 @@ public class RoomBgNode : UnitNode
 
     public BattleScene battleScene => unit!.battleScene;
 
-    /// <summary>What it shows; none empties it.</summary>
+    /// <summary>The place that is shown; null removes it.</summary>
     public ChapterBgConfig? bgConfig
     {
         get => _bgConfig;
@@ -35,7 +35,9 @@ public class RoomBgNode : UnitNode
 
     public int bgId => _bgConfig?.id ?? 0;
 
-    /// <summary>Shows pictures only, whatever the place has: for floors that rush past. Set before <see cref="bgConfig"/>.</summary>
+    /// <summary>
+    /// Shows only pictures, even if the place has figures: for floors that rush past. Set it before <see cref="bgConfig"/>.
+    /// </summary>
     public bool forceSprite { get; set; }
 
     public List<CCSprite> sprites { get; } = [];
@@ -110,7 +112,7 @@ public class RoomBgNode : UnitNode
         skeletons.Clear();
     }
 
-    /// <summary>The hero breaks through the floor there.</summary>
+    /// <summary>Shows the hero breaking through the floor at this point.</summary>
     public void createBoom(Vector2 pos)
     {
         kengSprite = CCSprite.sprite("ui://EducationOtherUI/dikeng");
@@ -141,8 +143,8 @@ public class RoomBgNode : UnitNode
         kengSprite = null;
     }
 
-    /// <summary>The hero is on his way up through the floors.</summary>
-    /// <param name="heroPos">On the field.</param>
+    /// <summary>Called while the hero is on his way up through the floors.</summary>
+    /// <param name="heroPos">His place in the field.</param>
     public void updateHeroBreakthrough(Vector2 heroPos)
     {
         var floor = unit!.node.y + y;
@@ -165,7 +167,7 @@ public class RoomBgNode : UnitNode
         }
     }
 
-    /// <summary>Empties it for the next who needs such a node.</summary>
+    /// <summary>Removes everything, so that the node can be used again.</summary>
     protected override void Reset()
     {
         bgConfig = null;
@@ -185,7 +187,7 @@ public class RoomBgNode : UnitNode
         Measure(scenery, ground);
     }
 
-    /// <summary>The first place has a foreground, behind which the units fight.</summary>
+    /// <summary>Creates the pictures. The first place also has a foreground, behind which the units fight.</summary>
     private void createBgSprite1()
     {
         var bottom = cameraRect.Y;
@@ -206,7 +208,7 @@ public class RoomBgNode : UnitNode
         return sprite;
     }
 
-    /// <summary>How high the next place lies on top of this one.</summary>
+    /// <summary>Calculates how high above this place the next one lies.</summary>
     private void Measure(CCSprite scenery, CCSprite ground)
     {
         maxY = scenery.y + scenery.height * PictureScale;

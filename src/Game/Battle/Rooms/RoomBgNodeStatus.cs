@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>How far the hero has broken through a floor.</summary>
+/// <summary>The hero's progress through a floor during a breakthrough.</summary>
 public static class RoomBgNodeStatus
 {
     public const int None = 0;
 
-    /// <summary>He is below it.</summary>
+    /// <summary>The hero is below the floor.</summary>
     public const int Prepare = 1;
 
-    /// <summary>He is inside its ground.</summary>
+    /// <summary>The hero is inside the floor's ground.</summary>
     public const int Stay = 2;
 
-    /// <summary>He came out on top.</summary>
+    /// <summary>The hero has come out on top.</summary>
     public const int Over = 3;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How the background changes: to the next stage's, up through many floors, or back down.</summary>
+/// <summary>Kinds of background changes: to the next stage, up through many floors, or back down.</summary>
 public static class RoomBgStatus
 {
     public const int None = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A short effect in a scene, of which there are many. Those that have ended are used again.</summary>
+/// <summary>A short effect in a scene. There are many, so those that have ended are used again.</summary>
 public abstract class RoomEffectObject : UnitObject
 {
     private int _status;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a short effect of a scene is at.</summary>
+/// <summary>The phases of a short effect.</summary>
 public static class RoomEffectStatus
 {
     public const int None = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The effects of one kind that play in a scene, and those that wait to play again.</summary>
+/// <summary>The running effects of one class in a scene, and those that wait to be used again.</summary>
 internal sealed class RoomEffects<T>(RoomSceneObject scene) where T : RoomEffectObject, new()
 {
     private readonly ExtendList<T> playing = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A scene with a middle layer between distance and ground, whose animations begin with "mg".</summary>
+/// <summary>A scene with a middle layer between background and ground. The names of its animations begin with "mg".</summary>
 public abstract class RoomMiddleSceneObject : RoomSceneObject
 {
     private bool _isChangeBack;
@@ -27,7 +27,7 @@ public abstract class RoomMiddleSceneObject : RoomSceneObject
         mgSa.setAnimation("mg1", false);
     }
 
-    /// <summary>After a change the scene finds back once, and then stands still.</summary>
+    /// <summary>After a change, plays the way back once, and then the calm animation.</summary>
     protected override void runStayAction()
     {
         if (_isChangeBack)
@@ -55,8 +55,8 @@ public abstract class RoomMiddleSceneObject : RoomSceneObject
         mgSa.setAlpha(opacity);
     }
 
-    /// <summary>The same part of the story on all three layers.</summary>
-    /// <returns>Seconds that the middle layer takes.</returns>
+    /// <summary>Plays the same part on all three layers.</summary>
+    /// <returns>Length of the middle layer's animation in seconds.</returns>
     protected float Play(string part, bool loop)
     {
         bgSa.setAnimation("bg" + part, loop);

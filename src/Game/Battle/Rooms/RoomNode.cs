@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Holds the place that is on screen and brings the next one: one stage on, with the new place lying on top of the old one while
-/// everything slides down; up through many floors when the hero breaks through; or back down when he begins anew.
+/// Shows the current place and changes to the next one. After a stage, the next place lies on top of the old one and everything
+/// slides down. In a breakthrough the hero goes up through many floors, and after a reset he goes back down.
 /// </summary>
 public class RoomNode : UnitContactNode
 {
@@ -12,7 +12,7 @@ public class RoomNode : UnitContactNode
 
     private StatusObject? _statusObject;
 
-    /// <summary>The next place is about to be called by its name.</summary>
+    /// <summary>Raised before the name of the next place is shown.</summary>
     public event Action? bgPrepareEvent;
 
     public event Action? bgArrivedEvent;
@@ -21,22 +21,22 @@ public class RoomNode : UnitContactNode
 
     public RoomBgNode? bgNode { get; private set; }
 
-    /// <summary>Waits on top until the hero goes there.</summary>
+    /// <summary>The next place, which waits on top until the hero goes there.</summary>
     public RoomBgNode? nextBgNode { get; private set; }
 
-    /// <summary>The places that the next floors show, from the hero on.</summary>
+    /// <summary>The places of the next floors, starting from the hero.</summary>
     public List<ChapterBgConfig> bgIds { get; } = [];
 
-    /// <summary>From the lowest to the highest.</summary>
+    /// <summary>The floors of a breakthrough, from the lowest to the highest.</summary>
     public List<RoomBgNode> breakthroughBgNodes { get; } = [];
 
-    /// <summary>From the highest to the lowest.</summary>
+    /// <summary>The floors of a reset, from the highest to the lowest.</summary>
     public List<RoomBgNode> resetBgNodes { get; } = [];
 
-    /// <summary>How high all floors are together.</summary>
+    /// <summary>The total height of all floors.</summary>
     public float bgNodeHeight { get; private set; }
 
-    /// <summary>Where a breakthrough or a new beginning leads.</summary>
+    /// <summary>The stage to which a breakthrough or a reset leads.</summary>
     public int aimStage { get; private set; }
 
     public Rect cameraRect { get; set; }
@@ -114,7 +114,7 @@ public class RoomNode : UnitContactNode
             bgNode.bgConfig = null;
     }
 
-    /// <param name="forceSprite">Pictures only.</param>
+    /// <param name="forceSprite">Shows only pictures, even if the place has figures.</param>
     public RoomBgNode createBg(ChapterBgConfig bgConfig, bool forceSprite = false)
     {
         var made = unit!.createUnitNode<RoomBgNode>(RoomBgNode.template, RoomBgNode.template);
@@ -126,14 +126,14 @@ public class RoomNode : UnitContactNode
         return made;
     }
 
-    /// <summary>The animation that leads back to the beginning has ended.</summary>
+    /// <summary>Called when the reset's animation has ended.</summary>
     public void resetOverEvent()
     {
         if (baseStatus == RoomBgStatus.Reset)
             baseStatus = RoomBgStatus.ResetOver;
     }
 
-    /// <summary>A stage is won. If the next one has a place of its own, that lies ready on top from now on.</summary>
+    /// <summary>Called when a stage is won. If the next stage has another place, creates it on top of the current one.</summary>
     private void bgWaveOverEvent()
     {
         if (battleObject.chapterConfig?.getChangeBgConfig(battleObject.currentStageId) == null)
@@ -160,7 +160,7 @@ public class RoomNode : UnitContactNode
             return;
         }
 
-        // He is still on his way up and gets further than he thought.
+        // The hero is still on his way up, and his goal has moved further up.
         AddFloors(breakthroughBgNodes, from, aimStage, PlaceOf(aimStage), 1);
         Rise(4 / 3f);
     }
@@ -238,7 +238,7 @@ public class RoomNode : UnitContactNode
         baseStatus = RoomBgStatus.Over;
     }
 
-    /// <summary>Everything sinks while the hero goes up.</summary>
+    /// <summary>Slides everything down while the hero goes up.</summary>
     private void Rise(float seconds)
     {
         INodeAction.stopAllActions(this);
@@ -248,10 +248,11 @@ public class RoomNode : UnitContactNode
     }
 
     /// <summary>
-    /// Puts a floor for each place between two stages on top of what is there, or below it. Few places come again and again.
+    /// Adds a floor for each place between two stages, above or below what is there. If there are only a few places, they are
+    /// repeated.
     /// </summary>
-    /// <param name="fallback">For when no place begins between the two.</param>
-    /// <param name="up">1 or -1.</param>
+    /// <param name="fallback">The place to use if none begins between the two stages.</param>
+    /// <param name="up">1 adds floors above, -1 below.</param>
     private void AddFloors(List<RoomBgNode> floors, int beginStage, int endStage, ChapterBgConfig fallback, int up)
     {
         var places = battleObject.chapterConfig?.getBgConfigs(beginStage, endStage) ?? [];
@@ -260,7 +261,7 @@ public class RoomNode : UnitContactNode
         if (up < 0)
             places.Reverse();
 
-        // However few there are, the last floor is the place where the fight goes on.
+        // Even with few floors, the last one must be the place where the fight goes on.
         bgIds.Clear();
         for (var left = Math.Max(places.Count, FewestFloors) - 1; left >= 0; left--)
             bgIds.Add(places[^(left % places.Count + 1)]);
@@ -292,7 +293,7 @@ public class RoomNode : UnitContactNode
         Arrive(last);
     }
 
-    /// <summary>The place takes the old one's, and nothing is seen to move.</summary>
+    /// <summary>Replaces the old place with the new one, at the same position on the screen.</summary>
     private void Arrive(RoomBgNode place)
     {
         bgNode?.removeFromParent();
@@ -301,7 +302,7 @@ public class RoomNode : UnitContactNode
         place.xy = xy = Vector2.Zero;
     }
 
-    /// <summary>A new battle does not wait until the change that the last one began has ended.</summary>
+    /// <summary>Ends a change that is still running, so that a new battle need not wait for it.</summary>
     private void ForgetChange()
     {
         if (_statusObject != null)

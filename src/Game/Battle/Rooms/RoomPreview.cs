@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The room at work: the scenes of the great abilities, the way from place to place, up through many floors and back.</summary>
+/// <summary>The room's scenes, the change from place to place, a breakthrough up through many floors, and a reset.</summary>
 public sealed class RoomPreview : BattlePreview
 {
     public RoomPreview()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Holds all that belongs to one scene.</summary>
+/// <summary>The node that holds everything of one scene.</summary>
 public class RoomSceneNode : UnitNode
 {
     public const string template = "RoomSceneNode";

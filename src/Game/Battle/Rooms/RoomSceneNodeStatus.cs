@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>What a scene of the room is at.</summary>
+/// <summary>The phases of a scene in the room.</summary>
 public static class RoomSceneNodeStatus
 {
     public const int None = 0;
 
-    /// <summary>It appears.</summary>
+    /// <summary>The scene appears.</summary>
     public const int Prepare = 1;
 
     public const int Stay = 2;
 
-    /// <summary>The ability behind it does its work.</summary>
+    /// <summary>The scene is changed, while its ability takes effect.</summary>
     public const int Change = 3;
 
     public const int ChangeStay = 4;
     public const int ChangeBack = 5;
 
-    /// <summary>It fades away.</summary>
+    /// <summary>The scene fades out.</summary>
     public const int StayOver = 6;
 
     public const int Over = 7;

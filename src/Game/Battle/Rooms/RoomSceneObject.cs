@@ -3,8 +3,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// A scene that a great ability lays over the room: sky and ground of its own that appear, change, change back and fade when the
-/// ability says so. All its layers are one figure that plays different animations: "bg" in the distance, "g" on the ground.
+/// A scene that an ability shows over the room, with its own background and ground. The ability makes it appear, change, change
+/// back and fade out. All its layers are copies of one figure with different animations: "bg" for the background, "g" for the
+/// ground.
 /// </summary>
 public class RoomSceneObject : NSObject
 {
@@ -16,7 +17,7 @@ public class RoomSceneObject : NSObject
     private bool _statusVisible;
     private bool _priorityVisible;
 
-    /// <summary>For whoever wants to follow the scene.</summary>
+    /// <summary>Called when the scene has changed.</summary>
     public Action? changeBgAction { get; set; }
 
     public Action? changeBgBackAction { get; set; }
@@ -37,10 +38,10 @@ public class RoomSceneObject : NSObject
 
     public SkeletonAnimation groundSa { get; private set; } = null!;
 
-    /// <summary>The middle of the field, from where all layers are drawn.</summary>
+    /// <summary>The middle of the field, which is the origin of all layers.</summary>
     public Vector2 originXY { get; private set; }
 
-    /// <summary>It has ended; the room puts it aside.</summary>
+    /// <summary>Whether the scene has ended, so that the room can store it.</summary>
     public bool deleteLater { get; private set; }
 
     /// <summary>One of <see cref="RoomSceneNodeStatus"/>.</summary>
@@ -54,7 +55,7 @@ public class RoomSceneObject : NSObject
 
     public bool canChangeBg => baseStatus is RoomSceneNodeStatus.Prepare or RoomSceneNodeStatus.Stay;
 
-    /// <summary>It is there.</summary>
+    /// <summary>Whether the scene's phase makes it visible.</summary>
     public bool statusVislble
     {
         get => _statusVisible;
@@ -68,7 +69,7 @@ public class RoomSceneObject : NSObject
         }
     }
 
-    /// <summary>No more important scene hides it.</summary>
+    /// <summary>Whether no scene with a higher priority hides this one.</summary>
     public bool priorityVislble
     {
         get => _priorityVisible;
@@ -92,12 +93,12 @@ public class RoomSceneObject : NSObject
 
     public EducationNode educationNode => battleObject.mainNode;
 
-    /// <summary>How much the middle layers stay behind when the camera moves.</summary>
+    /// <summary>How much the middle layers lag behind when the camera moves, as a share of its movement.</summary>
     public virtual float mgContainerMoveRate => 0;
 
     protected Dictionary<int, Action<int>> leaveActions => _statusObject.leaveActions;
 
-    /// <summary>Builds it. The room calls it once.</summary>
+    /// <summary>Creates the scene's layers. The room calls it once.</summary>
     public virtual void start()
     {
         _statusVisible = _priorityVisible = visible = true;
@@ -119,7 +120,7 @@ public class RoomSceneObject : NSObject
         updateMgContainerPos();
     }
 
-    /// <summary>Lets it appear.</summary>
+    /// <summary>Makes the scene appear.</summary>
     public void preapre()
     {
         deleteLater = false;
@@ -134,10 +135,10 @@ public class RoomSceneObject : NSObject
             baseStatus = RoomSceneNodeStatus.ChangeBack;
     }
 
-    /// <param name="anime">It fades; otherwise it is gone at once.</param>
+    /// <param name="anime">Whether the scene fades out; otherwise it disappears at once.</param>
     public void exit(bool anime = true) => baseStatus = anime ? RoomSceneNodeStatus.StayOver : RoomSceneNodeStatus.Over;
 
-    /// <summary>The distance trembles, at most once a second.</summary>
+    /// <summary>Shakes the background, at most once a second.</summary>
     public void runBgShakeAction()
     {
         if (_shakeDelay > 0)
@@ -230,17 +231,17 @@ public class RoomSceneObject : NSObject
         ShowOpacity(1 - _statusObject.ShareWaited);
     }
 
-    /// <summary>Applies to all layers; it is 1 but for the time in which the scene fades.</summary>
+    /// <summary>Sets the opacity of all layers. It is 1 except while the scene fades.</summary>
     protected virtual void ShowOpacity(float opacity)
     {
         bgSa.setAlpha(opacity);
         groundSa.setAlpha(opacity);
     }
 
-    /// <summary>A further layer of the scene's own figure.</summary>
+    /// <summary>Adds another layer with the scene's own figure.</summary>
     protected SkeletonAnimation addLayer(CCNode parent, string layer, int order) => addFigure(saName, parent, layer, order, originXY);
 
-    /// <summary>A figure that stands for itself, not for a unit.</summary>
+    /// <summary>Adds a figure that belongs to no unit.</summary>
     protected internal static SkeletonAnimation addFigure(string key, CCNode parent, string layer, int order, Vector2 xy)
     {
         var figure = SkeletonAnimation_Init.getSkeletonAnimation(key) ?? CCNode.node<SkeletonAnimation>(key);

@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <summary>Stones fall from the sky while the scene is changed.</summary>
 public class RoomSceneObject2 : RoomMiddleSceneObject
 {
-    /// <summary>The middle layer's first change begins with a rise that later ones leave out.</summary>
+    /// <summary>
+    /// The time in the middle layer's animation at which later changes begin. Only the first change plays the rise before it.
+    /// </summary>
     private const float AfterRise = 6.5666666f;
 
     private bool _hasChanged;

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A moon over still water, with ripples under the hero's feet. It waxes and wanes with <see cref="moonRate"/> and sets when the scene
-/// changes.
+/// A moon over still water, with ripples under the hero's feet. It waxes and wanes with <see cref="moonRate"/>, and sets when the
+/// scene changes.
 /// </summary>
 public class RoomSceneObject3 : RoomMiddleSceneObject
 {
@@ -29,7 +29,7 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
     private RoomEffects<RippleAnimeObject> ripples = null!;
     private float currentRippleDelay;
 
-    /// <summary>The moon's phase: 0 when it is covered most, 1 when it is full.</summary>
+    /// <summary>The moon's phase: from 0 for the thinnest moon to 1 for a full one.</summary>
     public float moonRate
     {
         get => _moonRate;
@@ -139,7 +139,7 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
         _shadowSprite.scaleY = 0.575f;
         _shadowMask = AddMask(_shadowSprite, _maskSprite, _shadowSprite, new Vector2(2), Vector2.Zero);
 
-        // The moon sets behind the horizon, and its reflection is seen on the water only.
+        // The moon sets behind the horizon, and its reflection is only visible on the water.
         var wide = new Vector2(40, 7.5f);
         masks =
         [
@@ -269,8 +269,8 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
         return picture;
     }
 
-    /// <param name="shape">Lends its picture.</param>
-    /// <param name="cut">Only this one is cut: the mask reaches from just behind to just before it.</param>
+    /// <param name="shape">The sprite whose picture is the mask's shape.</param>
+    /// <param name="cut">The only sprite that is cut: the mask reaches from just behind it to just in front of it.</param>
     private static SpriteMask AddMask(CCNode parent, CCSprite shape, CCSprite cut, Vector2 scale, Vector2 place)
     {
         var mask = new SceneObject("Mask", parent.go).Add<SpriteMask>();

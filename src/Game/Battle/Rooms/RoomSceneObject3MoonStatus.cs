@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>What the moon is at.</summary>
+/// <summary>The phases of the moon's animation.</summary>
 public static class RoomSceneObject3MoonStatus
 {
     public const int None = 0;
 
-    /// <summary>It rises.</summary>
+    /// <summary>The moon rises.</summary>
     public const int Prepare = 1;
 
     public const int Stay = 2;

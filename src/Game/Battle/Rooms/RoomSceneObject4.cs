@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Two statues of thunder gods that come alive and fight for a while, with warnings on the halves of the field that they strike.
+/// Two statues of thunder gods that come alive and fight for a while, with danger marks on the half of the field that they
+/// strike.
 /// </summary>
 public class RoomSceneObject4 : RoomMiddleSceneObject
 {
@@ -19,7 +20,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
 
     public SkeletonAnimation rWarningSa { get; private set; } = null!;
 
-    /// <summary>What both statues shall be at: stone or alive.</summary>
+    /// <summary>The phase that both statues should enter.</summary>
     public int stoneStatus
     {
         get => StonePhase.Current;
@@ -46,7 +47,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
         updateStoneSa(dt);
     }
 
-    /// <summary>Wakes both statues for so many seconds. When they are awake, that only sets for how long in all.</summary>
+    /// <summary>Wakes both statues for a number of seconds. If they are awake, only sets their total time.</summary>
     public void enterStoneHyper(float time)
     {
         stoneStatus = RoomSceneObject4StoneStatus.Hyper;
@@ -120,7 +121,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
         return stone;
     }
 
-    /// <summary>Lies on the field itself and does not move with the background.</summary>
+    /// <summary>Creates a mark that lies on the field itself and does not move with the background.</summary>
     private SkeletonAnimation createWarningSa(string animation)
     {
         var warning = addFigure("eft_skill_133", battleScene.container, SortingLayer.Ground, 5, new Vector2(originXY.X, 0));
@@ -136,7 +137,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
         warning.runSeriesAnimationAsINode(animations);
     }
 
-    /// <summary>One part of the story after the other on all layers; the last one goes on.</summary>
+    /// <summary>Plays several parts in turn on all layers, and repeats the last one.</summary>
     private void PlaySeries(params string[] parts)
     {
         bgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "bg" + part)]);

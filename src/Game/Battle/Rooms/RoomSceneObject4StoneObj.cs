@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A statue that comes alive. One figure shows it as stone, a second one as it lives, and one fades into the other.</summary>
+/// <summary>
+/// A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.
+/// </summary>
 public sealed class RoomSceneObject4StoneObj
 {
     private const float RiseTime = 2;
@@ -13,19 +15,19 @@ public sealed class RoomSceneObject4StoneObj
     private float _saAlpha = 1;
     private float _stoneSaAlpha = 1;
 
-    /// <summary>The key of its figure.</summary>
+    /// <summary>The key of the figures.</summary>
     public required string saName { get; init; }
 
     public required CCNode saParent { get; init; }
 
     public required Vector2 pos { get; init; }
 
-    /// <summary>As it lives.</summary>
+    /// <summary>The figure that shows the statue alive.</summary>
     public SkeletonAnimation sa { get; private set; } = null!;
 
     public SkeletonAnimation stoneSa { get; private set; } = null!;
 
-    /// <summary>It shall live on when it has done what it is at.</summary>
+    /// <summary>Whether the statue stays alive after its current action.</summary>
     public bool hyperStatus { get; private set; }
 
     /// <summary>One of <see cref="RoomSceneObject4StoneStatus"/>.</summary>

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A sky ship that gathers strength in five steps, then lets its figure fight until its ability has had enough.</summary>
+/// <summary>A sky ship that charges in five steps. Then its figure fights until the ability ends it.</summary>
 public class RoomSceneObject5 : RoomMiddleSceneObject
 {
-    /// <summary>What the middle layer plays at each step.</summary>
+    /// <summary>The middle layer's animation for each step.</summary>
     private static readonly Dictionary<int, string> MgSaDict = new()
     {
         [RoomSceneObject5Status.Level0] = "mg2",
@@ -90,7 +90,7 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
             hyperStatus++;
     }
 
-    /// <summary>The ability has had enough, or the fight is over before the figure came.</summary>
+    /// <summary>Ends the ship's attack, or cancels it if the fight is over before the figure has come.</summary>
     public void quitHyperStatus()
     {
         if (hyperStatus == RoomSceneObject5Status.HyperStay)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How much the sky ship has gathered, and what it does with it.</summary>
+/// <summary>The sky ship's charge and the phases of its attack.</summary>
 public static class RoomSceneObject5Status
 {
     public const int None = 0;

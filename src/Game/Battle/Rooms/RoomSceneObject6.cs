@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A scene into which one of two helpers comes for a while.</summary>
+/// <summary>A scene in which one of two helpers appears for a while.</summary>
 public class RoomSceneObject6 : RoomMiddleSceneObject
 {
     private const int Tavrin = 0;
@@ -8,7 +8,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     private float currentDelay;
     private float delay;
 
-    /// <summary>In front of the floor.</summary>
+    /// <summary>The layer in front of the floor.</summary>
     public SkeletonAnimation fgSa { get; private set; } = null!;
 
     /// <summary>One of <see cref="RoomSceneObject6Status"/>.</summary>

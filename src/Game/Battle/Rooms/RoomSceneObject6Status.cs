@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Which of the two helpers is there.</summary>
+/// <summary>Which of the two helpers is present.</summary>
 public static class RoomSceneObject6Status
 {
     public const int None = 0;
 
-    /// <summary>Neither.</summary>
+    /// <summary>Neither helper is present.</summary>
     public const int Stay = 1;
 
     public const int TavrinPrepare = 2;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Of the scenes that are there at the same time, only those of the highest priority are seen.</summary>
+/// <summary>Priorities of scenes. Of all current scenes, only those with the highest priority are visible.</summary>
 public static class RoomScenePriority
 {
     public const int Room = 0;

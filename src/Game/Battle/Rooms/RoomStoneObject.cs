@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A stone that falls from the sky, near or far away. Where it strikes, the distance trembles.</summary>
+/// <summary>A stone that falls from the sky, near or far away. Where it hits the ground, the background shakes.</summary>
 public sealed class RoomStoneObject : RoomEffectObject
 {
     protected override string Animation => "ammo3";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>A damage that goes on after the hit, such as poison.</summary>
+/// <summary>Damage over time, such as poison.</summary>
 public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private const int UsualIcon = 3;
@@ -11,10 +11,10 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 
     public float damageRate { get; private set; }
 
-    /// <summary>Seconds from one damage to the next.</summary>
+    /// <summary>Seconds between two hits.</summary>
     public float interval { get; private set; }
 
-    /// <summary>So many times it hurts.</summary>
+    /// <summary>The number of hits.</summary>
     public int count { get; private set; }
 
     /// <summary>One of <see cref="DotDamageType"/>.</summary>
@@ -23,10 +23,10 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
     /// <summary>One of <see cref="DotLayerType"/>.</summary>
     public string layerType { get; private set; } = DotLayerType.First;
 
-    /// <summary>What each layer but the first adds.</summary>
+    /// <summary>The damage that each layer after the first adds, as a share.</summary>
     public float multiLayerDamageRate { get; private set; }
 
-    /// <summary>How it grows.</summary>
+    /// <summary>The id of the row that defines its growth.</summary>
     public int upgradeId { get; private set; }
 
     public int iconId { get; private set; }
@@ -47,7 +47,7 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 
     public string localizedDesc => descObj.getResult();
 
-    /// <summary>What makes it hurt more.</summary>
+    /// <summary>A sentence for the player that tells what raises the damage.</summary>
     public string dotDesc => string.Format(CultureInfo.InvariantCulture, LocalizedUtils.StringForKey("{0}伤害越高，烟雾效果伤害越高"), Base);
 
     public DescObject descObj => _descObj ??= Describe(() => damageRate);

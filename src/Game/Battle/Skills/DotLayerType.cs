@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Which layers of a lasting damage hurt.</summary>
+/// <summary>Which layers of damage over time hurt.</summary>
 public static class DotLayerType
 {
-    /// <summary>The oldest, harder for each other one.</summary>
+    /// <summary>Only the oldest layer hurts, with more damage for each other one.</summary>
     public const string First = "first";
 
-    /// <summary>Each by itself.</summary>
+    /// <summary>Each layer hurts by itself.</summary>
     public const string All = "all";
 }

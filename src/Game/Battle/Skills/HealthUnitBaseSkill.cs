@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A skill of a fighter.</summary>
+/// <summary>A skill of a unit with health.</summary>
 public abstract class HealthUnitBaseSkill : UnitBaseSkill
 {
     private bool _invincible;
 
     public HealthUnit? healthUnit { get; private set; }
 
-    /// <summary>Keeps the fighter from being hurt. Whoever sets it takes it back before the skill ends.</summary>
+    /// <summary>Makes the unit invincible. A skill that sets it must clear it before it ends.</summary>
     public bool invincible
     {
         get => _invincible;

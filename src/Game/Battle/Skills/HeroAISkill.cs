@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lets a hero fight who is not the player's own.</summary>
+/// <summary>Makes a hero fight automatically who is not the player's own.</summary>
 public class HeroAISkill : HeroBaseSkill
 {
     private HealthUnit? target;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>What the hero gains or loses on his way rises over his head.</summary>
+/// <summary>Shows gains and losses of attack and health as a text that rises over the hero's head.</summary>
 public class HeroAdventureEffect : HeroBaseSkill
 {
     private const float Rise = 200;

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// What happens to the hero and by him. A skill that calls <see cref="ListenToHero"/> overrides those that it wants to hear.
-/// </summary>
+/// <summary>The hero's events. A skill that calls <see cref="ListenToHero"/> overrides those that it needs.</summary>
 public abstract partial class HeroBaseSkill
 {
     public virtual void resetBeginEvent() { }
@@ -43,7 +41,7 @@ public abstract partial class HeroBaseSkill
 
     public virtual void hurtFinalStopEvent(UnitHurtParameters ps) { }
 
-    /// <summary>Until the skill stops.</summary>
+    /// <summary>Subscribes to all these events until the skill stops.</summary>
     protected void ListenToHero()
     {
         Scope.Listen(mainData, it => it.resetBeginEvent += resetBeginEvent);

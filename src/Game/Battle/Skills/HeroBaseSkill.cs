@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A skill of the hero: it may strike, and shoot in his name.</summary>
+/// <summary>A skill of the hero, which can hit foes and fire shots for him.</summary>
 public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 {
     private const float AheadOfHim = 2;
@@ -15,10 +15,10 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 
     public UnitDamageTextObject damageTextObject => hero.damageTextObject;
 
-    /// <summary>Its hits may be critical as those of his weapon's skills.</summary>
+    /// <summary>Whether the skill's hits use the critical chance of weapon skills.</summary>
     public virtual bool needSkillCritByHurtParameters => false;
 
-    /// <summary>What his weapon leaves on those it hits.</summary>
+    /// <summary>The damage over time that the hero's weapon leaves.</summary>
     public virtual Dictionary<string, UnitDotCreateObject>? weaponDots => hero.curWeaponData?.dotObjs(hero);
 
     public override void startWithUnit(Unit unit)
@@ -29,7 +29,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         base.startWithUnit(unit);
     }
 
-    /// <summary>Marks its hits and shots as its own.</summary>
+    /// <summary>Marks a hit or shot as the skill's own.</summary>
     public virtual void addUnitHurtType(IHurtParameters parameters) { }
 
     public virtual void updateAttackRate(IHurtParameters parameters, double damageRate = 1) { }
@@ -38,7 +38,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 
     public virtual float getCCRandom01() => RandomSync.CCRANDOM_0_1;
 
-    /// <summary>A hit of his, without target and damage so far.</summary>
+    /// <summary>Creates a hit of the hero, still without a target and damage.</summary>
     public UnitHurtParameters getHurtParameters()
     {
         var parameters = new UnitHurtParameters { sourceUnit = hero, critData = MakeCrit() };
@@ -56,9 +56,9 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         parameters.hurt();
     }
 
-    /// <param name="source">The only one of <see cref="UnitHurtSource"/> that it counts as.</param>
-    /// <param name="sourceId">Which one of those it was.</param>
-    /// <param name="hurtType">The only one of <see cref="UnitHurtType"/>.</param>
+    /// <param name="source">The hit's only source: one of <see cref="UnitHurtSource"/>.</param>
+    /// <param name="sourceId">The id of that source.</param>
+    /// <param name="hurtType">The hit's only type: one of <see cref="UnitHurtType"/>.</param>
     public void changeHealthWithTarget(Foe target, double attackRate, int source, int sourceId, int hurtType)
     {
         var parameters = getHurtParameters();
@@ -72,7 +72,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         parameters.hurt();
     }
 
-    /// <summary>Hits those who touch him.</summary>
+    /// <summary>Calls <see cref="beginContact"/> for every unit that touches the hero.</summary>
     public virtual void triggerDamage()
     {
         foreach (var touched in hero.contactUnits.ToArray())
@@ -84,7 +84,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 
     public virtual void beginContact(Unit unit) { }
 
-    /// <summary>A shot of his. Its way is still to be set.</summary>
+    /// <summary>Creates a shot of the hero. The caller sets its path.</summary>
     public virtual BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
     {
         var crit = MakeCrit();
@@ -107,9 +107,9 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         return data;
     }
 
-    /// <summary>Sends out the wave of a staff.</summary>
-    /// <param name="tp">Its direction is that from <paramref name="sp"/> to this point.</param>
-    /// <param name="acualSp">Where it begins.</param>
+    /// <summary>Fires a stick wave.</summary>
+    /// <param name="tp">The wave's direction is from <paramref name="sp"/> to this point.</param>
+    /// <param name="acualSp">Where the wave starts.</param>
     public void createStickBullet(BulletConfig con, Vector2 tp, Vector2 sp, Vector2 acualSp)
     {
         var radian = MathF.Atan2(tp.Y - sp.Y, tp.X - sp.X);
@@ -140,7 +140,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 
     private static IgnoreObject Anybody { get; } = new(ignoreCanBeFind: true);
 
-    /// <param name="target">None sends it straight ahead.</param>
+    /// <param name="target">The point to aim at; null fires straight ahead.</param>
     private void SendStick(BulletConfig con, Vector2? target)
     {
         var from = hero.bodyCenter;

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The health bar over the hero's head. The screen turns red at its edges when the player's own hero is nearly dead.</summary>
+/// <summary>
+/// The health bar over the hero's head. The edges of the screen turn red when the player's own hero is nearly dead.
+/// </summary>
 public class HeroHealthSkill : HeroBaseSkill
 {
     private const float Reserved = 120;
@@ -11,7 +13,7 @@ public class HeroHealthSkill : HeroBaseSkill
     private const float ChangeTime = 1 / 6f;
     private const double NearlyDead = 0.2;
 
-    /// <summary>Of a likeness that fights beside him.</summary>
+    /// <summary>The size of a copy's health bar.</summary>
     private const float SmallBar = 0.5f;
 
     public HeroHealthNode? healthNode { get; private set; }

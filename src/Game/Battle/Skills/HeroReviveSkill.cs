@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A golden bell stands over the hero when he has risen again: nothing hurts him for a moment.</summary>
+/// <summary>Protects the hero with a golden bell for a moment after a revival.</summary>
 public class HeroReviveSkill : HeroBaseSkill
 {
     private const float FadeTime = 1 / 3f;
@@ -9,7 +9,7 @@ public class HeroReviveSkill : HeroBaseSkill
     private float delay;
     private float currentDelay;
 
-    /// <summary>Seconds. Abilities add to them.</summary>
+    /// <summary>Duration in seconds. Abilities can add to it.</summary>
     public float reviveTime { get; set; } = 2;
 
     public HeroReviveSkillStatus status

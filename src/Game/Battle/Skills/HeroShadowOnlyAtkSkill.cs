@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A shadow of the hero strikes once and fades.</summary>
+/// <summary>Makes a shadow of the hero strike once and fade.</summary>
 public class HeroShadowOnlyAtkSkill : HeroBaseSkill
 {
     private const float ShadowAlpha = 0.7f;
@@ -72,7 +72,9 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
         delay1 = delay2 = hero.currentAttackDelay / 2;
     }
 
-    /// <summary>He is still on his way from one state to the next.</summary>
+    /// <summary>
+    /// Only notes the end of the strike: the shadow is still changing its state, and can fade in the next frame.
+    /// </summary>
     private void OnStruck() => hasStruck = true;
 }
 

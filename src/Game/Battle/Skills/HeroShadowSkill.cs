@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A shadow of the hero strikes on and on.</summary>
+/// <summary>Makes a shadow of the hero strike again and again.</summary>
 public class HeroShadowSkill : HeroBaseSkill
 {
     private const float Delay = 0.35f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lets the hero see stars while he is stunned, and keeps him from being stunned again for a second after it.</summary>
+/// <summary>Shows stars over the stunned hero, and prevents another stun for a second afterwards.</summary>
 public class HeroStunSkill : HeroBaseSkill
 {
     private const float AboveHead = 30;
@@ -12,7 +12,7 @@ public class HeroStunSkill : HeroBaseSkill
     private float ignoreStunDelay;
     private float currentIngoreStunDelay;
 
-    /// <summary>He was stunned a moment ago.</summary>
+    /// <summary>Whether the hero was stunned a moment ago and cannot be stunned again.</summary>
     public bool ingoreStun { get; private set; }
 
     public HeroStunSkillStatus status

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A shadow of the hero goes when its time is over.</summary>
+/// <summary>Removes a shadow of the hero when its lifetime is over.</summary>
 public class HeroSurviveSkill : HeroBaseSkill
 {
     private float delay;

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>How long a phase has lasted and is to last, in seconds.</summary>
+/// <summary>The length of a phase and the time since its start, in seconds.</summary>
 public sealed class PhaseClock
 {
     public float Elapsed { get; set; }
 
     public float Length { get; set; }
 
-    /// <summary>Lets the time go on.</summary>
+    /// <summary>Advances the time.</summary>
     /// <returns>Whether the phase is over.</returns>
     public bool Passed(float dt) => (Elapsed += dt) >= Length;
 }

@@ -1,16 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The phase that a bullet or a skill is in. A change restarts the clock and then tells the owner, who may go on to the next phase at once.
+/// The current phase of a bullet or a skill. A change restarts the clock and then calls the owner, who may enter the next phase
+/// at once.
 /// </summary>
-/// <param name="clock">For an owner who has a clock already, as every bullet does.</param>
+/// <param name="clock">The owner's clock, if it has one already, as every bullet does.</param>
 public sealed class Phases<T>(Action<T> entered, PhaseClock? clock = null) where T : struct
 {
     private T current;
 
     public PhaseClock Clock { get; } = clock ?? new PhaseClock();
 
-    /// <summary>Setting the phase that it is in does nothing.</summary>
+    /// <summary>The current phase. Setting the same one again does nothing.</summary>
     public T Current
     {
         get => current;
@@ -21,7 +22,7 @@ public sealed class Phases<T>(Action<T> entered, PhaseClock? clock = null) where
         }
     }
 
-    /// <summary>Begins a phase, also when it is the current one.</summary>
+    /// <summary>Enters a phase, even if it is the current one.</summary>
     public void Enter(T phase)
     {
         current = phase;
@@ -29,6 +30,6 @@ public sealed class Phases<T>(Action<T> entered, PhaseClock? clock = null) where
         entered(phase);
     }
 
-    /// <summary>Changes the phase without telling the owner.</summary>
+    /// <summary>Changes the phase without calling the owner.</summary>
     public void Reset(T phase = default) => current = phase;
 }

@@ -3,8 +3,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// Something that runs on a unit for a while: an ability, a book, a buff, an effect. It overrides what it wants to hear of; the unit's
-/// <see cref="SkillManager"/> starts it, tells it everything and ends it. A skill that throws ends, and the battle goes on without it.
+/// Something that runs on a unit for a while: an ability, a book, a buff, an effect. Subclasses override the events they need.
+/// The unit's
+/// <see cref="SkillManager"/> starts a skill, passes on all events and ends it. A skill that throws an exception ends; the battle goes on.
 /// </summary>
 public class Skill : NSObject
 {
@@ -13,40 +14,42 @@ public class Skill : NSObject
 
     private Scope? scope;
 
-    /// <summary>The name of its class.</summary>
+    /// <summary>The skill's class name.</summary>
     public string name { get; private set; } = "";
 
-    /// <summary>By this other skills know it, see <see cref="SkillConfigObject"/>.</summary>
+    /// <summary>The hash of the name, by which other skills refer to this one; see <see cref="SkillConfigObject"/>.</summary>
     public int nameHashCode { get; private set; }
 
-    /// <summary>Who has it. Set from <see cref="startWithUnit"/> to <see cref="stop"/>.</summary>
+    /// <summary>The unit with the skill. Set from <see cref="startWithUnit"/> to <see cref="stop"/>.</summary>
     public Unit unit { get; private set; } = null!;
 
-    /// <summary>By this it is found and removed.</summary>
+    /// <summary>The tag by which the skill is found and removed.</summary>
     public string tag { get; set; } = InvalidTag;
 
-    /// <summary>It goes on hearing everything; what a pause means is its own affair.</summary>
+    /// <summary>Whether the skill is paused. It still gets all events; what a pause means is up to the skill.</summary>
     public bool paused { get; private set; }
 
     public bool stopped { get; private set; }
 
     public bool started { get; private set; }
 
-    /// <summary>Skills with a lower one hear of everything first.</summary>
+    /// <summary>Skills with a lower number get events first.</summary>
     public int order { get; set; }
 
-    /// <summary>How it gets on with other skills; none for most.</summary>
+    /// <summary>Rules for this skill and others on the same unit; null for most skills.</summary>
     public SkillConfigObject? skillInfo { get; internal set; }
 
     public SkillState state { get; internal set; }
 
-    /// <summary>When false, it cannot be removed by its tag or by itself, only together with all others or all of some tags.</summary>
+    /// <summary>
+    /// If false, the skill cannot be removed by its tag or by itself, only with all skills or with all that have certain tags.
+    /// </summary>
     public bool canRemove { get; set; }
 
-    /// <summary>What it was made from.</summary>
+    /// <summary>The parameters with which the skill was created.</summary>
     public Dictionary<string, object?>? currentConfig { get; private set; }
 
-    /// <summary>Gives <see cref="currentConfig"/> back to the pool at the end.</summary>
+    /// <summary>Whether <see cref="currentConfig"/> returns to the pool at the end.</summary>
     public bool pushBack { get; private set; }
 
     public NotificationCenter noticeCenter => unit.noticeCenter;
@@ -66,7 +69,8 @@ public class Skill : NSObject
     internal bool Running => state == SkillState.Stay && !stopped;
 
     /// <summary>
-    /// What it listens to: <c>Scope.Listen(hero, it => it.hurtEvent += OnHurt)</c>. Emptied when it stops, also when it breaks.
+    /// The skill's listeners: <c>Scope.Listen(hero, it => it.hurtEvent += OnHurt)</c>. Cleared when the skill stops, even after
+    /// an exception.
     /// </summary>
     protected Scope Scope => scope ??= new Scope();
 
@@ -88,10 +92,10 @@ public class Skill : NSObject
         started = true;
     }
 
-    /// <param name="dispose">The unit itself is going for good.</param>
+    /// <param name="dispose">Whether the unit itself is removed for good.</param>
     public virtual void stop(bool dispose) => LetGo();
 
-    /// <summary>Asked after the start and after each <see cref="update"/>: a skill that is to last says no.</summary>
+    /// <summary>Asked after the start and after each <see cref="update"/>: a skill that should go on returns false.</summary>
     public virtual bool isDone() => true;
 
     public virtual void update(float dt) { }
@@ -102,13 +106,13 @@ public class Skill : NSObject
 
     public virtual void resume() => paused = false;
 
-    /// <returns>Whether it gives way to the skill of that name.</returns>
+    /// <returns>Whether the skill with that name may end this one.</returns>
     public virtual bool interrupt(string name) => true;
 
     public virtual bool checkCanSuicide() => true;
 
     /// <summary>
-    /// Before the start. A skill with rules of its own sets <see cref="skillInfo"/>; all others get those of their class.
+    /// Called before the start. A skill with rules of its own sets <see cref="skillInfo"/>; all others get those of their class.
     /// </summary>
     public virtual void getSkillInfo(Unit unit) => skillInfo = null;
 
@@ -126,15 +130,15 @@ public class Skill : NSObject
 
     public virtual void interactUnit(Unit other) { }
 
-    /// <summary>The unit was hurt, and all is counted.</summary>
+    /// <summary>Called when the unit was hurt and the loss of health is applied.</summary>
     public virtual void hurt(UnitHurtParameters parameters) { }
 
     public virtual void cure(double count) { }
 
-    /// <returns>Whether it did something to the target that counts as a negative effect. Then no other skill is asked.</returns>
+    /// <returns>Whether the skill left a negative effect on the target. Then no other skill is asked.</returns>
     public virtual bool triggerNegative(HealthUnit target) => false;
 
-    /// <summary>The unit's health is about to change. The amount can still be altered, here and in the next step.</summary>
+    /// <summary>Called before the unit's health changes. The amount can still be changed, here and in the next step.</summary>
     public virtual void changeHealthByHurt(UnitHurtParameters parameters) { }
 
     public virtual void willChangeHealthByHurt(UnitHurtParameters parameters) { }
@@ -174,7 +178,7 @@ public class Skill : NSObject
         currentConfig = null;
     }
 
-    /// <summary>The part of every end that cannot fail.</summary>
+    /// <summary>The steps of every end that cannot fail.</summary>
     internal void LetGo()
     {
         scope?.Clear();

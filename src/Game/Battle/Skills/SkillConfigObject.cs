@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>How a skill gets on with others that run on the same unit. Skills are known by the hash of their class name.</summary>
+/// <summary>Rules for skills on the same unit. Skills are identified by the hash of their class name.</summary>
 public sealed class SkillConfigObject(Dictionary<string, object?>? parameters)
 {
-    /// <summary>Skills that this one ends when it starts.</summary>
+    /// <summary>Skills that end when this one starts.</summary>
     public readonly int[]? canInterrupt = getList(parameters.listValue("canInterrupt"));
 
-    /// <summary>Skills that this one pauses when it starts.</summary>
+    /// <summary>Skills that are paused when this one starts.</summary>
     public readonly int[]? canPause = getList(parameters.listValue("canPause"));
 
-    /// <summary>Skills that keep this one from starting.</summary>
+    /// <summary>Skills that prevent this one from starting.</summary>
     public readonly int[]? canPreventBy = getList(parameters.listValue("canPreventBy"));
 
     public bool canInterruptExist => canInterrupt != null;

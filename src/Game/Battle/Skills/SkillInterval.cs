@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A skill that lasts for a time.</summary>
+/// <summary>A skill with a duration.</summary>
 public class SkillInterval : Skill
 {
-    /// <summary>In seconds, as <see cref="elapsed"/>.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float duration { get; set; }
 
     public float elapsed { get; set; }
@@ -14,7 +14,7 @@ public class SkillInterval : Skill
 
     public virtual void resetElapsed() => elapsed = 0;
 
-    /// <summary>Begins its time anew, as if it had been made from these parameters.</summary>
+    /// <summary>Restarts the time, as if the skill had been created with these parameters.</summary>
     public virtual void resetElapsed(Dictionary<string, object?>? parameters)
     {
         elapsed = 0;

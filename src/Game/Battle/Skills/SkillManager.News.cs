@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the skills are told. Each of these calls the method of the same name on all skills that run.</summary>
+/// <summary>The events for skills. Each of these methods calls the one with the same name on all running skills.</summary>
 public partial class SkillManager
 {
     public void onClick() => TellAll(static (skill, _) => skill.onClick(), 0, all: false);
@@ -63,7 +63,7 @@ public partial class SkillManager
     public void prepareEnterHitflyByHeroSkill(HeroSkillObjectByHitfly hitfly) =>
         TellAll(static (skill, hitfly) => skill.prepareEnterHitflyByHeroSkill(hitfly), hitfly);
 
-    /// <returns>Whether one of them did something. The skills after that one are not asked.</returns>
+    /// <returns>Whether a skill left a negative effect. The skills after it are not asked.</returns>
     public bool triggerNegative(HealthUnit target)
     {
         foreach (var skill in skills.ToArray)

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Runs the skills of one unit. They start and end at any time; what is asked for while they have their frame waits until all of them
-/// had it. Everything the unit goes through is told to each of them, in their order, by the method of the same name.
+/// Runs the skills of one unit. Skills can be started and ended at any time; requests during the skills' update wait until all of
+/// them are updated. Every event of the unit is passed to each skill, in their order, by the method with the same name.
 /// </summary>
 public sealed partial class SkillManager
 {
@@ -11,7 +11,7 @@ public sealed partial class SkillManager
     private ExtendList<Skill> toAdds;
     private bool updateLocked;
 
-    /// <param name="skillConfig">By the names of skills, see <see cref="DataUtils.unitSkillConfig"/>.</param>
+    /// <param name="skillConfig">Rules by skill name, see <see cref="DataUtils.unitSkillConfig"/>.</param>
     public SkillManager(Dictionary<string, SkillConfigObject> skillConfig)
     {
         this.skillConfig = skillConfig;
@@ -23,15 +23,15 @@ public sealed partial class SkillManager
 
     public Unit unit { get; set; } = null!;
 
-    /// <summary>False after <see cref="stop"/>: then no skill starts any more.</summary>
+    /// <summary>False after <see cref="stop"/>: no skill can start any more.</summary>
     public bool enabled { get; private set; }
 
     public int numberOfRunningSkills => skills.Count;
 
-    /// <summary>Starts a skill by the name of its class.</summary>
-    /// <param name="needReset">Where a skill with that tag runs already, only its time begins anew.</param>
-    /// <param name="needRemove">Ends a skill with that tag first.</param>
-    /// <returns>The skill, even if another one keeps it from starting. None when it cannot be made.</returns>
+    /// <summary>Starts a skill by its class name.</summary>
+    /// <param name="needReset">If a skill with that tag is running, only restarts its time.</param>
+    /// <param name="needRemove">Ends a running skill with that tag first.</param>
+    /// <returns>The skill, even if another one prevents its start. Null if it cannot be created.</returns>
     public SkillInterval? triggerSkillInterval(
         string className, string tag, bool needReset, Dictionary<string, object?>? parameters, int order = 0, bool needRemove = false)
     {
@@ -55,7 +55,9 @@ public sealed partial class SkillManager
     public SkillInterval? triggerSkillInterval(string className, string tag, Dictionary<string, object?>? parameters) =>
         triggerSkillInterval(className, tag, needReset: false, parameters);
 
-    /// <summary>Unless a running skill prevents it. It pauses and interrupts others as <see cref="SkillConfigObject"/> says.</summary>
+    /// <summary>
+    /// Starts a skill unless a running one prevents it. It pauses and ends others as <see cref="SkillConfigObject"/> defines.
+    /// </summary>
     public void addSkill(Skill skill)
     {
         if (!enabled)
@@ -76,7 +78,7 @@ public sealed partial class SkillManager
             removeSkill(skill, autoRemove: true);
     }
 
-    /// <param name="autoRemove">Takes it off the list at once. Who ends several skills does that for all of them together.</param>
+    /// <param name="autoRemove">Whether to remove it from the list at once. Pass false when ending several skills together.</param>
     public void removeSkill(Skill skill, bool autoRemove)
     {
         if (updateLocked)
@@ -107,7 +109,7 @@ public sealed partial class SkillManager
     public void removeSkillByPrefix(string tagPrefix) => RemoveWhere(
         static (skill, prefix) => skill.canRemove && skill.tag.StartsWith(prefix, StringComparison.Ordinal), tagPrefix);
 
-    /// <summary>Also those that cannot be removed one by one.</summary>
+    /// <summary>Ends all skills with these tags, including those that cannot be removed one by one.</summary>
     public void removeSkillsByTags(IReadOnlySet<string> tags) => RemoveWhere(static (skill, tags) => tags.Contains(skill.tag), tags);
 
     public void removeSkillsExceptTag(string tag) => RemoveWhere(static (skill, tag) => !StringConvert.equals(skill.tag, tag), tag);
@@ -135,7 +137,7 @@ public sealed partial class SkillManager
         return null;
     }
 
-    /// <param name="all">False leaves out those that came since the last frame.</param>
+    /// <param name="all">If false, leaves out the skills that were added since the last frame.</param>
     public IEnumerable<Skill> getAllSkills(bool all)
     {
         foreach (var skill in all ? skills.ToArray : skills.Array)
@@ -157,7 +159,7 @@ public sealed partial class SkillManager
         {
             if (skill.Running)
                 Tell(skill, static (skill, dt) => skill.update(dt), dt);
-            // What it did may have ended others, itself, or the whole unit.
+            // The update may have ended other skills, this one, or the whole unit.
             if (skill.state > SkillState.Stay || skill.stopped || !Ask(skill, static (skill, _) => skill.isDone(), 0))
                 continue;
 
@@ -170,7 +172,7 @@ public sealed partial class SkillManager
             RemoveAllIn(running, SkillState.UpdateRemove);
     }
 
-    /// <summary>Ends and starts what was asked for while the skills had their frame.</summary>
+    /// <summary>Ends and starts the skills that were requested during the update.</summary>
     public void midUpdate(float dt)
     {
         cleanTodoThings();
@@ -183,7 +185,7 @@ public sealed partial class SkillManager
         cleanAddTodoThings();
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Ends all skills for good.</summary>
     public void stop(bool dispose)
     {
         if (!enabled)
@@ -235,7 +237,7 @@ public sealed partial class SkillManager
         }
     }
 
-    /// <returns>Whether it is done already.</returns>
+    /// <returns>Whether the skill is done already.</returns>
     private bool Start(Skill skill)
     {
         skill.getSkillInfo(unit);
@@ -260,7 +262,8 @@ public sealed partial class SkillManager
     }
 
     /// <summary>
-    /// The skills of these names, as they were when the frame began: skills that start together don't stand in each other's way.
+    /// The running skills with these names, as they were at the start of the frame: skills that start together don't affect each
+    /// other.
     /// </summary>
     private IEnumerable<Skill> Others(Skill skill, int[]? names) =>
         from name in names ?? []
@@ -268,7 +271,7 @@ public sealed partial class SkillManager
         where other != skill && other.nameHashCode == name
         select other;
 
-    /// <summary>Behind all of the same order.</summary>
+    /// <summary>The index for a new skill: behind all with the same order.</summary>
     private int PlaceFor(Skill skill)
     {
         var place = skills.Count;
@@ -277,7 +280,7 @@ public sealed partial class SkillManager
         return place;
     }
 
-    /// <summary>Calls a skill. One that throws is ended, and its answer is no.</summary>
+    /// <summary>Calls a skill. If it throws an exception, it is ended and the answer is false.</summary>
     private bool Ask<T>(Skill skill, Func<Skill, T, bool> question, T argument)
     {
         try
@@ -335,7 +338,7 @@ public sealed partial class SkillManager
         toAdds.Clear();
         foreach (var skill in added)
         {
-            // One that was removed before its time has come does not start.
+            // A skill that was removed before its start is never started.
             if (skill.state == SkillState.ToAdd)
                 addSkill(skill);
         }

@@ -1,23 +1,23 @@
 namespace Game.Battle;
 
-/// <summary>Where a skill is in its life. Only its <see cref="SkillManager"/> moves it on.</summary>
+/// <summary>The steps of a skill's life. Only its <see cref="SkillManager"/> changes them.</summary>
 public enum SkillState
 {
-    /// <summary>New, or not run by anybody.</summary>
+    /// <summary>The skill is new, or not run by a manager.</summary>
     None,
 
-    /// <summary>Starts when the skills have had their frame.</summary>
+    /// <summary>The skill starts after the current update.</summary>
     ToAdd,
 
-    /// <summary>Runs.</summary>
+    /// <summary>The skill is running.</summary>
     Stay,
 
-    /// <summary>Done, and ends with this frame.</summary>
+    /// <summary>The skill is done, and ends after this frame.</summary>
     UpdateRemove,
 
-    /// <summary>To be ended.</summary>
+    /// <summary>The skill should be ended.</summary>
     ToRemove,
 
-    /// <summary>Has ended.</summary>
+    /// <summary>The skill has ended.</summary>
     Remove,
 }

@@ -1,15 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>A skill that ends when it says so: by <see cref="normalOver"/>. It may have phases and hear its unit's figure.</summary>
+/// <summary>
+/// A skill that runs until it sets <see cref="normalOver"/>. It may have phases and get the animation events of its unit's
+/// figure.
+/// </summary>
 public abstract class UnitBaseSkill : SkillInterval
 {
     private Skeleton? heard;
     private Skeleton? completed;
 
-    /// <summary>The skill has done its work.</summary>
+    /// <summary>Whether the skill has done its work.</summary>
     public bool normalOver { get; protected set; }
 
-    /// <summary>Its phases, for skills that need some: fill the actions of this one, then set <see cref="baseStatus"/>.</summary>
+    /// <summary>The phases, for skills that need some: fill this object's actions, then set <see cref="baseStatus"/>.</summary>
     public StatusObject? statusObject { get; private set; }
 
     public virtual bool needStatusObject => false;
@@ -18,7 +21,7 @@ public abstract class UnitBaseSkill : SkillInterval
 
     public virtual bool needAnimationComplete => false;
 
-    /// <summary>The figure that it hears.</summary>
+    /// <summary>The figure whose animation events the skill gets.</summary>
     public virtual SkeletonAnimation? unitSa => unit.sa;
 
     public int baseStatus
@@ -71,7 +74,7 @@ public abstract class UnitBaseSkill : SkillInterval
         enableUpdate(dt);
     }
 
-    /// <summary>Each frame until it is over.</summary>
+    /// <summary>Runs in each frame until the skill is over.</summary>
     public virtual void enableUpdate(float dt) { }
 
     public virtual void AnimationEvent(AnimationTrack track, AnimationEvent happened) { }

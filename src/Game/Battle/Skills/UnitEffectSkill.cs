@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>An effect on a fighter. It goes when its animation is over.</summary>
+/// <summary>A visual effect on a unit, which ends with its animation.</summary>
 public abstract class UnitEffectSkill : HealthUnitBaseSkill
 {
     public EffectNode? effectNode { get; private set; }
 
     public SkeletonAnimation? sa { get; private set; }
 
-    /// <summary>The effect's figure.</summary>
+    /// <summary>The key of the effect's figure.</summary>
     public string effectKey { get; protected set; } = "";
 
     public string effectAni { get; protected set; } = "";
 
     public float effectScale { get; protected set; } = 1;
 
-    /// <summary>Seconds that it lasts.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float delay { get; protected set; }
 
     public float currentDelay { get; private set; }
@@ -23,7 +23,7 @@ public abstract class UnitEffectSkill : HealthUnitBaseSkill
 
     public virtual bool loop => true;
 
-    /// <summary>Goes where the fighter goes.</summary>
+    /// <summary>Whether the effect moves with the unit.</summary>
     public virtual bool follow => true;
 
     public virtual bool containEffect => true;
@@ -36,7 +36,7 @@ public abstract class UnitEffectSkill : HealthUnitBaseSkill
         startWithEffect();
     }
 
-    /// <summary>Says what it looks like.</summary>
+    /// <summary>Defines the effect's figure and animation.</summary>
     public virtual void getEffectConfig()
     {
         effectKey = effectAni = "";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A unit stands frozen. Another frost begins its time anew.</summary>
+/// <summary>Freezes a unit. Another frost restarts the time.</summary>
 public class UnitFreezeSkill : UnitBaseSkill
 {
     private float delay;

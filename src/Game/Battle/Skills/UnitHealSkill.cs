@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shows that a unit is healed, by how much, and by what.</summary>
+/// <summary>Shows how much a unit is healed, and by what.</summary>
 public class UnitHealSkill : UnitTextEffectSkill
 {
     public UnitHurtParameters hurtParameters { get; private set; } = null!;

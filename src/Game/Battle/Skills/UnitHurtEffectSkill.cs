@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>An effect where a fighter is hit.</summary>
+/// <summary>A visual effect at the place where a unit is hit.</summary>
 public class UnitHurtEffectSkill : UnitEffectSkill
 {
     public override void onPositionChanged() => effectNode!.xy = unit.getHurtXY(parentNode);

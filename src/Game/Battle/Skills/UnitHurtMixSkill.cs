@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lets a figure flinch while it goes on with what it does.</summary>
+/// <summary>Plays hurt animations on top of the figure's current one.</summary>
 public class UnitHurtMixSkill : UnitBaseSkill
 {
     private const string Flinch = "hurt";
@@ -23,8 +23,8 @@ public class UnitHurtMixSkill : UnitBaseSkill
             mixAnimation(figure, Flinch, hurtCount, trackIndex, unit.hurtAnimeName, false);
     }
 
-    /// <summary>Lays an animation over what a figure plays, unless one of that name lies there still.</summary>
-    /// <returns>Seconds that it takes.</returns>
+    /// <summary>Plays an animation on top of the current one, unless one with that name is still playing.</summary>
+    /// <returns>Length of the animation in seconds.</returns>
     public float mixAnimation(SkeletonAnimation sa, string name, int limitCount, int trackIndex, string animationName, bool mixLoop)
     {
         var mix = Find(sa, name);
@@ -55,7 +55,7 @@ public class UnitHurtMixSkill : UnitBaseSkill
         }
     }
 
-    /// <summary>Shows the figure as it would be without them.</summary>
+    /// <summary>Removes all these animations from the figure.</summary>
     public void removeAllMixAnimation()
     {
         foreach (var mix in mixObjs)

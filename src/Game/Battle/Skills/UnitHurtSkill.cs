@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The spark of a hit. Each weapon has its own, and one after the other looks different.</summary>
+/// <summary>The spark of a hit. Each weapon category has its own, in several variants that take turns.</summary>
 public class UnitHurtSkill : UnitEffectSkill
 {
     private const string Usual = "eft_impact_1";
     private const string Edge = "eft_impact_2";
     private const string Launched = "impact2";
 
-    /// <summary>Whoever is hit again and again must still be seen.</summary>
+    /// <summary>The sparks' scale. It is reduced so that a unit under many hits stays visible.</summary>
     private const float Size = 0.8f;
 
     private static readonly string[] Impacts2 = ["impact1", "impact2"];
@@ -21,7 +21,7 @@ public class UnitHurtSkill : UnitEffectSkill
         ["eft_impact_11"] = Impacts4,
     };
 
-    /// <summary>Costumes with sparks of their own.</summary>
+    /// <summary>Skins with sparks of their own.</summary>
     private static readonly Dictionary<string, string> HeroImpactBySaName = new()
     {
         ["hero27"] = "eft_impact_11",

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>An animation that fades in over what a figure plays, and out again.</summary>
+/// <summary>An animation that fades in over a figure's current one, and out again.</summary>
 public sealed class UnitMixAnimationObject
 {
     private const float FadeShare = 0.2f;
@@ -35,7 +35,7 @@ public sealed class UnitMixAnimationObject
         init => _limitCount = value == 0 ? UsualLimit : value;
     }
 
-    /// <summary>How often it was wanted while it played.</summary>
+    /// <summary>How often the animation was requested while it was playing.</summary>
     public int currentLimitCount { get; private set; }
 
     public UnitMixDisplayStatus status
@@ -65,7 +65,7 @@ public sealed class UnitMixAnimationObject
         return animationDelay;
     }
 
-    /// <returns>Whether it is free for another animation.</returns>
+    /// <returns>Whether the object is free for another animation.</returns>
     public bool checkStatus()
     {
         if (status == UnitMixDisplayStatus.Stay)

@@ -4,12 +4,12 @@ public enum UnitMixDisplayStatus
 {
     None,
 
-    /// <summary>Fades in.</summary>
+    /// <summary>The animation fades in.</summary>
     MixStart,
 
     Mix,
     MixOver,
 
-    /// <summary>Nothing lies over the figure.</summary>
+    /// <summary>No animation is shown.</summary>
     Stay,
 }

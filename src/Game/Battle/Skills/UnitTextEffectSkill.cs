@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A text that rises over a fighter, with or without an effect.</summary>
+/// <summary>A text that rises over a unit, with or without a visual effect.</summary>
 public abstract class UnitTextEffectSkill : UnitEffectSkill, IRisingText
 {
     private const float ShortestTime = 0.8f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lets a word rise and shine over a unit.</summary>
+/// <summary>Shows a text that rises and shines over a unit.</summary>
 public class UnitTextSkill : UnitTextEffectSkill
 {
     public string text { get; private set; } = "";
@@ -9,7 +9,7 @@ public class UnitTextSkill : UnitTextEffectSkill
 
     public float scale { get; private set; }
 
-    /// <summary>How it looks, a page of the text.</summary>
+    /// <summary>The text's style: a page of its display.</summary>
     public string type { get; private set; } = "";
 
     public int weaponId { get; private set; }

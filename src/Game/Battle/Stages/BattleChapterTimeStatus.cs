@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the clock of a whole trial is at.</summary>
+/// <summary>The phases of the clock of a whole trial.</summary>
 public static class BattleChapterTimeStatus
 {
     public const int None = 0;

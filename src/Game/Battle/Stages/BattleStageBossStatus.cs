@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>What the bar of a boss is at.</summary>
+/// <summary>The phases of a boss's health bar.</summary>
 public static class BattleStageBossStatus
 {
     public const int None = 0;
 
-    /// <summary>He is coming.</summary>
+    /// <summary>The boss is coming.</summary>
     public const int Prepare = 1;
 
     public const int Stay = 2;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What this stage and the next one show is read before it appears.</summary>
+/// <summary>Loads the skeletons and places of this stage and the next one before they appear.</summary>
 public partial class BattleStageObject
 {
     private readonly AssetsAhead ahead = new();

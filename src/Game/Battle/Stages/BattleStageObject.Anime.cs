@@ -8,7 +8,7 @@ public partial class BattleStageObject
     /// <summary>The player has chosen what the hero wears in this run.</summary>
     public bool hadChooseSuit { get; protected set; }
 
-    /// <summary>He can't change it later, so he is asked before.</summary>
+    /// <summary>Asks the player before the run what the hero shall wear, because he can't change weapons later.</summary>
     public virtual bool needTrialChooseWindow => !canToggleWeapon && !hadChooseSuit;
 
     public void markHadChooseSuit() => hadChooseSuit = true;

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>The switch with which the player lets chance choose what a run offers him.</summary>
+/// <summary>The switch with which the player lets the game choose, at random, among what a run offers.</summary>
 public partial class BattleStageObject
 {
     private bool _canAutoSelect;
     private bool _autoSelecting;
 
-    /// <summary>The switch is there from the start.</summary>
+    /// <summary>The switch is visible from the start.</summary>
     public virtual bool needAutoSelect => false;
 
-    /// <summary>The switch is there.</summary>
+    /// <summary>The switch is visible.</summary>
     public bool canAutoSelect
     {
         get => _canAutoSelect;

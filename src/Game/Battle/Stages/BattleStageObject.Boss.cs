@@ -3,16 +3,17 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.
+/// The bar over the field in stages with a boss or a time limit: the health that all foes of the stage have left together, and
+/// their rage.
 /// </summary>
 public partial class BattleStageObject
 {
     private List<Foe> rageFoe = [];
 
-    /// <summary>Somebody is in a rage, or was.</summary>
+    /// <summary>A foe rages, or has raged.</summary>
     public bool inRage { get; private set; }
 
-    /// <summary>Of all foes of the stage, also those who have not come yet.</summary>
+    /// <summary>The health of all foes of the stage, including those who haven't come yet.</summary>
     public double totalHealth { get; protected set; }
 
     public double curHealth { get; protected set; }
@@ -72,8 +73,8 @@ public partial class BattleStageObject
         rageFoe.Add(foe);
     }
 
-    /// <param name="healthFoe">Lost the health.</param>
-    /// <param name="foe">Was hit.</param>
+    /// <param name="healthFoe">The foe that lost the health.</param>
+    /// <param name="foe">The foe that was hit.</param>
     public virtual void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
     {
         if (healthFoe.ins is { isSummon: true } or { isGroupCtrl: true })
@@ -86,8 +87,8 @@ public partial class BattleStageObject
 
     public virtual void foeDeathEvent(Foe foe) { }
 
-    /// <param name="currentDelay">Seconds that went by.</param>
-    /// <param name="configTime">When it will rage.</param>
+    /// <param name="currentDelay">Seconds that have passed.</param>
+    /// <param name="configTime">Seconds after which the foe rages.</param>
     public virtual void updateRage(FoeIns foeIns, float currentDelay, float configTime)
     {
         if (RagesByTime(foeIns))

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// In a run that can be continued each accessory has chances of its own, renewed with each stage: who starts a stage again draws the
-/// same.
+/// In a run that can be continued, each accessory has random numbers of its own. They change with each stage, so that a player
+/// who starts a stage again gets the same results.
 /// </summary>
 public partial class BattleStageObject
 {
@@ -30,8 +30,8 @@ public partial class BattleStageObject
         return true;
     }
 
-    /// <summary>From 0 up to 1.</summary>
-    /// <param name="key">The accessory's own.</param>
+    /// <summary>A random number from 0 up to 1.</summary>
+    /// <param name="key">The accessory's unique key.</param>
     public float getCCEquipmentRandom01(string key) =>
         equipmentRandoms.TryGetValue(key, out var random) ? random.NextSingle() : RandomSync.randomSharedInstance.NextSingle();
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foes of a stage. Only when all that are counted here are gone is it won.</summary>
+/// <summary>The foes of a stage. It is won only when all foes that are counted here are gone.</summary>
 public partial class BattleStageObject
 {
     private readonly List<ChapterShapeObject> shapeList = [];
@@ -11,7 +11,7 @@ public partial class BattleStageObject
 
     public List<Foe> foes { get; } = [];
 
-    /// <summary>Experience that the hero's weapon gets for each.</summary>
+    /// <summary>Experience that the hero's weapon gets for each foe.</summary>
     public double foeExp { get; protected set; }
 
     public Foe createFoe(FoeIns ins, float remainHealthRate = 1)
@@ -46,7 +46,10 @@ public partial class BattleStageObject
             addFoe(likeness);
     }
 
-    /// <summary>The formation that a timeline names. Timelines with the same one share it; who took it gives it back.</summary>
+    /// <summary>
+    /// The formation that a timeline names. Timelines with the same formation share it. Each has to release it with
+    /// <see cref="removeShapeObject"/>.
+    /// </summary>
     public ChapterShapeObject? addShapeObject(ChapterTimelineConfig timeline)
     {
         if (timeline.shapeConfig is not { } config)
@@ -114,7 +117,7 @@ public partial class BattleStageObject
 
     private void UpdateTeamsAndShapes(float dt)
     {
-        // Backwards, because a team may be taken away meanwhile.
+        // Goes backwards, because teams may be removed meanwhile.
         for (var i = teamList.Count - 1; i >= 0; i--)
         {
             var team = teamList[i];

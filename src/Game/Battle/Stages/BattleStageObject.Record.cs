@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a run has to remember to go on after the program has ended.</summary>
+/// <summary>Saves what a run needs to be continued after the program has ended.</summary>
 public partial class BattleStageObject
 {
     protected RecordData? recordData { get; set; }
@@ -14,7 +14,7 @@ public partial class BattleStageObject
         reviveCount = 0;
     }
 
-    /// <summary>A run begins, and its record with it.</summary>
+    /// <summary>Called when a run begins, and its record with it.</summary>
     public virtual void prepareRecord(RecordData recordData) { }
 
     public virtual void loadByRecord(RecordData recordData)
@@ -57,9 +57,9 @@ public partial class BattleStageObject
 
     public virtual void stopRecord() { }
 
-    /// <summary>Only stages in which the hero learns techniques do anything with one.</summary>
+    /// <summary>Overridden by stages in which the hero learns techniques.</summary>
     public virtual void addTech(TechData techData, bool loadByRecord = false) { }
 
-    /// <summary>The same for a buff that he has picked.</summary>
+    /// <summary>Overridden by stages in which the player picks buffs.</summary>
     public virtual void addBuff(BuffData buffData) { }
 }

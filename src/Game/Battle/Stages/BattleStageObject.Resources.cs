@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>What foes leave behind: each its share of what the stage is worth.</summary>
+/// <summary>What foes drop: each foe has a share of the stage's rewards.</summary>
 public partial class BattleStageObject
 {
-    /// <summary>Collected things come from this far over a foe's middle.</summary>
+    /// <summary>How far above a foe's middle the collected things appear.</summary>
     private const float Above = 50;
 
     private const int Pieces = 3;
 
-    /// <summary>The part of the stage's worth that one foe carries.</summary>
+    /// <summary>The share of the stage's rewards that one foe has.</summary>
     public float StageResourceRewardRate { get; protected set; }
 
     public double rewardGold { get; protected set; }
@@ -37,7 +37,7 @@ public partial class BattleStageObject
     }
 
     /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
-    /// <param name="needAni">It flies to its place on the screen.</param>
+    /// <param name="needAni">Shows how the gold flies to its counter.</param>
     public virtual void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni)
     {
         var coin = mainData.getChapterGetCoin(gold);
@@ -71,7 +71,7 @@ public partial class BattleStageObject
         var before = mainData.curCollectedHonor;
         var added = mainData.addStageHonor(mainData.getChapterGetHonor(honor));
 
-        // Foes carry fractions: the player sees it when another whole one is there.
+        // Foes give fractions of honor, so this is only shown when another whole point is reached.
         if (needAni && (added >= 1 || Math.Floor(mainData.curCollectedHonor) > Math.Floor(before)))
             Fly(foe, mainNode.runBattleHonorCollectAnimation);
     }

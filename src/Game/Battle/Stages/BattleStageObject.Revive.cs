@@ -1,25 +1,25 @@
 namespace Game.Battle;
 
-/// <summary>Whether the hero may live again, and what that costs.</summary>
+/// <summary>Whether the hero may be revived, and what that costs.</summary>
 public partial class BattleStageObject
 {
     private const float ReviveCooldown = 180;
 
     private float cooldownLeft;
 
-    /// <summary>An offer was made a short while ago.</summary>
+    /// <summary>The player was offered a revival a short while ago.</summary>
     public bool isCooldown => cooldownLeft > 0;
 
-    /// <summary>So often he did in this run.</summary>
+    /// <summary>How often the hero was revived in this run.</summary>
     public int currentReviveCount { get; protected set; }
 
-    /// <summary>So often he may, in trials.</summary>
+    /// <summary>How often the hero may be revived, in trials.</summary>
     public int reviveCount { get; protected set; }
 
     public virtual bool canRevive =>
         mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.remainNormalReviveCount > 0 && !isCooldown;
 
-    /// <summary>May get more time.</summary>
+    /// <summary>The player may get more time when the time limit is over.</summary>
     public virtual bool canTimeOutRevive =>
         mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.remainLimitReviveCount > 0 && !isCooldown;
 
@@ -42,7 +42,7 @@ public partial class BattleStageObject
 
     public virtual void startRevive() { }
 
-    /// <param name="dt">Whatever the speed of the battle.</param>
+    /// <param name="dt">Real seconds, whatever the speed of the battle.</param>
     public virtual void updateRevive(float dt) => cooldownLeft = Math.Max(0, cooldownLeft - dt);
 
     public virtual void stopRevive() { }

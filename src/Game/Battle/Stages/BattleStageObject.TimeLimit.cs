@@ -5,7 +5,7 @@ public partial class BattleStageObject
 {
     public event Action<BattleStageObject>? startTimeLimitWaveEvent;
 
-    /// <summary>Seconds that were used.</summary>
+    /// <summary>Seconds that have passed.</summary>
     public float currentTimeLimit { get; set; }
 
     public float timeLimit { get; set; }

@@ -12,7 +12,7 @@ public partial class BattleStageObject : EducationObject
 
     public ChapterConfig? chapterConfig => chapterData.con as ChapterConfig;
 
-    /// <summary>Brings the foes.</summary>
+    /// <summary>Creates the foes.</summary>
     public ChapterStageObject bornObject { get; private set; } = null!;
 
     public StatusObject statusObject { get; private set; } = null!;
@@ -24,17 +24,17 @@ public partial class BattleStageObject : EducationObject
         set => statusObject.status = value;
     }
 
-    /// <summary>From 0.</summary>
+    /// <summary>Index of the current stage, from 0.</summary>
     public int currentStage
     {
         get => bornObject.currentWave;
         protected set => bornObject.currentWave = value;
     }
 
-    /// <summary>From 1, as configuration counts.</summary>
+    /// <summary>Number of the current stage in configuration, from 1.</summary>
     public virtual int currentStageId => currentStage + 1;
 
-    /// <summary>From 1, as the player counts.</summary>
+    /// <summary>Number of the current stage as the player sees it, from 1.</summary>
     public virtual int displayStage => currentStage + 1;
 
     public int totalFoeCount => bornObject.totalFoeCount;
@@ -73,7 +73,7 @@ public partial class BattleStageObject : EducationObject
     /// <summary>The player may change weapons during the battle.</summary>
     public virtual bool canToggleWeapon => true;
 
-    /// <summary>What a kind of battle offers to choose is chosen by itself.</summary>
+    /// <summary>Whatever a kind of battle offers is chosen automatically.</summary>
     public virtual bool autoSelect => false;
 
     public override void init()
@@ -107,7 +107,7 @@ public partial class BattleStageObject : EducationObject
         bornObject.start();
     }
 
-    /// <summary>Only while the stage is fought.</summary>
+    /// <summary>Called only while the stage is fought.</summary>
     public override void update(float dt)
     {
         statusObject.update(dt);
@@ -135,7 +135,7 @@ public partial class BattleStageObject : EducationObject
         ahead.Clear();
     }
 
-    /// <param name="targetStage">From 0; there is none after the chapter's last one.</param>
+    /// <param name="targetStage">Index from 0. It is limited to the chapter's last stage.</param>
     public void changeStage(int targetStage)
     {
         bornObject.changeWave(Math.Min(targetStage, chapterData.con.stageLimit));
@@ -153,7 +153,7 @@ public partial class BattleStageObject : EducationObject
         reloadFoeExp();
     }
 
-    /// <summary>Where a run begins.</summary>
+    /// <summary>The stage at which a run begins.</summary>
     public virtual int getCurrentStage(int stage) => stage;
 
     public virtual void runPrepare()
@@ -209,7 +209,7 @@ public partial class BattleStageObject : EducationObject
 
     public virtual void leaveWaveStayEvent() { }
 
-    /// <summary>What is asked of the player before a stage.</summary>
+    /// <summary>Called before a stage, for what the player has to choose there.</summary>
     public virtual void runWavePrepare(Action callback) => callback();
 
     public virtual void runWaveReward(Action callback) => callback();
@@ -217,14 +217,14 @@ public partial class BattleStageObject : EducationObject
     /// <returns>Whether the run has ended; otherwise the next stage follows.</returns>
     public virtual bool runWaveOver() => false;
 
-    /// <summary>The run ends well.</summary>
+    /// <summary>Ends the run with success.</summary>
     public virtual void stopBattle()
     {
         stopBattleUnit();
         stopBattleResult();
     }
 
-    /// <summary>Nobody can be hurt any more.</summary>
+    /// <summary>Makes all foes immune to hits.</summary>
     public virtual void stopBattleUnit()
     {
         foreach (var enemy in unitMgr.activeEnemies())
@@ -236,7 +236,7 @@ public partial class BattleStageObject : EducationObject
 
     public virtual void stopBattleResult() => battleObject.stopBattleDirty(BattleResultType.Succ);
 
-    /// <summary>The player gives up.</summary>
+    /// <summary>Ends the run because the player gives up.</summary>
     public virtual void quitBattle()
     {
         LetFoesLeave();
@@ -252,7 +252,7 @@ public partial class BattleStageObject : EducationObject
             baseStatus = BattleStageObjectStatus.None;
     }
 
-    /// <summary>All foes of the stage have come.</summary>
+    /// <summary>Called when all foes of the stage have come.</summary>
     private void WaveObj_FinishAction()
     {
         if (baseStatus == BattleStageObjectStatus.Stay)

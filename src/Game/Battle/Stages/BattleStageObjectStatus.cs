@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a stage is at.</summary>
+/// <summary>The phases of a stage.</summary>
 public static class BattleStageObjectStatus
 {
     public const int None = 0;
@@ -9,9 +9,9 @@ public static class BattleStageObjectStatus
     /// <summary>Foes come.</summary>
     public const int Stay = 2;
 
-    /// <summary>All have come, some are left.</summary>
+    /// <summary>All foes have come, and some are left.</summary>
     public const int StayOver = 3;
 
-    /// <summary>All are gone.</summary>
+    /// <summary>All foes are gone.</summary>
     public const int Over = 4;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the clock of a stage is at.</summary>
+/// <summary>The phases of a stage's clock.</summary>
 public static class BattleStageTimeStatus
 {
     public const int None = 0;

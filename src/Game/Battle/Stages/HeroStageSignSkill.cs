@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>In a wave with a sign rule, the signs on the hero burst once there are enough of them.</summary>
+/// <summary>In a wave with a rule for marks, the marks on the hero explode once there are enough of them.</summary>
 public sealed class HeroStageSignSkill : HeroBaseSkill
 {
     private ChapterWaveSignConfig _signConfig = null!;
 
-    /// <summary>For each sign.</summary>
+    /// <summary>Damage for each mark.</summary>
     private double _attack;
 
     public override void startWithUnit(Unit unit)

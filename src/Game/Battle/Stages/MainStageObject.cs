@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The main line. Its runs are saved stage by stage, not as they stand.</summary>
+/// <summary>
+/// The main line. The player's progress is saved after each stage; a stage itself can't be saved and continued.
+/// </summary>
 public partial class MainStageObject : BattleStageObject
 {
     public ChapterData? mainChapterData { get; private set; }

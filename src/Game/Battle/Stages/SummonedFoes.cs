@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Some foes only bring others and don't count themselves.</summary>
+/// <summary>Some foes only summon others, and don't count themselves. This replaces them by those whom they summon.</summary>
 internal static class SummonedFoes
 {
     public static IEnumerable<FoeConfig> Expand(IEnumerable<FoeConfig> foes, EducationData mainData)

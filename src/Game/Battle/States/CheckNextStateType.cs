@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Which states may follow one.</summary>
+/// <summary>Which states may follow a state.</summary>
 public enum CheckNextStateType
 {
-    /// <summary>Only those in <see cref="State.validNextStates"/>.</summary>
+    /// <summary>Only the states in <see cref="State.validNextStates"/>.</summary>
     Valid,
 
-    /// <summary>All but those in <see cref="State.unvalidNextStates"/>.</summary>
+    /// <summary>All but the states in <see cref="State.unvalidNextStates"/>.</summary>
     Unvalid,
 
-    /// <summary>Any.</summary>
+    /// <summary>Any state.</summary>
     True,
 }

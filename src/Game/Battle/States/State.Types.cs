@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The names of all states. A role ("attack") can be played by another state for each foe; the others name one class.</summary>
+/// <summary>
+/// The names of all states. Roles such as "attack" stand for a different class in each foe; the others name one class.
+/// </summary>
 public partial class State
 {
     public const string Attack = "attack";

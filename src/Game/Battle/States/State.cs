@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// One way in which a unit behaves, such as walking up or lying stunned. One of its states is current, and hears what happens to the
-/// unit; the <see cref="StateMachine"/> changes them. A state that throws is over, and the battle goes on.
+/// One way in which a unit behaves, such as approaching or being stunned. One state is current and gets the unit's events; the
+/// <see cref="StateMachine"/> changes it. If a state throws an exception, it ends and the battle goes on.
 /// </summary>
 public abstract partial class State : NSObject
 {
@@ -28,17 +28,17 @@ public abstract partial class State : NSObject
 
     public BattleObject battleObject => unit.battleObject;
 
-    /// <summary>By this name it is entered.</summary>
+    /// <summary>The name under which the state is entered.</summary>
     public virtual string stateType => "";
 
     public virtual string sourceStateType => "";
 
     public virtual CheckNextStateType checkNextStateType => CheckNextStateType.Valid;
 
-    /// <summary>Whether the unit shows that it is hurt while it goes on with what it does.</summary>
+    /// <summary>Whether the unit may show hurt animations on top of the state's own.</summary>
     public virtual bool canMix => true;
 
-    /// <summary>It was left, or threw: it hears nothing more until it is entered again.</summary>
+    /// <summary>Whether the state was left or threw an exception. Until it is entered again, it gets no events.</summary>
     internal bool Over { get; set; }
 
     public virtual void Init(StateMachine machine)
@@ -48,7 +48,7 @@ public abstract partial class State : NSObject
         unvalidNextStates = [];
     }
 
-    /// <param name="next">None for an unknown state.</param>
+    /// <param name="next">Null for an unknown state.</param>
     public virtual bool IsValidNextState(State? next) => checkNextStateType switch
     {
         CheckNextStateType.Valid => next != null && validNextStates.Contains(next.stateType),
@@ -56,7 +56,7 @@ public abstract partial class State : NSObject
         _ => true,
     };
 
-    /// <summary>Asked while this state is about to be entered itself.</summary>
+    /// <summary>The check that applies while this state is about to be entered itself.</summary>
     public virtual bool IsValidNextStateWhenNext(State? next) => IsValidNextState(next);
 
     public abstract void DidEnter(State? previous);
@@ -67,8 +67,8 @@ public abstract partial class State : NSObject
 
     public virtual void LateUpdate(float dt) { }
 
-    /// <param name="next">None when the unit goes.</param>
-    /// <param name="disposed">The unit goes for good.</param>
+    /// <param name="next">Null when the unit leaves the field.</param>
+    /// <param name="disposed">Whether the unit leaves for good.</param>
     public abstract void WillExit(State? next, bool disposed);
 
     public virtual void Dispose() { }
@@ -85,6 +85,6 @@ public abstract partial class State : NSObject
 
     public virtual void beginContactWithEdge(Contact2D contact) { }
 
-    /// <summary>The state threw. Here it can still see to what must not be left undone.</summary>
+    /// <summary>Called when the state threw an exception, so that it can still do what must not be left out.</summary>
     protected internal virtual void OnBroken() { }
 }

@@ -1,34 +1,34 @@
 namespace Game.Battle;
 
-/// <param name="state">The new state; none when there is no such state.</param>
+/// <param name="state">The new state; null if there is no such state.</param>
 public delegate void OnStateChanged(State? state);
 
 /// <summary>
-/// Holds the states of a unit and runs the current one. A change that is asked for happens at the next frame or physics step.
+/// Holds the states of a unit and runs the current one. A requested change takes place at the next frame or physics step.
 /// </summary>
 public class StateMachine
 {
-    /// <summary>Tells every change.</summary>
+    /// <summary>Raised after every change.</summary>
     public event OnStateChanged? changeStateEvent;
 
     public List<State> states { get; } = [];
 
     public State? currentState { get; private set; }
 
-    /// <summary>About to become the current one.</summary>
+    /// <summary>The state that becomes the current one next.</summary>
     public State? nextState { get; private set; }
 
     public string initType { get; private set; } = "";
 
     public bool paused { get; set; }
 
-    /// <summary>From <see cref="Begin"/> until the unit leaves the field.</summary>
+    /// <summary>True from <see cref="Begin"/> until the unit leaves the field.</summary>
     public bool enabled { get; private set; }
 
     public Unit unit { get; set; } = null!;
 
     /// <summary>Replaces all states.</summary>
-    /// <param name="stateTypes">Names of classes. One that cannot be made is reported and left out.</param>
+    /// <param name="stateTypes">Class names. A state that cannot be created is reported and left out.</param>
     /// <param name="initType">The <see cref="State.stateType"/> of the first state.</param>
     public virtual void Reload(string[] stateTypes, string initType)
     {
@@ -64,7 +64,7 @@ public class StateMachine
 
     public T? GetInitState<T>() where T : State => GetState<T>(initType);
 
-    /// <param name="state">The initial state, when it is not the one that was named with the list.</param>
+    /// <param name="state">The first state, if it is not the one that was named in <see cref="Reload"/>.</param>
     public void Begin(State? state = null)
     {
         var first = state?.stateType ?? initType;
@@ -75,7 +75,9 @@ public class StateMachine
         enabled = true;
     }
 
-    /// <summary>Whether the current state allows it or not. An unknown type takes back what was asked for before.</summary>
+    /// <summary>
+    /// Requests a change, whether the current state allows it or not. An unknown type cancels an earlier request.
+    /// </summary>
     public void Enter(string stateType)
     {
         nextState = GetState<State>(stateType);
@@ -89,7 +91,7 @@ public class StateMachine
         return nextState?.IsValidNextStateWhenNext(target) ?? currentState?.IsValidNextState(target) ?? true;
     }
 
-    /// <returns>False when the current state does not allow it.</returns>
+    /// <returns>False if the current state does not allow the change.</returns>
     public bool TryEnter(string stateType)
     {
         var allowed = CanEnterState(stateType);
@@ -122,7 +124,7 @@ public class StateMachine
         UpdateCurrentState(dt);
     }
 
-    /// <summary>In each physics step.</summary>
+    /// <summary>Runs in each physics step.</summary>
     public void FixUpdate(float dt)
     {
         if (paused)
@@ -132,7 +134,7 @@ public class StateMachine
         FixUpdateCurrentState(dt);
     }
 
-    /// <summary>At the end of each frame.</summary>
+    /// <summary>Runs at the end of each frame.</summary>
     public void LateUpdate(float dt)
     {
         if (!paused)
@@ -168,7 +170,7 @@ public class StateMachine
     public void beginContactWithEdge(Contact2D contact) =>
         TellCurrent(static (state, contact) => state.beginContactWithEdge(contact), contact);
 
-    /// <summary>The unit is gone. Before another beginning, the states are loaded again.</summary>
+    /// <summary>Stops the machine when its unit is gone. It must be reloaded before it can begin again.</summary>
     public void End(bool disposed = true)
     {
         Leave(disposed);
@@ -178,17 +180,17 @@ public class StateMachine
         changeStateEvent = null;
     }
 
-    /// <summary>The unit leaves the field and may come back with the same states.</summary>
+    /// <summary>Stops the machine when its unit leaves the field; the unit may come back with the same states.</summary>
     public void push() => Leave(disposed: true);
 
-    /// <summary>Calls the current state, unless it is over.</summary>
+    /// <summary>Passes an event to the current state, unless that is over.</summary>
     internal void TellCurrent<T>(Action<State, T> hear, T news)
     {
         if (currentState is { Over: false } state)
             Tell(state, hear, news);
     }
 
-    /// <summary>The state threw: it is over.</summary>
+    /// <summary>Ends a state that threw an exception.</summary>
     internal void Break(State state, Exception error)
     {
         BattleFaults.Report($"state {state.GetType().Name}", error);

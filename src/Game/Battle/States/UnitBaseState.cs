@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What the states of hero, foes and friends have in common. A state works until it calls <see cref="stateOver"/>; then the next one
-/// follows. One that has several phases gives each its actions in <see cref="statusActions"/> and the others, and enters them by
-/// setting <see cref="baseStatus"/>.
+/// The base of the states of the hero, foes and friends. A state works until it calls <see cref="stateOver"/>; then the next one
+/// follows. A state with several phases puts the actions of each into <see cref="statusActions"/> and the other dictionaries, and
+/// enters a phase by setting <see cref="baseStatus"/>.
 /// </summary>
 public abstract class UnitBaseState : State
 {
@@ -23,7 +23,7 @@ public abstract class UnitBaseState : State
         }
     }
 
-    /// <summary>The phases. Only there when <see cref="needStatusObject"/>.</summary>
+    /// <summary>The phases. Null unless <see cref="needStatusObject"/> is true.</summary>
     public StatusObject statusObject { get; private set; } = null!;
 
     public int baseStatus
@@ -32,29 +32,29 @@ public abstract class UnitBaseState : State
         set => statusObject.status = value;
     }
 
-    /// <summary>On entering a phase.</summary>
+    /// <summary>Actions for entering a phase.</summary>
     public Dictionary<int, Action> statusActions => statusObject.statusActions;
 
-    /// <summary>On every frame of a phase.</summary>
+    /// <summary>Actions for each frame of a phase.</summary>
     public Dictionary<int, Action<float>> updateActions => statusObject.updateActions;
 
-    /// <summary>On every physics step of a phase.</summary>
+    /// <summary>Actions for each physics step of a phase.</summary>
     public Dictionary<int, Action<float>> fixUpdateActions => statusObject.fixUpdateActions;
 
-    /// <summary>On leaving a phase, with the one that follows.</summary>
+    /// <summary>Actions for leaving a phase; they get the next one.</summary>
     public Dictionary<int, Action<int>> leaveActions => statusObject.leaveActions;
 
     public bool isStateOver => _stateStatus == UnitStateStatus.Over;
 
-    /// <summary>The figure whose animations the state hears of.</summary>
+    /// <summary>The figure whose animation events the state gets.</summary>
     public virtual SkeletonAnimation? sa => null;
 
     public virtual bool needStatusObject => true;
 
-    /// <summary>Takes away the hurt animations that play along.</summary>
+    /// <summary>Whether the state stops hurt animations that are still playing.</summary>
     public virtual bool stopHurtAnime => false;
 
-    /// <summary>What follows when the state is over; empty when others decide that.</summary>
+    /// <summary>The state that follows when this one is over; empty if other code decides that.</summary>
     public virtual string nextStateType => "";
 
     public virtual string _nextStateType => "";
@@ -122,7 +122,7 @@ public abstract class UnitBaseState : State
 
     public virtual void statePrepare() => stateStatus = UnitStateStatus.Prepare;
 
-    /// <summary>The state's work is done.</summary>
+    /// <summary>Ends the state's work, so that the next state can follow.</summary>
     public virtual void stateOver() => stateStatus = UnitStateStatus.Stay;
 
     public virtual void stopHurtMixAnime()
@@ -144,7 +144,7 @@ public abstract class UnitBaseState : State
         _stateStatus = UnitStateStatus.Over;
     }
 
-    /// <summary>What follows must not wait for a state that cannot end by itself.</summary>
+    /// <summary>Ends the state's work, so that the next state need not wait for a state that cannot end by itself.</summary>
     protected internal override void OnBroken() => stateOver();
 
     protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>How far a unit's current state is.</summary>
+/// <summary>The progress of a unit's current state.</summary>
 public enum UnitStateStatus
 {
     None,
 
-    /// <summary>At work.</summary>
+    /// <summary>The state is at work.</summary>
     Prepare,
 
-    /// <summary>Its work is over, and the next state is asked for.</summary>
+    /// <summary>The state's work is over, and the next state is requested.</summary>
     Stay,
 
     Over,

@@ -5,7 +5,7 @@ public sealed class BattleTipConfig : NSConfigObject
 {
     public string desc { get; private set; } = "";
 
-    /// <summary>Only for those who have come so far.</summary>
+    /// <summary>The stage that a player must have reached to see the hint.</summary>
     public int stage { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>All hints.</summary>
+/// <summary>The data rows of all hints.</summary>
 public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;

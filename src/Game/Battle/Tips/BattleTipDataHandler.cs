@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The module "battleTip". What the player has seen stays on this device.</summary>
+/// <summary>The module "battleTip". Which hints the player has seen is saved on this device only.</summary>
 public sealed class BattleTipDataHandler : SimpleDataHandler<BattleTipConfigRoot, BattleTipDataRoot, BattleTipDataHandler>
 {
     public override string module => "battleTip";

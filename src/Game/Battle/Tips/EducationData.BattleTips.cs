@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Hints for those who lost.</summary>
+/// <summary>Hints for players who have lost a fight.</summary>
 public partial class EducationData
 {
     private readonly List<BattleTipData> battleTipDict = [];
@@ -8,7 +8,9 @@ public partial class EducationData
 
     public BattleTipDataRoot? battleTipDataRoot => BattleTipDataHandler.Instance.dataRoot;
 
-    /// <summary>One that the player has come far enough for, if possible one that he has not seen. Empty if there is none.</summary>
+    /// <summary>
+    /// A hint for which the player has come far enough, if possible one that he has not seen. Empty if there is none.
+    /// </summary>
     public string getBattleTip()
     {
         battleTipDict.Clear();

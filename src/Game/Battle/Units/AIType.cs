@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
-/// <summary>How heroes who fight by themselves see danger.</summary>
+/// <summary>How heroes who fight automatically treat danger marks.</summary>
 public static class AIType
 {
     public const int Normal = 0;
 
-    /// <summary>Stays where it is about to hurt.</summary>
+    /// <summary>The hero stays in danger marks.</summary>
     public const int IgnoreWarn = 1;
 }

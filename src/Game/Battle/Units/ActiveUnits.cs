@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Game.Battle;
 
-/// <summary>The units of a group that are on the field. Everybody asks for them in every frame, so walking them makes no garbage.</summary>
+/// <summary>
+/// The units of a group that are in the field. It is read in every frame, so going through it allocates nothing.
+/// </summary>
 public readonly struct ActiveUnits(Unit[] units) : IEnumerable<Unit>
 {
     public Enumerator GetEnumerator() => new(units);

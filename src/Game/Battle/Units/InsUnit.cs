@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A unit with an instance: what it is worth in this battle, such as its health and strength.</summary>
+/// <summary>A unit with an instance, which has its values in this battle, such as health and attack.</summary>
 public class InsUnit : Unit
 {
     public UnitIns unitIns { get; private set; } = null!;

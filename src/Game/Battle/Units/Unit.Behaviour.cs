@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>What the unit does: its skills, its states, and the objects that run with it.</summary>
+/// <summary>The unit's skills, its states, and the objects that run with it.</summary>
 public partial class Unit
 {
     public SkillManager skillManager { get; private set; } = null!;
 
-    /// <summary>Only for kinds that need one.</summary>
+    /// <summary>Null for units without states.</summary>
     public StateMachine stateMachine { get; protected set; } = null!;
 
     public virtual bool needStateMachine => false;
@@ -16,10 +16,10 @@ public partial class Unit
 
     public bool unitObjectEnabled { get; private set; }
 
-    /// <summary>Starts a skill that lasts for a while.</summary>
-    /// <param name="tag">What it is for, see <see cref="Tag"/>.</param>
-    /// <param name="needReset">One that runs under the tag begins anew instead.</param>
-    /// <param name="needRemove">What runs under the tag goes first.</param>
+    /// <summary>Starts a skill that runs for a while.</summary>
+    /// <param name="tag">The skill's purpose, see <see cref="Tag"/>.</param>
+    /// <param name="needReset">If a skill with this tag is running, restarts it instead.</param>
+    /// <param name="needRemove">If a skill with this tag is running, removes it first.</param>
     public SkillInterval? triggerSkillInterval(
         string className, string tag, bool needReset = false, Dictionary<string, object?>? parameters = null, bool needRemove = false) =>
         skillManager.triggerSkillInterval(className, tag, needReset, parameters, 0, needRemove);
@@ -32,7 +32,7 @@ public partial class Unit
 
     public void removeSkillByPrefix(string prefix) => skillManager.removeSkillByPrefix(prefix);
 
-    /// <summary>Gives the unit something that starts, runs and stops with it.</summary>
+    /// <summary>Adds an object that starts, runs and stops with the unit.</summary>
     public T addUnitObject<T>(T obj) where T : UnitObject
     {
         obj.unit = this;
@@ -53,7 +53,7 @@ public partial class Unit
         return true;
     }
 
-    /// <summary>The player tapped the unit.</summary>
+    /// <summary>Called when the player taps the unit.</summary>
     public virtual void click()
     {
         if (needStateMachine)

@@ -3,8 +3,8 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// What the unit is to physics: one body, and colliders that have names, so that whoever touches them knows what part of the unit
-/// it is. The unit's layer says whom it can touch at all.
+/// The unit's body in the physics world. Its colliders have names, which tell others what part of the unit they touch. The unit's
+/// layer decides whom it can touch at all.
 /// </summary>
 public partial class Unit
 {
@@ -36,16 +36,18 @@ public partial class Unit
         }
     }
 
-    /// <summary>All colliders of the unit and what they are called.</summary>
+    /// <summary>The unit's colliders and their names.</summary>
     public Dictionary<Collider, string> colliderTable { get; private set; } = null!;
 
-    /// <summary>Those that stay when the others are renewed.</summary>
+    /// <summary>The colliders that stay when the others are replaced.</summary>
     public ExtendList<Collider> appendcolliderTable => _appendcolliderTable ??= DataUtils.Instance.popCollider2D();
 
     /// <summary>The layer on which the unit enters the field.</summary>
     public virtual UnitLayer originLayer => UnitLayer.ControlBody;
 
-    /// <summary>Whom the unit can touch now. While it is hidden it touches nobody.</summary>
+    /// <summary>
+    /// The layer that decides whom the unit can touch at the moment. While the unit is hidden it touches nobody.
+    /// </summary>
     public UnitLayer currentLayer
     {
         get => _currentLayer;
@@ -99,18 +101,18 @@ public partial class Unit
         }
     }
 
-    /// <summary>The parts of the unit's figure that can hit and be hit.</summary>
+    /// <summary>The colliders for the hit boxes of the unit's figure.</summary>
     public UnitSkeletonBody skeletonBody { get; private set; } = null!;
 
     public virtual bool needSkeletonBody => true;
 
-    /// <summary>Only what the figure hits with counts.</summary>
+    /// <summary>Whether the figure's hit boxes can only hit others, but not be hit.</summary>
     public virtual bool needSkeletonIgnoreBody => false;
 
-    /// <summary>Whether the collider of that name lets things through and only tells of them.</summary>
+    /// <summary>Whether the collider with that name is a sensor, which reports contacts but is not solid.</summary>
     public virtual bool sensor(string userData) => true;
 
-    /// <summary>What a collider of the unit is called; none for one that is not, or no longer, in its table.</summary>
+    /// <summary>The name of one of the unit's colliders; null if it isn't, or is no longer, one of them.</summary>
     public string? getColliderName(Collider? collider) =>
         collider == null ? null : colliderTable.GetValueOrDefault(collider);
 
@@ -140,10 +142,10 @@ public partial class Unit
         body = null;
     }
 
-    /// <param name="name">What others know that part of the unit by.</param>
+    /// <param name="name">The name under which others know this part of the unit.</param>
     public virtual PolygonCollider createFixture(PolygonCollider2DShape shape, string name) => createFixture(shape, name, node.go);
 
-    /// <param name="append">Stays when the others are renewed.</param>
+    /// <param name="append">Whether the collider stays when the others are replaced.</param>
     public virtual PolygonCollider createFixture(PolygonCollider2DShape shape, string name, SceneObject go, bool append = false)
     {
         var made = AddCollider<PolygonCollider>(name, go, shape.offset, append);
@@ -179,14 +181,14 @@ public partial class Unit
         return made;
     }
 
-    /// <summary>Forgets a collider; whoever made it destroys it.</summary>
+    /// <summary>Forgets a collider without destroying it. That is up to the caller.</summary>
     public virtual void deleteFixture(Collider collider)
     {
         colliderTable.Remove(collider);
         _appendcolliderTable?.Remove(collider);
     }
 
-    /// <param name="deleteAll">Otherwise the appended ones stay, but lose their names.</param>
+    /// <param name="deleteAll">If false, appended colliders stay, but lose their names.</param>
     public virtual void destroyAllFixtures(bool deleteAll = true)
     {
         foreach (var collider in colliderTable.Keys)
@@ -208,8 +210,8 @@ public partial class Unit
         _appendcolliderTable = null;
     }
 
-    /// <summary>Lets things through the colliders of these names, or makes them solid.</summary>
-    /// <param name="names">None stands for all.</param>
+    /// <summary>Turns the colliders with these names into sensors, or makes them solid.</summary>
+    /// <param name="names">Null for all colliders.</param>
     public void updateFixturesSensor(bool sensor, ICollection<string>? names = null)
     {
         foreach (var (collider, name) in colliderTable)
@@ -219,7 +221,7 @@ public partial class Unit
         }
     }
 
-    /// <summary>Each collider lets through what it does by nature.</summary>
+    /// <summary>Restores the result of <see cref="sensor"/> for each collider.</summary>
     public void resetFixturesSensor()
     {
         foreach (var (collider, name) in colliderTable)
@@ -238,7 +240,7 @@ public partial class Unit
             node.layer = (int)(visible ? currentLayer : UnitLayer.ControlBody);
     }
 
-    /// <param name="speed">Radians per second.</param>
+    /// <param name="speed">Speed in radians per second.</param>
     public virtual void updateAngularVelocity(float speed) => angularVelocity = FloatConvert.toAngle(speed);
 
     public virtual void removeAngularVelocity() => updateAngularVelocity(0);

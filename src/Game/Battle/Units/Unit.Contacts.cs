@@ -3,13 +3,14 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// Who hears that units touch. A kind of units that cares for touching foes has a method <c>beginContactWithFoe(Contact2D)</c>, and
-/// likewise <c>presolveContactWith...</c> for as long as they touch and <c>endContactWith...</c>, each with the other's
-/// <see cref="unitType"/>. That is all it takes; other contacts are ignored.
+/// Contacts between units. A class of units that needs to know when it touches foes has a method
+/// <c>beginContactWithFoe(Contact2D)</c>. Likewise, <c>presolveContactWith...</c> is called as long as they touch and
+/// <c>endContactWith...</c> at the end, each with the other's
+/// <see cref="unitType"/>. Nothing has to be registered; other contacts are ignored.
 /// </summary>
 public partial class Unit
 {
-    /// <summary>The handlers that were looked for so far, also those that this kind lacks.</summary>
+    /// <summary>The handlers that were looked up so far; null for those that this class lacks.</summary>
     public Dictionary<string, Action<Contact2D>?> contactDelegates { get; private set; } = null!;
 
     public void BeginContact(in Contact contact) => OnBeginContact(new Contact2D(this, contact));
@@ -50,7 +51,7 @@ public partial class Unit
     }
 
     /// <summary>Calls a method by its name, with one argument or none.</summary>
-    /// <returns>Whether there is such a method.</returns>
+    /// <returns>Whether such a method exists.</returns>
     public bool invokeMethod(string name, params object[] arguments)
     {
         if (arguments.Length > 1 || DataUtils.getMethod(this, name, arguments) is not { } method)

@@ -1,37 +1,37 @@
 namespace Game.Battle;
 
-/// <summary>How the unit hurts and is hurt. Only kinds with health lose any; all can hear of it.</summary>
+/// <summary>How the unit hurts others and is hurt. Only units with health lose any, but all get the events.</summary>
 public partial class Unit
 {
-    /// <summary>The unit was hurt.</summary>
+    /// <summary>Raised when the unit was hurt.</summary>
     public event Action<UnitHurtParameters>? hurtEvent;
 
-    /// <summary>The unit, or something it fired, hurt another one.</summary>
+    /// <summary>Raised when the unit, or something that it fired, has hurt another one.</summary>
     public event Action<UnitHurtParameters>? hurtUnitEvent;
 
-    /// <summary>The unit leaves the battle.</summary>
+    /// <summary>Raised when the unit leaves the battle.</summary>
     public event Action? exitEvent;
 
-    // Told by each hit of this unit, in this order.
+    // Called for each hit that this unit makes, in this order.
 
-    /// <summary>Just before the target takes it.</summary>
+    /// <summary>Called just before the target takes the hit.</summary>
     public Action<UnitHurtParameters>? hurtStartEvent { get; set; }
 
     public Action<UnitHurtParameters>? beforeTriggerCriticalAction { get; set; }
 
     public Action<UnitHurtParameters>? afterTriggerCriticalAction { get; set; }
 
-    /// <summary>It has become critical.</summary>
+    /// <summary>Called when the hit has become critical.</summary>
     public Action<UnitHurtParameters>? hurtAddCriticalAction { get; set; }
 
-    /// <summary>What the target loses is known and may still be changed.</summary>
+    /// <summary>Called when the target's loss of health is known; it may still be changed.</summary>
     public Action<UnitHurtParameters>? calRealChangeFinshByHurtParametersAction { get; set; }
 
     public Action<UnitHurtParameters>? hurtStopEvent { get; set; }
 
     public Action<UnitHurtParameters>? hurtFinalStopEvent { get; set; }
 
-    /// <summary>An attack is about to leave something on a foe that goes on hurting it.</summary>
+    /// <summary>Called before an attack leaves damage over time on a foe.</summary>
     public Action<Foe>? hurtUnitDotByAtkEvent { get; set; }
 
     /// <summary>A group whose hits do nothing to the unit; -1 for none.</summary>
@@ -39,7 +39,7 @@ public partial class Unit
 
     public virtual string hurtAnimeName => "hurt";
 
-    /// <summary>Whether the unit may show that it is hurt while it goes on with what it does.</summary>
+    /// <summary>Whether the unit may play a hurt animation on top of its current one.</summary>
     public virtual bool canMixHurt => active && (currentState?.canMix ?? true);
 
     protected virtual void startHealth() { }
@@ -54,8 +54,8 @@ public partial class Unit
         hurtStopEvent = null;
     }
 
-    /// <param name="count">Below 0 it hurts, above 0 it heals.</param>
-    /// <param name="source">What it comes from, one of <see cref="UnitHurtSource"/>.</param>
+    /// <param name="count">Negative values hurt, positive ones heal.</param>
+    /// <param name="source">The cause: one of <see cref="UnitHurtSource"/>.</param>
     public virtual void hurt(double count, int source = 0)
     {
         if (this is not HealthUnit healthUnit)
@@ -66,7 +66,7 @@ public partial class Unit
         parameters.hurt();
     }
 
-    /// <summary>Takes a hit that is already worked out.</summary>
+    /// <summary>Takes a hit that is already calculated.</summary>
     public virtual UnitHurtParameters hurt(UnitHurtParameters parameters)
     {
         skillManager.hurt(parameters);
@@ -77,7 +77,7 @@ public partial class Unit
         return parameters;
     }
 
-    /// <summary>Tells that this unit hurt another one. Healing arrives as a hit, too, but nobody is hurt by it.</summary>
+    /// <summary>Called when this unit has hurt another one. Healing arrives as a hit too, but raises no events here.</summary>
     public virtual void damage(UnitHurtParameters parameters)
     {
         if (parameters.isHeal)

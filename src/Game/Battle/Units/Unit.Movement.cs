@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How the unit moves: by its own speed, or back from a blow.</summary>
+/// <summary>The unit's movement: by its own speed, or knocked back by a hit.</summary>
 public partial class Unit
 {
     private const float ShortestStep = 0.0001f;
@@ -10,7 +10,7 @@ public partial class Unit
     private Vector2 _groundCenter;
     private float heading;
 
-    /// <summary>Units per second.</summary>
+    /// <summary>Metres per second.</summary>
     public Vector2 velocity
     {
         get => _velocity;
@@ -21,7 +21,7 @@ public partial class Unit
         }
     }
 
-    /// <summary>The speed that was asked for, before <see cref="actualVelocityRate"/>.</summary>
+    /// <summary>The requested speed, before <see cref="actualVelocityRate"/>.</summary>
     public virtual float velocitySpeed { get; set; }
 
     public virtual float actualVelocityRate => 1;
@@ -39,23 +39,23 @@ public partial class Unit
 
     private Phases<int> MovePhase => field ??= new(EnterMovePhase);
 
-    /// <summary>Slows or quickens the unit along each axis.</summary>
+    /// <summary>Factors on the unit's speed along each axis.</summary>
     public Vector2 speedRate { get; set; }
 
-    /// <summary>Whether blows can knock this kind back.</summary>
+    /// <summary>Whether hits can knock this unit back.</summary>
     public virtual bool needMoveBack => false;
 
     public virtual float moveBackRate => 1;
 
-    /// <summary>The whole way of the current knock-back.</summary>
+    /// <summary>The whole distance of the current knock-back.</summary>
     public Vector2 moveBackVector { get; set; }
 
-    /// <summary>Seconds that it takes.</summary>
+    /// <summary>Duration of the knock-back in seconds.</summary>
     public float moveBackDelay { get; private set; }
 
     public float currentMoveBackDelay { get; private set; }
 
-    /// <summary>So far it went in the step before.</summary>
+    /// <summary>The part of the knock-back that was covered up to the last step.</summary>
     public Vector2 easeLastVector { get; private set; }
 
     public Func<float, float, float, float> easeFunc { get; private set; } = EasingFunction.EaseOutQuint;
@@ -64,12 +64,12 @@ public partial class Unit
 
     public virtual FixAngleType fixAngleType { get; set; }
 
-    /// <summary>Degrees that the unit is turned by when it points to the right.</summary>
+    /// <summary>The figure's rotation in degrees while it points to the right.</summary>
     public float fixRotation { get; set; }
 
     public float fixRadian => FloatConvert.toRadian(fixRotation);
 
-    /// <summary>The ground below the unit. In the air, only its way along the ground counts.</summary>
+    /// <summary>The ground below the unit. While it is in the air, only its horizontal movement changes this point.</summary>
     public virtual Vector2 groundCenter
     {
         get
@@ -92,7 +92,7 @@ public partial class Unit
 
     public virtual void resetRadian(float radian) { }
 
-    /// <param name="fixAngle">Turns the unit into that direction, as its <see cref="fixAngleType"/> says.</param>
+    /// <param name="fixAngle">Whether to turn the unit into that direction, as its <see cref="fixAngleType"/> defines.</param>
     public virtual void updateLinearVelocity(Vector2 speed, bool fixAngle = true)
     {
         velocity = speed * actualVelocityRate;
@@ -109,7 +109,7 @@ public partial class Unit
             this.fixAngle(radian);
     }
 
-    /// <summary>Towards a point.</summary>
+    /// <summary>Moves towards a point.</summary>
     public virtual void updateLinearVelocity(float speed, Vector2 targetVec, bool fixAngle = true)
     {
         velocitySpeed = speed;
@@ -125,7 +125,7 @@ public partial class Unit
         updateLinearVelocity(Vector2.Zero, false);
     }
 
-    /// <summary>For when <see cref="actualVelocityRate"/> has changed.</summary>
+    /// <summary>Call it when <see cref="actualVelocityRate"/> has changed.</summary>
     public virtual void refreshLinearVelocity()
     {
         if (velocitySpeed != 0) // who was slowed to a stand has a direction all the same
@@ -173,7 +173,7 @@ public partial class Unit
 
     public void fixAngleByLinearVelocity() => fixAngle(DirectionOf(getBodyVelocity()));
 
-    /// <param name="rate">1 looks to the right, -1 to the left.</param>
+    /// <param name="rate">1 faces right, -1 left.</param>
     public virtual void updateScaleX(float rate)
     {
         if (nodeExist)
@@ -190,7 +190,7 @@ public partial class Unit
 
     public virtual void updateScaleXByLinearVelocity() => updateScaleXByLinearVelocity(float.Epsilon);
 
-    /// <param name="rate">Slower than that, the unit goes on looking where it looks.</param>
+    /// <param name="rate">Below this speed, the unit does not change the side that it faces.</param>
     public virtual void updateScaleXByLinearVelocity(float rate)
     {
         if (MathF.Abs(velocity.X) > rate)
@@ -199,7 +199,7 @@ public partial class Unit
 
     public virtual void updateScaleByScale(float scale) { }
 
-    /// <summary>Whoever moves the unit calls it when it is there.</summary>
+    /// <summary>Called when a path has brought the unit to its end.</summary>
     public virtual void arriveTarget(Skill skill) { }
 
     public virtual void arriveTarget() { }
@@ -253,8 +253,8 @@ public partial class Unit
             node.xy = position;
     }
 
-    /// <summary>Knocks the unit back. A second blow takes it on from where the first one has brought it.</summary>
-    /// <param name="delay">Seconds that it takes.</param>
+    /// <summary>Knocks the unit back. A second knock-back starts from where the first one has brought it.</summary>
+    /// <param name="delay">Duration in seconds.</param>
     public void triggerMoveBack(Vector2 backVector, float delay = 0.3f)
     {
         if (!needMoveBack)

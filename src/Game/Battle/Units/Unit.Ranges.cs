@@ -2,14 +2,14 @@ using static Game.Core.GameLib;
 
 namespace Game.Battle;
 
-/// <summary>Whom the unit's attacks reach.</summary>
+/// <summary>The range of the unit's attacks.</summary>
 public partial class Unit
 {
-    /// <summary>Attacks along the ground reach so far up and down.</summary>
+    /// <summary>The height that attacks along the ground cover above and below the unit.</summary>
     private const float HalfRangeHeight = 0.7f;
 
     /// <param name="rangeType">One of <see cref="FoeRangeType"/>.</param>
-    /// <param name="yOffset">So much higher or lower the target may stand.</param>
+    /// <param name="yOffset">The greatest difference in height to the target.</param>
     public virtual bool inAttackRange(Unit target, float range, int rangeType = FoeRangeType.rect, float yOffset = float.MaxValue) =>
         inAttackRange(groundCenter, target, range, rangeType, yOffset);
 
@@ -31,7 +31,7 @@ public partial class Unit
         return ahead >= 0 && distance <= targetSize.X / 2 + size.X / 2 + range;
     }
 
-    /// <summary>Whether something that flew from one point to another came within reach.</summary>
+    /// <summary>Whether something that flew from one point to another came within range.</summary>
     public bool intersectAttackRange(
         Vector2 center, Vector2 start, Vector2 end, Vector2 targetSize, float range, int rangeType = FoeRangeType.rect)
     {
@@ -48,7 +48,7 @@ public partial class Unit
 
     public virtual bool checkInCheckArea(Vector2 point) => checkInArea(point);
 
-    /// <summary>Whether a point lies on the unit.</summary>
+    /// <summary>Whether a point lies inside the unit.</summary>
     public virtual bool checkInArea(Vector2 point)
     {
         var corner = bodyCenter - size / 2;

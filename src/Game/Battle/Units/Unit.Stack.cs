@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Kinds of units that are used again wait in a stack for their next time on the field.</summary>
+/// <summary>Pooling: units of some classes wait in a stack until they are needed again.</summary>
 public partial class Unit
 {
-    /// <summary>Counted as one that is out of its stack.</summary>
+    /// <summary>Whether the unit is counted as one that has left its stack.</summary>
     public bool enterStack { get; private set; }
 
     public virtual bool supportStack => false;
 
-    /// <summary>Where units wait that may take this one's place.</summary>
+    /// <summary>The stack to which the unit returns.</summary>
     public virtual UnitStackObject stackObject => unitMgr.unitStacks[group];
 
     private void popStack()

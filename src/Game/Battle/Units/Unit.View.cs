@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What is seen of the unit. Its place, size and turn are those of its node.</summary>
+/// <summary>The unit's appearance. Its place, size and rotation are those of its node.</summary>
 public partial class Unit
 {
     private bool _visible;
@@ -14,7 +14,7 @@ public partial class Unit
 
     public SceneObject? gameObject => nodeExist ? node.go : null;
 
-    /// <summary>The unit's figure, when it has one.</summary>
+    /// <summary>The unit's figure, if it has one.</summary>
     public SkeletonAnimation? sa { get; protected set; }
 
     public CCSprite? sr { get; protected set; }
@@ -25,7 +25,7 @@ public partial class Unit
 
     public INode? parent => nodeExist ? node.parent : null;
 
-    /// <summary>What the unit's node is put on.</summary>
+    /// <summary>The node to which the unit's node is added.</summary>
     public virtual CCNode parentNode => battleScene.container;
 
     public virtual bool needDeleteNode => true;
@@ -78,7 +78,7 @@ public partial class Unit
         }
     }
 
-    /// <summary>On the node's parent, like everything that follows here unless it says otherwise.</summary>
+    /// <summary>In the space of the node's parent, like everything below unless it says otherwise.</summary>
     public virtual Vector2 xy
     {
         get => nodeExist ? node.xy : Vector2.Zero;
@@ -99,7 +99,7 @@ public partial class Unit
         }
     }
 
-    /// <summary>Below 0 while the unit looks to the left.</summary>
+    /// <summary>Negative while the unit faces left.</summary>
     public virtual float scaleX
     {
         get => nodeExist ? node.scaleX : 1;
@@ -124,7 +124,7 @@ public partial class Unit
 
     public float direction => scaleX;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Rotation in degrees.</summary>
     public virtual float rotation
     {
         get => nodeExist ? node.rotation : 0;
@@ -149,7 +149,7 @@ public partial class Unit
 
     public virtual Vector2 center => xy + new Vector2(0, size.Y / 2);
 
-    // Where the unit stands, where bullets aim at, where blows land. Kinds with a height tell them apart.
+    // Where the unit stands, where bullets aim, and where hits land. These differ for units with a height.
     public virtual Vector2 footCenter
     {
         get => xy;
@@ -170,7 +170,7 @@ public partial class Unit
 
     public virtual bool needSortGroup => false;
 
-    /// <summary>What is kept together when it is drawn.</summary>
+    /// <summary>The object whose parts are drawn together, without other units between them.</summary>
     protected virtual SceneObject SortGroupObject => node.go;
 
     public virtual int sortGroupSortOrder => 0;
@@ -197,14 +197,14 @@ public partial class Unit
 
     protected virtual void createUnitNode() => createUnitNode<UnitContactNode>(UnitNode.contactClassName);
 
-    /// <summary>Makes the unit's own node, of a kind that the recycler keeps under that name.</summary>
+    /// <summary>Creates the unit's own node, from the recycler's template with that name.</summary>
     protected void createUnitNode<T>(string template) where T : UnitNode, new()
     {
         node = createUnitNode<T>(template, unitType);
         nodeExist = true;
     }
 
-    /// <summary>A further node that belongs to the unit: whoever touches it touches the unit.</summary>
+    /// <summary>Creates a further node for the unit. Contacts with its colliders count as contacts with the unit.</summary>
     public T createUnitNode<T>(string template, string? newName) where T : UnitNode, new()
     {
         var made = UnitNode.Take<T>(template, newName);
@@ -234,7 +234,7 @@ public partial class Unit
         node = null!;
     }
 
-    /// <returns>Seconds that it takes; 0 when the unit has no such animation.</returns>
+    /// <returns>Length of the animation in seconds; 0 if the unit has none with that name.</returns>
     public virtual float playAnime(string anime, bool loop) => SkeletonAnimation.SetAnimation(sa, anime, loop);
 
     /// <summary>The top of the unit's head in the space of a screen element.</summary>
@@ -242,7 +242,7 @@ public partial class Unit
 
     public virtual Vector2 getHeadXY(INode target, Vector2 offset = default) => Vector2.Zero;
 
-    /// <summary>Where a hit shows.</summary>
+    /// <summary>Where the effect of a hit is shown.</summary>
     public virtual Vector2 getHurtXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
 
     public virtual Vector2 getHurtXY(INode target, Vector2 offset = default) => Vector2.Zero;
@@ -251,16 +251,16 @@ public partial class Unit
 
     public virtual Vector2 getFootXY(INode target, Vector2 offset = default) => Vector2.Zero;
 
-    /// <summary>How much the unit's clothes add to its size.</summary>
+    /// <summary>How much the unit's skin adds to its size.</summary>
     public virtual Vector2 getXYBySkinOffset() => Vector2.Zero;
 
-    /// <param name="offset">A point of the unit.</param>
-    /// <param name="offset2">Taken off in the end: screens count downwards.</param>
+    /// <param name="offset">A point relative to the unit.</param>
+    /// <param name="offset2">Subtracted from the result, because screens count downwards.</param>
     public virtual Vector2 getBodyOffsetXY(UIObject target, Vector2 offset, Vector2 offset2 = default) =>
         UIAction.transformPoint(node, offset, target) - offset2;
 
-    /// <param name="offset">A point of the unit.</param>
-    /// <param name="offset2">Added in the end.</param>
+    /// <param name="offset">A point relative to the unit.</param>
+    /// <param name="offset2">Added to the result.</param>
     public virtual Vector2 getBodyOffsetXY(INode target, Vector2 offset, Vector2 offset2 = default) =>
         node.transformPoint(offset, target) + offset2;
 
@@ -274,7 +274,7 @@ public partial class Unit
         sortGroupDirty = true;
     }
 
-    /// <summary>For kinds whose order changes.</summary>
+    /// <summary>Updates the drawing order of units for which it can change.</summary>
     protected void updateSortGroup(float dt)
     {
         if (!sortGroupDirty || sortGroup == null)

@@ -3,9 +3,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// Whatever takes part in a battle: hero, foes, bullets, even the room. A unit is made by the <see cref="UnitManager"/>, which also
-/// runs it and takes it away. Its life has two halves, so that a kind of units may be used again: what is made once (createX,
-/// deleteX) and what is done each time it enters and leaves the field (popX, pushX). Kinds override the steps they need.
+/// Anything that takes part in a battle: the hero, foes, bullets, even the room. The <see cref="UnitManager"/> creates, updates
+/// and removes units. So that units can be pooled, there are steps that run once (createX, deleteX) and steps that run each time
+/// a unit enters or leaves the field (popX, pushX). Subclasses override the steps that they need.
 /// </summary>
 public partial class Unit : NSObject
 {
@@ -13,13 +13,13 @@ public partial class Unit : NSObject
     private float _timeScale = 1;
     private float _timeScaleRate = 1;
 
-    /// <summary>Told once, when the unit leaves the field.</summary>
+    /// <summary>Called once when the unit leaves the field.</summary>
     public Action<Unit>? pushAction { get; set; }
 
     /// <summary>One of <see cref="UnitGroup"/>.</summary>
     public int group { get; private set; }
 
-    /// <summary>A new one each time the unit enters the field.</summary>
+    /// <summary>A new number each time the unit enters the field.</summary>
     public int id { get; private set; }
 
     public EducationNode mainNode { get; set; } = null!;
@@ -36,23 +36,23 @@ public partial class Unit : NSObject
 
     public NotificationCenter noticeCenter => mainNode.noticeCenter;
 
-    /// <summary>What the unit was made from, for as long as it is on the field.</summary>
+    /// <summary>The parameters with which the unit was created. They are kept while it is in the field.</summary>
     public Dictionary<string, object?>? config { get; private set; }
 
     public UnitOtherData otherData { get; private set; } = null!;
 
-    /// <summary>On the field.</summary>
+    /// <summary>Whether the unit is in the field.</summary>
     public bool enable { get; private set; }
 
-    /// <summary>Goes for good at the end of the frame.</summary>
+    /// <summary>Whether the unit is deleted at the end of the frame.</summary>
     public bool deleteLater { get; protected set; }
 
-    /// <summary>Goes at the end of the frame, and waits to be used again.</summary>
+    /// <summary>Whether the unit returns to its stack at the end of the frame.</summary>
     public bool pushLater { get; protected set; }
 
     public bool paused { get; private set; }
 
-    /// <summary>So many want the unit to stand still.</summary>
+    /// <summary>The number of callers that have paused the unit.</summary>
     public int pauseCount
     {
         get => _pauseCount;
@@ -63,7 +63,7 @@ public partial class Unit : NSObject
         }
     }
 
-    /// <summary>How fast the unit's figure plays; the product of both counts.</summary>
+    /// <summary>A factor on the speed of the unit's animations. It is multiplied with <see cref="timeScaleRate"/>.</summary>
     public float timeScale
     {
         get => _timeScale;
@@ -84,22 +84,22 @@ public partial class Unit : NSObject
         }
     }
 
-    /// <summary>What others call it; their contact handlers are named after it.</summary>
+    /// <summary>The unit's type as others know it; their contact handlers are named after it.</summary>
     public virtual string unitType => "Unit";
 
     public bool activeSelf => enable && !deleteLater && !pushLater;
 
-    /// <summary>Takes part in the fight.</summary>
+    /// <summary>Whether the unit takes part in the fight.</summary>
     public virtual bool active => activeSelf;
 
-    /// <summary>May be attacked now.</summary>
+    /// <summary>Whether the unit can be attacked at the moment.</summary>
     public virtual bool assailable => !paused;
 
     public virtual bool inScene => !deleteLater;
 
     public virtual Dictionary<string, SkillConfigObject> skillConfigPlist => DataUtils.Instance.unitSkillConfig;
 
-    /// <summary>The unit who is behind it: the archer of an arrow.</summary>
+    /// <summary>The unit that caused this one, such as the archer of an arrow.</summary>
     public virtual Unit sourceUnit => this;
 
     public virtual int sourceUnitGroup => sourceUnit.group;
@@ -108,9 +108,9 @@ public partial class Unit : NSObject
 
     public virtual double attack => baseAttack;
 
-    /// <summary>Makes a unit and puts it on the field.</summary>
-    /// <param name="className">What class it is of.</param>
-    /// <param name="userInfo">Kept as its <see cref="config"/>.</param>
+    /// <summary>Creates a unit and adds it to the field.</summary>
+    /// <param name="className">The unit's class name.</param>
+    /// <param name="userInfo">The unit's parameters, which it keeps as its <see cref="config"/>.</param>
     public static Unit getUnit(EducationNode mainNode, int group, string className, Dictionary<string, object?>? userInfo)
     {
         var unit = DataUtils.Instance.getObject<Unit>(className)
@@ -133,7 +133,7 @@ public partial class Unit : NSObject
 
     public void create() => awake();
 
-    /// <summary>What every unit object needs once, before it knows anything of the battle.</summary>
+    /// <summary>Runs once for each object, before it knows its battle.</summary>
     protected virtual void awake()
     {
         skillManager = new SkillManager(skillConfigPlist) { unit = this };
@@ -171,7 +171,7 @@ public partial class Unit : NSObject
 
     protected virtual void createExtraParts() => pop(config);
 
-    /// <summary>Enters the field.</summary>
+    /// <summary>Adds the unit to the field.</summary>
     public virtual void pop(Dictionary<string, object?>? parameters)
     {
         config = parameters;
@@ -195,7 +195,7 @@ public partial class Unit : NSObject
 
     protected virtual void popBody() { }
 
-    /// <summary>Makes the unit's colliders; they go each time it leaves the field.</summary>
+    /// <summary>Creates the unit's colliders. They are removed each time it leaves the field.</summary>
     protected virtual void popFixture() { }
 
     protected virtual void popExtraParts()
@@ -213,8 +213,8 @@ public partial class Unit : NSObject
         startState();
     }
 
-    /// <summary>Leaves the field.</summary>
-    /// <param name="dispose">For good.</param>
+    /// <summary>Removes the unit from the field.</summary>
+    /// <param name="dispose">Whether it is removed for good.</param>
     public virtual void push(bool dispose = false)
     {
         if (!enable && !dispose)
@@ -266,7 +266,7 @@ public partial class Unit : NSObject
         told?.Invoke(this);
     }
 
-    /// <summary>Takes the unit out of the battle; it is gone at the end of the frame.</summary>
+    /// <summary>Marks the unit; it is removed at the end of the frame.</summary>
     public virtual void deleteDirty()
     {
         if (supportStack)
@@ -275,7 +275,9 @@ public partial class Unit : NSObject
             deleteLater = true;
     }
 
-    /// <summary>Only for the <see cref="UnitManager"/>: others may still hold the unit in this frame.</summary>
+    /// <summary>
+    /// Deletes the unit at once. Only the <see cref="UnitManager"/> may call it: others may still use the unit in this frame.
+    /// </summary>
     public virtual void deleteNow()
     {
         try
@@ -303,7 +305,7 @@ public partial class Unit : NSObject
 
     protected virtual void deleteFixture() => forceDestroyAllFixtures();
 
-    /// <summary>The last thing that a unit does.</summary>
+    /// <summary>Called last, when everything else of the unit is deleted.</summary>
     protected virtual void onDelete() { }
 
     public virtual void pause() => pauseCount++;
@@ -328,7 +330,7 @@ public partial class Unit : NSObject
             enableFixUpdate(dt);
     }
 
-    /// <summary>Each frame, unless the unit is paused or about to go.</summary>
+    /// <summary>Runs in each frame, unless the unit is paused or marked for removal.</summary>
     protected virtual void enableUpdate(float dt)
     {
         updateUnitObject(dt);
@@ -336,7 +338,7 @@ public partial class Unit : NSObject
         updateState(dt);
     }
 
-    /// <summary>Before each step of physics, unless the unit is paused or about to go.</summary>
+    /// <summary>Runs before each physics step, unless the unit is paused or marked for removal.</summary>
     protected virtual void enableFixUpdate(float dt)
     {
         updateMove(dt);
@@ -344,14 +346,14 @@ public partial class Unit : NSObject
         fixUpdateState(dt);
     }
 
-    /// <summary>Each frame, after all units were updated, also while the unit is paused.</summary>
+    /// <summary>Runs in each frame after all units were updated, even while the unit is paused.</summary>
     public virtual void midUpdate(float dt)
     {
         skillManager.midUpdate(dt);
         updateShader(dt);
     }
 
-    /// <summary>At the end of each frame, when all figures stand as they will be seen.</summary>
+    /// <summary>Runs at the end of each frame, when all figures have their final poses.</summary>
     public virtual void lateUpdate(float dt)
     {
         if (needSkeletonBody)
@@ -367,7 +369,7 @@ public partial class Unit : NSObject
         }
         catch (Exception)
         {
-            // Half of it was never made; what made that fail is told by the caller.
+            // The unit was only partly created. The caller reports the original error.
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One cost or effect: what it is at the start, and the steps by which it grows with the level.</summary>
+/// <summary>A cost or an effect: its value at the start, and the steps by which it grows with each level.</summary>
 public class UnitBaseConfig
 {
     public UnitBaseConfig(Dictionary<string, object?>? parameters, int calType)
@@ -21,16 +21,16 @@ public class UnitBaseConfig
 
     public List<UnitBaseRangeConfig> baseExtras { get; }
 
-    /// <summary>Multiplies costs that grow by <see cref="UnitCalculate.EffectMultiplyPow"/>.</summary>
+    /// <summary>A factor on costs that grow by <see cref="UnitCalculate.EffectMultiplyPow"/>.</summary>
     public double rateValue { get; }
 
-    /// <summary>The steps. The last one goes on for all further levels.</summary>
+    /// <summary>The steps. The last one is repeated for all further levels.</summary>
     public List<double> extraValue { get; set; }
 
     /// <summary>The formula, one of <see cref="UnitCalculate"/>.</summary>
     public int calType { get; set; }
 
-    /// <summary>The range that reaches highest, the first of several.</summary>
+    /// <summary>The index of the range with the highest end; of several, the first.</summary>
     public int maxBaseIndex { get; }
 
     public double maxBaseValue { get; }
@@ -49,12 +49,15 @@ public class UnitBaseConfig
 
     public double firstExtraValue => extraValue[0];
 
-    /// <param name="index">Beyond the last range, the last one counts.</param>
+    /// <param name="index">The number of the range. Beyond the last one, the last one is used.</param>
     public double getBaseValue(int index, float rate) => baseValues[Math.Min(index, baseValues.Count - 1)].value(rate);
 
     public double getBaseExtra(int index, float rate) => baseExtras[Math.Min(index, baseExtras.Count - 1)].value(rate);
 
-    /// <summary>What the steps come to: all <paramref name="cnt"/> together, or for some formulas the one of that number.</summary>
+    /// <summary>
+    /// The effect of the steps: the sum or product of the first <paramref name="cnt"/>, or for some formulas only the step with
+    /// that number.
+    /// </summary>
     public double getExtraValue(int cnt, int currLevel, int maxLevel)
     {
         var last = extraValue.Count - 1;

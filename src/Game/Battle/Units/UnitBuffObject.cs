@@ -1,40 +1,40 @@
 namespace Game.Battle;
 
-/// <summary>Something in the row over a unit's head: how long it lasts, how often it was piled up, and how it is cleared away.</summary>
+/// <summary>An effect in the row over a unit's head, with its time, its count and its icon.</summary>
 public class UnitBuffObject
 {
-    /// <summary>The tag of what its icon does.</summary>
+    /// <summary>The tag of the icon's animations.</summary>
     protected const string Animate = Tag.Animate;
 
     public event Action? changeTimeEvent;
 
     public event Action? changeCountEvent;
 
-    /// <summary>Who has it. Set from <see cref="start"/> to <see cref="stop"/>.</summary>
+    /// <summary>The unit with the effect. Set from <see cref="start"/> to <see cref="stop"/>.</summary>
     public HealthUnit unit { get; protected set; } = null!;
 
-    /// <summary>Seconds that are left, or that it has run.</summary>
+    /// <summary>Seconds that are left, or in some subclasses seconds since the start.</summary>
     public float curTime { get; protected set; }
 
-    /// <summary>Seconds in all.</summary>
+    /// <summary>The whole duration in seconds.</summary>
     public float time { get; protected set; }
 
     public int count { get; protected set; }
 
-    /// <summary>Its icon.</summary>
+    /// <summary>The address of the icon.</summary>
     public virtual string url => "";
 
     /// <summary>One of <see cref="UnitBuffType"/>.</summary>
     public virtual int type => UnitBuffType.sign;
 
-    /// <summary>What stands in the row.</summary>
+    /// <summary>The icon in the row.</summary>
     public virtual UIObject? uiNode => null;
 
     public virtual void start(HealthUnit unit) => this.unit = unit;
 
     public virtual void update(float dt) { }
 
-    /// <param name="offset">Its place in the row, from the middle.</param>
+    /// <param name="offset">The icon's place relative to the middle of the row.</param>
     public virtual void updateUI(float offset) { }
 
     public virtual void stop() => unit = null!;
@@ -57,7 +57,7 @@ public class UnitBuffObject
         changeTimeEvent?.Invoke();
     }
 
-    /// <param name="animeLevel">How much the player is to notice it.</param>
+    /// <param name="animeLevel">The animation's strength: 0, 1, or 2 for no animation.</param>
     public virtual void addCount(int cnt = 1, int animeLevel = 0)
     {
         count += cnt;
@@ -76,7 +76,7 @@ public class UnitBuffObject
         changeCountEvent?.Invoke();
     }
 
-    /// <param name="anime">Swells, bursts and fades first.</param>
+    /// <param name="anime">Whether the icon swells, bursts and fades first.</param>
     public virtual void clear(bool anime = false, Action? callback = null)
     {
         if (!anime || uiNode is not { } icon)
@@ -101,7 +101,7 @@ public class UnitBuffObject
         }
     }
 
-    /// <summary>Ready for the next time.</summary>
+    /// <summary>Resets the effect so that it can be used again.</summary>
     public virtual void runClear()
     {
         if (uiNode is { } icon)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What stands in the row over a unit's head.</summary>
+/// <summary>The effects that the row over a unit's head can show.</summary>
 public static class UnitBuffType
 {
     public const int sign = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A configuration entry that saves whatever it likes.</summary>
+/// <summary>A data row whose subclasses save whatever they need.</summary>
 public class UnitCacheData : NSConfigObject
 {
     public Dictionary<string, object?> cacheData { get; protected set; } = null!;

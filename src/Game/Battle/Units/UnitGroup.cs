@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The sides and kinds of units. A unit belongs to one for its whole life.</summary>
+/// <summary>The sides and kinds of units. A unit never changes its group.</summary>
 public static class UnitGroup
 {
     public const int Hero = 0;
@@ -13,7 +13,7 @@ public static class UnitGroup
     public const int NpcBullet = 7;
     public const int Max = 8;
 
-    /// <summary>The class of which a unit of that group is made when nobody names another.</summary>
+    /// <summary>For each group, the class of its units if the caller names none.</summary>
     public static readonly string[] ClassNames = ["Hero", "Foe", "HeroBullet", "FoeBullet", "Room", "Edge", "Npc", "NpcBullet"];
 
     public static readonly UnitStackConfig[] StackConfigs = [.. ClassNames.Select(name => new UnitStackConfig(name, null))];

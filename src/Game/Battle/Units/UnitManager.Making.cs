@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>How units of all kinds are made. Each comes back on the field already.</summary>
+/// <summary>Creates units of all kinds. Each one is returned when it is already in the field.</summary>
 public sealed partial class UnitManager
 {
     public UnitStackObject[] unitStacks { get; } = new UnitStackObject[UnitGroup.Max];
 
-    /// <summary>By class and looks.</summary>
+    /// <summary>The stacks of foes, by class and character.</summary>
     public Dictionary<string, Dictionary<string, UnitStackObject>> foeStacks { get; } = [];
 
     public Dictionary<string, Dictionary<string, UnitStackObject>> npcStacks { get; } = [];
 
-    /// <summary>By the id of the bullet's configuration.</summary>
+    /// <summary>The stacks of the hero's bullets, by the id of their data row.</summary>
     public Dictionary<int, UnitStackObject> heroBulletStacks { get; } = [];
 
     public Dictionary<int, UnitStackObject> foeBulletStacks { get; } = [];
@@ -19,7 +19,9 @@ public sealed partial class UnitManager
 
     public BulletBasicData? heroBulletBasicData { get; private set; }
 
-    /// <summary>Bullets of the hero that hit whom those of foes hit. The same goes for the other two.</summary>
+    /// <summary>
+    /// For bullets of the hero on the collision layer of the opposite side. The same exists for foes and allies.
+    /// </summary>
     public BulletBasicData? heroBulletOtherData { get; private set; }
 
     public BulletBasicData? foeBulletBasicData { get; private set; }
@@ -30,7 +32,7 @@ public sealed partial class UnitManager
 
     public BulletBasicData? npcBulletOtherData { get; private set; }
 
-    /// <summary>Once the configuration is there.</summary>
+    /// <summary>Called once the data rows are loaded.</summary>
     public void preload()
     {
         foreach (var config in FoeDataHandler.Instance.configRoot?.stackConfigs ?? [])
@@ -56,7 +58,7 @@ public sealed partial class UnitManager
         npcBulletOtherData ??= new("NpcBullet", parent, npcBulletStacks, UnitLayer.FoeBullet);
     }
 
-    /// <param name="className">None stands for the usual one of that group.</param>
+    /// <param name="className">Null for the group's default class.</param>
     public Unit createUnit(int group, Dictionary<string, object?>? parameters, string? className = null)
     {
         var unit = Unit.getUnit(mainNode, group, className ?? UnitGroup.ClassNames[group], parameters);
@@ -64,7 +66,7 @@ public sealed partial class UnitManager
         return unit;
     }
 
-    /// <summary>Takes a unit that waits to be used again, or makes one.</summary>
+    /// <summary>Takes a unit from its stack, or creates one.</summary>
     public Unit createUnitByStack(
         int group, Dictionary<string, object?>? parameters, UnitStackObject? stackObject = null, string? className = null)
     {

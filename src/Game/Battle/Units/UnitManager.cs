@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// Makes all units of the battle, runs them in each frame, and takes away those that are marked. Units stay in their group's list
-/// from their making until they are deleted, also while they are off the field.
+/// Creates all units of the battle, updates them in each frame, and removes those that are marked. Units stay in their group's
+/// list from their creation until they are deleted, even while they are in a stack.
 /// </summary>
 public sealed partial class UnitManager
 {
@@ -22,10 +22,10 @@ public sealed partial class UnitManager
 
     public EducationNode mainNode { get; set; } = null!;
 
-    /// <summary>What the units are put on.</summary>
+    /// <summary>The node to which the units are added.</summary>
     public BattleContainer container { get; set; } = null!;
 
-    /// <summary>By <see cref="UnitGroup"/>, in the order of their making.</summary>
+    /// <summary>The units by <see cref="UnitGroup"/>, in the order of their creation.</summary>
     public ExtendList<Unit>[] units { get; } = new ExtendList<Unit>[UnitGroup.Max];
 
     public float timeScale { get; set; } = 1;
@@ -68,7 +68,7 @@ public sealed partial class UnitManager
 
     public void midUpdate(float dt) => Run(static (unit, dt) => unit.midUpdate(dt), dt * timeScale);
 
-    /// <summary>Before each step of physics.</summary>
+    /// <summary>Runs before each physics step.</summary>
     public void fixedUpdate(float dt) => Run(static (unit, dt) => unit.fixedUpdate(dt), dt);
 
     public void lateUpdate(float dt)
@@ -78,7 +78,7 @@ public sealed partial class UnitManager
             TakeAwayMarked(group);
     }
 
-    /// <summary>Those on the field, as they are when the walk begins.</summary>
+    /// <summary>The units in the field, as they are when the enumeration begins.</summary>
     public ActiveUnits activeUnits(int group) => new(units[group].Array);
 
     public ActiveUnits activeHeroes() => activeUnits(UnitGroup.Hero);
@@ -89,7 +89,7 @@ public sealed partial class UnitManager
 
     public ActiveUnits activeFoeBullets() => activeUnits(UnitGroup.FoeBullet);
 
-    /// <summary>Takes a group off the field.</summary>
+    /// <summary>Removes the units of a group from the field.</summary>
     public void pushUnits(int group)
     {
         foreach (var unit in units[group].Array)
@@ -113,7 +113,7 @@ public sealed partial class UnitManager
             deleteUnits(group);
     }
 
-    /// <summary>At once. Not for those who are run by a unit themselves.</summary>
+    /// <summary>Deletes the units of a group at once. Must not be called from a unit's own update.</summary>
     public void deleteUnits(int group, Unit? excludeUnit = null)
     {
         foreach (var unit in units[group].Array)
@@ -126,7 +126,7 @@ public sealed partial class UnitManager
         }
     }
 
-    /// <summary>At the end of the frame.</summary>
+    /// <summary>Marks the units of a group for removal at the end of the frame.</summary>
     public void deleteUnitsByDirty(int group, Unit? excludeUnit = null)
     {
         foreach (var unit in units[group].Array)
@@ -163,7 +163,9 @@ public sealed partial class UnitManager
         }
     }
 
-    /// <summary>The battle goes on without a unit that fails. Only those without whom there is no battle stay.</summary>
+    /// <summary>
+    /// Removes a unit whose update fails, so that the battle goes on. Only units that every battle needs are kept.
+    /// </summary>
     private static void Guarded(Action<Unit, float> step, Unit unit, float dt)
     {
         try

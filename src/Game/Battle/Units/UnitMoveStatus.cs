@@ -4,9 +4,9 @@ public static class UnitMoveStatus
 {
     public const int None = 0;
 
-    /// <summary>Goes its own way.</summary>
+    /// <summary>The unit moves by its own speed.</summary>
     public const int Stay = 1;
 
-    /// <summary>Is being knocked back.</summary>
+    /// <summary>The unit is being knocked back.</summary>
     public const int Back = 2;
 }

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>What moves a unit.</summary>
+/// <summary>How a unit is moved.</summary>
 public enum UnitMoveType
 {
     None,
 
-    /// <summary>It is put a bit further in each step of physics.</summary>
+    /// <summary>The unit's position is changed in each physics step.</summary>
     Position,
 
-    /// <summary>Its body has a speed of its own.</summary>
+    /// <summary>The unit's body has a velocity in the physics world.</summary>
     Speed,
 }

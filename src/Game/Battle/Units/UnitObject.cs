@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Something that a unit has for as long as it is on the field: it starts, runs and stops with it.</summary>
+/// <summary>An object that starts, runs and stops with a unit.</summary>
 public class UnitObject
 {
     /// <summary>Set before <see cref="start"/>.</summary>

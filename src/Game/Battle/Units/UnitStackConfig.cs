@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Which units may take each other's place when they are used again.</summary>
-/// <param name="className">Their class.</param>
-/// <param name="character">Their looks; none where all look alike.</param>
+/// <summary>Defines which units share a stack.</summary>
+/// <param name="className">The units' class name.</param>
+/// <param name="character">The units' character; null if all have the same appearance.</param>
 public sealed record UnitStackConfig(string className, string? character);

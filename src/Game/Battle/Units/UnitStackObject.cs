@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Units of one kind that wait to be used again.</summary>
+/// <summary>A stack of units of one kind that wait to be used again.</summary>
 public sealed class UnitStackObject(UnitStackConfig config)
 {
     public UnitStackConfig config { get; } = config;
 
     public List<Unit> stack { get; } = [];
 
-    /// <summary>So many are out on the field.</summary>
+    /// <summary>The number of units that have left the stack.</summary>
     public int count { get; set; }
 
     public void clear()

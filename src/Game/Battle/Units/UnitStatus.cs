@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whether the player can use something yet.</summary>
+/// <summary>Whether the player has unlocked something.</summary>
 public static class UnitStatus
 {
     public const int None = 0;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The names of all properties, as configuration and shares use them.</summary>
+/// <summary>The names of all battle properties, as data rows and contributions use them.</summary>
 public static partial class BattleProperty
 {
     // Attack and health, and what each part of growth adds to them
@@ -50,7 +50,7 @@ public static partial class BattleProperty
     public const string IndependentBladeDamageRate = "independentBladeDamageRate";
     public const string IndependentStickDamageRate = "independentStickDamageRate";
 
-    // Lasting damage and dodging
+    // Damage over time, and dodging
     public const string DotDamageRate = "dotDamageRate";
     public const string IndependentDotDamageRate = "independentDotDamageRate";
     public const string DotTime = "dotTime";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How the player reads a battle property.</summary>
+/// <summary>Descriptions of battle properties for the player.</summary>
 public static partial class BattleProperty
 {
     private const string Highlight = "[color=#ff6600]{0}[/color]";
@@ -16,8 +16,8 @@ public static partial class BattleProperty
 
     public static string getProperyIcon(string propertyType) => $"ui://CommonUI/{GetConfig(propertyType).key}Icon";
 
-    /// <summary>The name with the signed value behind it, such as 暴击率+5%.</summary>
-    /// <param name="equipmentConfig">Its kind stands before attack and health, where several kinds give them.</param>
+    /// <summary>The property's name followed by its signed value, such as 暴击率+5%.</summary>
+    /// <param name="equipmentConfig">For attack and health that several kinds of equipment give: its kind is put before the name.</param>
     public static string getPropertyDesc(string propertyType, double value, EquipmentConfig? equipmentConfig = null)
     {
         var size = Math.Abs(value);
@@ -29,8 +29,8 @@ public static partial class BattleProperty
         return kind + getPropertyName(propertyType) + signed;
     }
 
-    /// <summary>All that are not 0, in the order of the configuration.</summary>
-    /// <param name="showList">Leaves out all others.</param>
+    /// <summary>Describes all properties that are not 0, in the order of their data rows.</summary>
+    /// <param name="showList">If given, all others are left out.</param>
     public static string getPropertyDesc(
         Dictionary<string, double> propertiesDict, IReadOnlyCollection<string>? showList = null, EquipmentConfig? equipmentConfig = null) =>
         string.Join('，', from key in BattlePropertyDataHandler.Instance.configRoot.cons.Keys

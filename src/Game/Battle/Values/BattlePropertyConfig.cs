@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One property that many features have a share in, such as the chance of a critical hit.</summary>
+/// <summary>The data row of a battle property, to which many features contribute, such as the critical chance.</summary>
 public sealed class BattlePropertyConfig : NSConfigObject
 {
     /// <summary>One of the names in <see cref="BattleProperty"/>.</summary>
@@ -16,10 +16,12 @@ public sealed class BattlePropertyConfig : NSConfigObject
 
     public double baseValue { get; private set; }
 
-    /// <summary>How shares make up the value, one of <see cref="UnitCalculate"/>. Without it the value is always 0.</summary>
+    /// <summary>
+    /// How the contributions are combined: one of <see cref="UnitCalculate"/>. Without it, the value is always 0.
+    /// </summary>
     public int calculate { get; private set; }
 
-    /// <summary>Belongs to the player himself rather than to a unit.</summary>
+    /// <summary>Whether the property belongs to the player instead of a unit.</summary>
     public bool inEduData { get; private set; }
 
     public bool inBattle { get; private set; }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>All battle properties.</summary>
+/// <summary>The data rows of all battle properties.</summary>
 public sealed class BattlePropertyConfigRoot : SimpleConfigRoot<BattlePropertyConfig>
 {
-    /// <summary>By their keys.</summary>
+    /// <summary>The rows by their key.</summary>
     public Dictionary<string, BattlePropertyConfig> cons { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -14,7 +14,7 @@ public sealed class BattlePropertyConfigRoot : SimpleConfigRoot<BattlePropertyCo
             cons[config.key] = config;
     }
 
-    /// <summary>A property that the configuration lacks is always 0.</summary>
+    /// <summary>The row for a key. A property without a row is always 0.</summary>
     public BattlePropertyConfig GetConfig(string key)
     {
         if (!cons.TryGetValue(key, out var config))

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How the player reads a property's value.</summary>
+/// <summary>How a property's value is displayed.</summary>
 public enum BattlePropertyDescType
 {
     Normal,

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>
-/// One battle property of one unit. Equipment, skills and buffs set their shares under keys of their own; what the player has earned
-/// over time is kept apart from the rest, so that a mode can leave it out.
+/// One battle property of one unit. Equipment, skills and buffs set their contributions under keys of their own. What the player
+/// has earned over time is stored separately, so that a mode can ignore it.
 /// </summary>
 public sealed class BattlePropertyObject
 {
-    /// <summary>Everything counts.</summary>
+    /// <summary>Both sources count.</summary>
     public static readonly int[] Source1 = [BattlePropertySource.Normal, BattlePropertySource.Education];
 
-    /// <summary>Without what the player has earned over time.</summary>
+    /// <summary>What the player has earned over time does not count.</summary>
     public static readonly int[] Source2 = [BattlePropertySource.Normal];
 
     /// <param name="key">One of the names in <see cref="BattleProperty"/>.</param>
@@ -18,7 +18,7 @@ public sealed class BattlePropertyObject
     public BattlePropertyObject(BattlePropertyConfig config)
     {
         this.config = config;
-        // The base counts once in a sum of both sources.
+        // In a sum of both sources, the base value must count only once.
         var educationBase = calculate == UnitCalculate.Add ? 0 : config.baseValue;
         objs =
         [
@@ -31,13 +31,13 @@ public sealed class BattlePropertyObject
 
     public int calculate => config.calculate;
 
-    /// <summary>By <see cref="BattlePropertySource"/>.</summary>
+    /// <summary>The contributions by <see cref="BattlePropertySource"/>.</summary>
     public MultiplyObjectByDouble[] objs { get; }
 
-    /// <summary>Rates for those who ask for them. They are no part of the <see cref="result"/>.</summary>
+    /// <summary>Extra rates, for callers that need them. They are no part of the <see cref="result"/>.</summary>
     public MultiplyObjectByDouble extraRateObj { get; } = new(0, UnitCalculate.Add);
 
-    /// <summary>What counts now.</summary>
+    /// <summary>The sources that count at the moment.</summary>
     public int[] source { get; private set; } = Source1;
 
     public double result
@@ -65,7 +65,7 @@ public sealed class BattlePropertyObject
         }
     }
 
-    /// <summary>What one source comes to. 0 for properties of which a part alone says nothing.</summary>
+    /// <summary>The result for one source; 0 for properties of which a part has no meaning by itself.</summary>
     public double get(int source) => calculate switch
     {
         UnitCalculate.Add => objs[source].result,
@@ -76,8 +76,8 @@ public sealed class BattlePropertyObject
     public void setBaseValue(double baseValue, int source = BattlePropertySource.Normal) =>
         objs.ElementAtOrDefault(source)?.setBaseValue(baseValue);
 
-    /// <summary>Sets a share. Where shares multiply, it is a bonus: 0.2 makes it 1.2 times as much.</summary>
-    /// <param name="byAdd">Adds to the key's share, as it is.</param>
+    /// <summary>Sets a contribution. If the contributions are multiplied, 0.2 means 20 % more.</summary>
+    /// <param name="byAdd">Adds the value to the key's contribution, without that conversion.</param>
     public void set(string key, double value, bool byAdd = false, int source = BattlePropertySource.Normal) =>
         objs.ElementAtOrDefault(source)?.set(key, calculate == UnitCalculate.Mul && !byAdd ? value + 1 : value, byAdd);
 

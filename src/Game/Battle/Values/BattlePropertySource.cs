@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Where shares of a battle property come from. Some modes leave out what the player has earned over time.</summary>
+/// <summary>
+/// Where contributions to a battle property come from. Some modes ignore what the player has earned over time.
+/// </summary>
 public static class BattlePropertySource
 {
     /// <summary>The unit itself, its skills and buffs.</summary>

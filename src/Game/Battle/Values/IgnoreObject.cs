@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whom a search for targets passes over.</summary>
+/// <summary>A filter for searches for targets.</summary>
 public sealed class IgnoreObject(
     bool ignoreAir = false, bool ignoreCanBeFind = false, bool ignoreDirection = false, bool ignoreCanBeAttack = false,
     int selectType = IgnoreObject.SelectBossFirst)
@@ -11,16 +11,16 @@ public sealed class IgnoreObject(
     public static readonly IgnoreObject Default = new();
     public static readonly IgnoreObject DefaultNormal = new(selectType: SelectNormal);
 
-    /// <summary>Passes over those in the air. Unlike the other flags, this one narrows the search.</summary>
+    /// <summary>Leaves out units in the air. Unlike the other flags, this one makes the search narrower.</summary>
     public bool ignoreAir { get; set; } = ignoreAir;
 
-    /// <summary>Takes those as well who can't be found.</summary>
+    /// <summary>Also returns units that cannot be found at the moment.</summary>
     public bool ignoreCanBeFind { get; set; } = ignoreCanBeFind;
 
-    /// <summary>Takes those on both sides.</summary>
+    /// <summary>Returns units on both sides.</summary>
     public bool ignoreDirection { get; set; } = ignoreDirection;
 
-    /// <summary>Takes those as well who can't be attacked.</summary>
+    /// <summary>Also returns units that cannot be attacked at the moment.</summary>
     public bool ignoreCanBeAttack { get; set; } = ignoreCanBeAttack;
 
     public List<Unit>? ignoreUnits { get; set; }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A number that many have a share in. Each sets its own under a key of its own, and takes it away again without knowing the others.
+/// A number to which many callers contribute. Each sets its contribution under its own key, and removes it without knowing the
+/// others.
 /// </summary>
 public abstract class MultiplyObject<T> where T : struct, INumber<T>
 {
@@ -12,14 +13,16 @@ public abstract class MultiplyObject<T> where T : struct, INumber<T>
         reset();
     }
 
-    /// <summary>The shares by their keys. After a change made here, call <see cref="reset"/>.</summary>
+    /// <summary>The contributions by key. After a direct change, call <see cref="reset"/>.</summary>
     public Dictionary<string, T> ps { get; } = [];
 
     public T result { get; private set; }
 
     public T baseValue { get; private set; }
 
-    /// <summary>One of <see cref="UnitCalculate"/>. With a rule that is none for numbers, the result is always the base value.</summary>
+    /// <summary>
+    /// One of <see cref="UnitCalculate"/>. With a rule that is not for numbers, the result is always the base value.
+    /// </summary>
     public int calculate { get; }
 
     public void reset()
@@ -35,14 +38,14 @@ public abstract class MultiplyObject<T> where T : struct, INumber<T>
         reset();
     }
 
-    /// <param name="byAdd">Adds to the key's share instead of replacing it, whatever the rule is.</param>
+    /// <param name="byAdd">Adds to the key's contribution instead of replacing it, whatever the rule is.</param>
     public void set(string key, T value, bool byAdd = false)
     {
         ps[key] = byAdd ? get(key) + value : value;
         reset();
     }
 
-    /// <summary>The key's share; 0 for one that has none.</summary>
+    /// <summary>The key's contribution; 0 if it has none.</summary>
     public T get(string key) => ps.GetValueOrDefault(key);
 
     public void remove(string key)

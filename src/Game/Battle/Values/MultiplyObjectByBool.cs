@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A flag that many have a say in, each under a key of its own: up when any of them wants it, or only when all do.
+/// A flag to which many callers contribute, each under its own key. It is true if any of them wants it, or only if all do.
 /// </summary>
 public sealed class MultiplyObjectByBool
 {
@@ -12,10 +12,10 @@ public sealed class MultiplyObjectByBool
         reset();
     }
 
-    /// <summary>Tells every change of the <see cref="result"/> that <see cref="set"/> makes.</summary>
+    /// <summary>Raised when <see cref="set"/> has changed the <see cref="result"/>.</summary>
     public event Action? valueChangeEvent;
 
-    /// <summary>After a change made here, call <see cref="reset"/>.</summary>
+    /// <summary>The contributions by key. After a direct change, call <see cref="reset"/>.</summary>
     public Dictionary<string, bool> ps { get; set; } = [];
 
     public bool result { get; private set; }
@@ -39,7 +39,9 @@ public sealed class MultiplyObjectByBool
         }
     }
 
-    /// <summary>Takes no notice of false under a new key: to have a say among all, a key says true first.</summary>
+    /// <summary>
+    /// Sets a contribution. A false value under a new key is ignored: to count among all, a key must first set true.
+    /// </summary>
     public void set(string key, bool value)
     {
         if (value == ps.GetValueOrDefault(key))

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Handed round before a strike of that technique: whoever makes it harder adds to the rate.</summary>
+/// <summary>Passed to listeners before damage leaps on, so that they can add to its rate.</summary>
 public sealed class TSDamageRateObject
 {
     public double rate { get; set; }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Something that a unit has so much of, up to a maximum, such as health. When the maximum grows, it gains as much.</summary>
+/// <summary>An amount with a maximum, such as health. When the maximum grows, the amount grows by as much.</summary>
 public sealed class UnitAttrObject
 {
-    /// <summary>The maximum as it was last seen.</summary>
+    /// <summary>The maximum after the last change.</summary>
     private double baseMax;
 
     public Action? changeEvent { get; set; }
@@ -16,7 +16,7 @@ public sealed class UnitAttrObject
 
     public double max => maxObj.result;
 
-    /// <summary>In percent.</summary>
+    /// <summary>The amount as a percentage of the maximum.</summary>
     public double progress => curr / max * 100;
 
     public double floatProgress => curr / max;
@@ -25,7 +25,7 @@ public sealed class UnitAttrObject
 
     public bool active => !Mathd.isZero(curr);
 
-    /// <param name="currCount">Below 0 there is as much as there can be.</param>
+    /// <param name="currCount">The amount at the start; below 0 for the maximum.</param>
     public void start(
         double count,
         double rate = 1,
@@ -49,7 +49,7 @@ public sealed class UnitAttrObject
             zeroEvent.Tell();
     }
 
-    /// <summary>Back to this share of the maximum.</summary>
+    /// <summary>Sets the amount to this share of the maximum.</summary>
     public void reset(double rate = 1)
     {
         curr = max * rate;
@@ -91,6 +91,6 @@ public sealed class UnitAttrObject
         Gain(max - before);
     }
 
-    /// <summary>What is gone stays gone, and what is left is never more than the maximum.</summary>
+    /// <summary>Applies a change of the maximum. An amount of 0 stays 0, and the amount never exceeds the maximum.</summary>
     private void Gain(double growth) => change(curr != 0 ? Math.Max(growth, 0) : 0);
 }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What a value may be when the player obtains it. Most are fixed: their two ends are the same.</summary>
+/// <summary>
+/// The range of a value that is drawn when the player gets an item. Most values are fixed: both ends are the same.
+/// </summary>
 public sealed class UnitBaseRangeConfig : NSWeightObject
 {
     private const int FixedWeight = 10;
@@ -25,6 +27,6 @@ public sealed class UnitBaseRangeConfig : NSWeightObject
         this.max = max;
     }
 
-    /// <param name="rate">From 0, the lower end, to 1.</param>
+    /// <param name="rate">The place in the range, from 0 for the lower end to 1.</param>
     public double value(float rate) => diff * rate + min;
 }

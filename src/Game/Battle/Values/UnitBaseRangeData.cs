@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the player drew from the ranges of an effect: which range, and where in it.</summary>
+/// <summary>The result of a draw from the ranges of an effect: which range, and the place in it.</summary>
 public sealed class UnitBaseRangeData
 {
     public int baseIndex { get; private set; }
@@ -11,7 +11,7 @@ public sealed class UnitBaseRangeData
 
     public float baseExtraRate { get; private set; }
 
-    /// <summary>The saved form. It stays the same dictionary.</summary>
+    /// <summary>The saved data. It is always the same dictionary.</summary>
     public Dictionary<string, object?> cacheData { get; } = [];
 
     public void initialize(int baseIndex, float baseRate, int baseExtraIndex, float baseExtraRate)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Something with values that the player can raise.</summary>
+/// <summary>A data row with values that the player can upgrade.</summary>
 public class UnitConfig : NSConfigObject
 {
-    /// <summary>By their keys, in the order of <see cref="types"/>.</summary>
+    /// <summary>The values by key, in the order of <see cref="types"/>.</summary>
     public Dictionary<string, UnitValueConfig> values { get; private set; } = [];
 
     public virtual UnitValueType[]? types => null;

@@ -2,12 +2,14 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>Something with values that the player can raise, and a sentence for each level that says what the level brings.</summary>
+/// <summary>
+/// A data row with values that the player can upgrade, and a sentence for each level that describes its effect.
+/// </summary>
 public class UnitConfigWithDesc : UnitConfig
 {
     public string? desc { get; private set; }
 
-    /// <summary>For the value "effect": one for each level from the second on. None when it has no description.</summary>
+    /// <summary>Sentences for the value "effect": one for each level from the second on. Null without a description.</summary>
     public List<DescObject>? effectDescObjs { get; private set; }
 
     public List<DescObject>? getDescObjs(string type)
@@ -39,12 +41,14 @@ public class UnitConfigWithDesc : UnitConfig
         effectDescObjs = getDescObjs(UnitValueType.Effect);
     }
 
-    /// <summary>Binds the gaps of the sentence for level <paramref name="t"/>.</summary>
+    /// <summary>Sets the placeholders in the sentence for level <paramref name="t"/>.</summary>
     protected virtual void updateDescObj(DescObject o, UnitValueConfig con, int t) =>
         addRateByDescObj(o, con, t, "[rate]", UnitValueType.Rate, "{0:N4}", "{0:0}%");
 
-    /// <summary>Fills the gap <paramref name="key1"/> with what the level adds to the effect <paramref name="key2"/>, in percent.</summary>
-    /// <param name="kc">Rounds the number first.</param>
+    /// <summary>
+    /// Fills the placeholder <paramref name="key1"/> with what the level adds to the effect <paramref name="key2"/>, in percent.
+    /// </summary>
+    /// <param name="kc">Whether to round the number.</param>
     protected static void addRateByDescObj(
         DescObject o, UnitValueConfig con, int t, string key1, string key2, string? kc, string rc) =>
         o.add(key1, () => StringConvert.colorString(LongConvert.rateString(Round(Gain(con, t, key2), kc), rc)));

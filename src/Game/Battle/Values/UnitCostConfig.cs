@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What a level costs.</summary>
+/// <summary>The cost of a level.</summary>
 public sealed class UnitCostConfig(Dictionary<string, object?>? parameters, int calType) : UnitBaseConfig(parameters, calType)
 {
-    /// <summary>By the level to be reached: the level that the player himself needs for it.</summary>
+    /// <summary>The player's own level that each level requires, by the level to be reached.</summary>
     public Dictionary<int, int> userLevel { get; } = parameters.intDictValue("userLevel");
 }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>What a unit is worth in this battle.</summary>
+/// <summary>A unit's values in this battle.</summary>
 public class UnitIns : NSObject
 {
-    /// <summary>By <see cref="UnitGroup"/>: the class of which its units have theirs.</summary>
+    /// <summary>The class of the instances of each <see cref="UnitGroup"/>.</summary>
     public static readonly Dictionary<int, string> ClassNames = new()
     {
         [UnitGroup.Hero] = "HeroIns",
@@ -11,12 +11,12 @@ public class UnitIns : NSObject
         [UnitGroup.Npc] = "FoeIns",
     };
 
-    /// <summary>Whose instance it is, while that one is on the field.</summary>
+    /// <summary>The unit with these values, while it is in the field.</summary>
     public InsUnit? unit { get; set; }
 
     public virtual bool active => true;
 
-    /// <summary>Comes from a saved battle.</summary>
+    /// <summary>Whether the values come from a saved battle.</summary>
     public virtual bool loadByRecord => false;
 
     public static string GetClassName(int group) => ClassNames.GetValueOrDefault(group, nameof(UnitIns));
@@ -37,7 +37,7 @@ public class UnitIns : NSObject
 
     public virtual void reloadDataByData(UnitInsParameters parameters) { }
 
-    /// <summary>Writes what a later run needs to go on from here.</summary>
+    /// <summary>Saves what is needed to continue the battle later.</summary>
     public virtual void record(bool byRecord = true) { }
 
     public void recordLater() { }

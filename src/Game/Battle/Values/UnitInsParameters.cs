@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>What a unit starts with.</summary>
+/// <summary>A unit's values at the start.</summary>
 public sealed class UnitInsParameters
 {
     public double maxHealth { get; set; }
 
-    /// <summary>Multiplies the maximum; also the share of it that a reset gives back.</summary>
+    /// <summary>A factor on the maximum health, and the share of it that a reset restores.</summary>
     public double healthRate { get; set; } = 1;
 
-    /// <summary>Below 0 the unit starts healthy.</summary>
+    /// <summary>The health at the start; below 0 for the maximum.</summary>
     public double currHealth { get; set; } = -1;
 
     public double attack { get; set; }

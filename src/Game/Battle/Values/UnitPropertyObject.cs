@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A number of a unit, such as its strength, that equipment, skills and growth each have a share in, under keys of their own:
+/// A value of a unit, such as its attack, to which equipment, skills and growth contribute under their own keys:
 /// (base x both rates of the base + further parts) x all independent rates.
 /// </summary>
 public sealed class UnitPropertyObject
@@ -14,9 +14,9 @@ public sealed class UnitPropertyObject
     private readonly MultiplyObjectByDouble baseValue;
     private readonly MultiplyObjectByDouble baseRateValue;
 
-    /// <param name="bv">The base that no key has given.</param>
-    /// <param name="cal">How the parts of the base come together, one of <see cref="UnitCalculate"/>.</param>
-    /// <param name="ratebv">The same for the rate of the base.</param>
+    /// <param name="bv">The base without any contribution.</param>
+    /// <param name="cal">How contributions to the base are combined: one of <see cref="UnitCalculate"/>.</param>
+    /// <param name="ratebv">The rate of the base without any contribution.</param>
     public UnitPropertyObject(
         double bv = 0, int cal = UnitCalculate.Add, double ratebv = 1, int ratecal = UnitCalculate.Add)
     {
@@ -27,7 +27,7 @@ public sealed class UnitPropertyObject
 
     public double result => maxValue.result * rateValue.result;
 
-    /// <summary>The base with both its rates.</summary>
+    /// <summary>The base times both its rates.</summary>
     public double baseValueResult => baseValue.result * baseRateValue.result * extraRateValue.result;
 
     public double baseResult => baseValue.result;
@@ -36,7 +36,7 @@ public sealed class UnitPropertyObject
 
     public double extraRateResult => extraRateValue.result;
 
-    /// <summary>Everything but the independent rates.</summary>
+    /// <summary>The result without the independent rates.</summary>
     public double maxResult => maxValue.result;
 
     public void setBaseValue(double baseValue = 1)
@@ -51,17 +51,17 @@ public sealed class UnitPropertyObject
         setBaseMax();
     }
 
-    /// <param name="byExtraRate">Rates of one kind add up; the two kinds multiply each other.</param>
+    /// <param name="byExtraRate">The kind of rate. Rates of the same kind are added; the two kinds are multiplied.</param>
     public void setBaseRate(string key, double value, bool byAdd = false, bool byExtraRate = false)
     {
         (byExtraRate ? extraRateValue : baseRateValue).set(key, value, byAdd);
         setBaseMax();
     }
 
-    /// <summary>Multiplies the whole, independently of all other rates.</summary>
+    /// <summary>Sets an independent rate, which multiplies the whole value.</summary>
     public void setRate(string key, double value) => rateValue.set(key, value);
 
-    /// <summary>A part that the rates of the base leave alone.</summary>
+    /// <summary>Sets a part that the rates of the base do not affect.</summary>
     public void setMax(string key, double value, bool byAdd = false) => maxValue.set(key, value, byAdd);
 
     public void setBaseMax() => maxValue.set(Base, baseValueResult);
@@ -74,7 +74,7 @@ public sealed class UnitPropertyObject
 
     public double getMax(string key) => maxValue.get(key);
 
-    /// <summary>Takes away all shares but the independent rates. The base counts again from the next change on.</summary>
+    /// <summary>Removes all contributions but the independent rates. The base counts again from the next change on.</summary>
     public void clear()
     {
         baseValue.clear();

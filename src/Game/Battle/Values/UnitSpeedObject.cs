@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>Slows a foe for a while, with smoke around its feet.</summary>
+/// <summary>Slows a foe for a while, with smoke around his feet.</summary>
 public class UnitSpeedObject : UnitBuffObject
 {
     private const string Share = "bookSkill5";
 
-    /// <summary>Lent the sign. A foe that has left the field alive no longer knows it.</summary>
+    /// <summary>The screen from whose pool the icon comes. A foe that has left the field no longer knows it.</summary>
     private EducationNode screen = null!;
 
     public UnitSignNode? textNode { get; private set; }
@@ -17,10 +17,10 @@ public class UnitSpeedObject : UnitBuffObject
     /// <summary>Seconds that are left.</summary>
     public float currentDelay { get; private set; }
 
-    /// <summary>So much of its speed the foe loses; 1 is all.</summary>
+    /// <summary>The share of his speed that the foe loses.</summary>
     public double rate { get; private set; }
 
-    /// <summary>It is over.</summary>
+    /// <summary>Whether the effect is over.</summary>
     public bool deleteLater { get; private set; }
 
     public override string url => "ui://EducationUI/buff_剑气";
@@ -93,7 +93,7 @@ public class UnitSpeedObject : UnitBuffObject
         base.stop();
     }
 
-    /// <summary>The foe died.</summary>
+    /// <summary>Called when the foe has left the field.</summary>
     public void pushAction(Unit unit) => End();
 
     private void End()

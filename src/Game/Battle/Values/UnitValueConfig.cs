@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>How far a value can be raised, and what that costs and brings.</summary>
+/// <summary>The levels of a value that the player can upgrade, with their costs and effects.</summary>
 public class UnitValueConfig : NSObject
 {
     private const string Effect = "effect";
     private static readonly string[] EffectKeys = [Effect];
 
-    /// <summary>Its name among the values of a <see cref="UnitConfig"/>.</summary>
+    /// <summary>The value's name in its <see cref="UnitConfig"/>.</summary>
     public string key { get; set; } = "";
 
     public Dictionary<string, UnitBaseConfig> effects { get; private set; } = [];
@@ -16,12 +16,12 @@ public class UnitValueConfig : NSObject
 
     public UnitCostConfig cost { get; private set; } = null!;
 
-    /// <summary>Where a new player starts.</summary>
+    /// <summary>The level that a new player has.</summary>
     public int level { get; private set; }
 
     public int maxLevel { get; private set; }
 
-    /// <summary>The description, and where there is a list of them, the last one for the last level.</summary>
+    /// <summary>The description. If there are several, the last one is for the last level.</summary>
     public List<string>? descs { get; private set; }
 
     public string? desc { get; private set; }
@@ -35,7 +35,7 @@ public class UnitValueConfig : NSObject
     public override void initialize(Dictionary<string, object?>? parameters) =>
         initialize(parameters, UnitCalculate.EffectMultiplyPow);
 
-    /// <param name="costType">The formula of the cost, one of <see cref="UnitCalculate"/>.</param>
+    /// <param name="costType">The formula of the cost: one of <see cref="UnitCalculate"/>.</param>
     /// <param name="effectType">The formula of all effects.</param>
     public virtual void initialize(
         Dictionary<string, object?>? parameters,
@@ -58,7 +58,7 @@ public class UnitValueConfig : NSObject
         desc = descs == null ? parameters.stringValue("desc", null) : descs.FirstOrDefault();
     }
 
-    /// <summary>What the next level costs a player who has this one.</summary>
+    /// <summary>The cost of the next level for a player who has this one.</summary>
     public double getCost(int level)
     {
         var steps = cost.getExtraValue(level - this.level, 0, 0);
@@ -70,7 +70,7 @@ public class UnitValueConfig : NSObject
         };
     }
 
-    /// <summary>What all levels up to this one cost together.</summary>
+    /// <summary>The total cost of all levels up to this one.</summary>
     public double getTotalCostByLevel(int level)
     {
         var total = 0.0;
@@ -81,11 +81,11 @@ public class UnitValueConfig : NSObject
 
     public double getEffect(int level) => effect == null ? 0 : getEffect(level, effect, null);
 
-    /// <returns>0 for an effect that there is not.</returns>
+    /// <returns>The effect; 0 if there is none with that key.</returns>
     public double getEffect(int level, string key) =>
         effects.TryGetValue(key, out var config) ? getEffect(level, config, null) : 0;
 
-    /// <param name="rangeData">What the player drew; without it the first range counts, at its upper end.</param>
+    /// <param name="rangeData">The result of the player's draw; null for the upper end of the first range.</param>
     public double getEffect(int level, UnitBaseConfig eftCon, UnitBaseRangeData? rangeData) => rangeData == null
         ? getEffectByValue(level, eftCon, eftCon.baseValue, eftCon.baseExtra)
         : getEffectByValue(
@@ -94,7 +94,7 @@ public class UnitValueConfig : NSObject
             eftCon.getBaseValue(rangeData.baseIndex, rangeData.baseRate),
             eftCon.getBaseExtra(rangeData.baseExtraIndex, rangeData.baseExtraRate));
 
-    /// <summary>The most that anybody can draw.</summary>
+    /// <summary>The largest possible effect of all draws.</summary>
     public double getMaxEffect(int level, UnitBaseConfig eftCon) =>
         getEffectByValue(level, eftCon, eftCon.maxBaseValue, eftCon.maxBaseExtra);
 

@@ -1,44 +1,44 @@
 namespace Game.Battle;
 
-/// <summary>How far the player has raised a value, and what that brings him.</summary>
+/// <summary>The player's level of a value, with its cost and effects.</summary>
 public class UnitValueData : NSObject
 {
-    /// <summary>Gets the number of levels gained.</summary>
+    /// <summary>Raised with the number of levels gained.</summary>
     public event Action<int>? upgradeEvent;
 
     public UnitValueConfig config { get; private set; } = null!;
 
     public int level { get; set; }
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The cost of the next level.</summary>
     public double cost { get; private set; }
 
     /// <summary>The main effect.</summary>
     public double effect { get; private set; }
 
-    /// <summary>The main effect of the next level; of this one when it is the last.</summary>
+    /// <summary>The main effect at the next level; at the last level, the current effect.</summary>
     public double nextEffect { get; private set; }
 
     public Dictionary<string, double> effects { get; private set; } = null!;
 
     public Dictionary<string, double> nextEffects { get; private set; } = null!;
 
-    /// <summary>What the player drew for each effect that differs from one piece to another.</summary>
+    /// <summary>The results of the player's draws, for effects that differ between items of the same kind.</summary>
     public Dictionary<string, UnitBaseRangeData>? effectRangeDatas { get; private set; }
 
-    /// <summary>The saved form. It stays the same dictionary.</summary>
+    /// <summary>The saved data. It is always the same dictionary.</summary>
     public Dictionary<string, object?> cacheData { get; private set; } = null!;
 
     public virtual bool needEffectRange => false;
 
-    /// <summary>The effects that are drawn when the player obtains the thing.</summary>
+    /// <summary>The effects that are drawn when the player gets the item.</summary>
     public virtual string[] effectRangeKeys => [];
 
     public virtual int maxLevel => config.maxLevel;
 
     public bool isMaxLevel => level >= maxLevel;
 
-    /// <summary>The level that the player himself needs for the next one; -1 when none is set.</summary>
+    /// <summary>The player's own level that the next level requires; -1 if there is no such condition.</summary>
     public int costUserLevel => config.cost.userLevel.GetValueOrDefault(level + 1, IC.NotFound);
 
     public bool canCostByUserLevel => costUserLevel != 0;
@@ -92,7 +92,7 @@ public class UnitValueData : NSObject
         updateProperty();
     }
 
-    /// <summary>Works out cost and effects for the current level.</summary>
+    /// <summary>Calculates cost and effects for the current level.</summary>
     public virtual void updateProperty()
     {
         cost = config.getCost(level);
@@ -110,7 +110,7 @@ public class UnitValueData : NSObject
         }
     }
 
-    /// <param name="replace">Sets the level instead of adding to it.</param>
+    /// <param name="replace">Whether to set the level instead of adding to it.</param>
     public virtual void upgradeLevel(int lv = 1, bool replace = false)
     {
         var old = level;
@@ -119,7 +119,7 @@ public class UnitValueData : NSObject
         upgradeEvent?.Invoke(level - old);
     }
 
-    /// <summary>For a look at other levels: neither the highest level nor listeners count.</summary>
+    /// <summary>Sets the level for a preview, without a limit and without events.</summary>
     public void testUpgradeLevel(int lv)
     {
         level = Math.Max(0, level + lv);
@@ -151,7 +151,7 @@ public class UnitValueData : NSObject
         effectRangeDatas = [];
         if (saved == null)
         {
-            // Things from before there were ranges have the weakest value of the second one.
+            // Items from before there were ranges get the lowest value of the second one.
             foreach (var key in DrawnEffects())
                 AddRange(key).initialize(1, 0, 1, 0);
             return;

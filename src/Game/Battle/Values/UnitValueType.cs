@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>One value that the player can raise, and the classes that hold it.</summary>
-/// <param name="key">Its name in configuration and save, such as "effect".</param>
-/// <param name="cost">The formula of its cost, one of <see cref="UnitCalculate"/>.</param>
+/// <summary>The type of a value that the player can upgrade, with its classes.</summary>
+/// <param name="key">The value's name in data rows and saves, such as "effect".</param>
+/// <param name="cost">The formula of its cost: one of <see cref="UnitCalculate"/>.</param>
 /// <param name="effect">The formula of its effects.</param>
-/// <param name="className">The class of its configuration.</param>
-/// <param name="dataClassName">The class of what the player has of it.</param>
+/// <param name="className">The class of its data row.</param>
+/// <param name="dataClassName">The class of the player's data.</param>
 public sealed record UnitValueType(string key, int cost, int effect, string className, string dataClassName)
 {
     public const string Count = "count";

@@ -74,6 +74,13 @@ public class NPCGuideStep : GuideStep
 
     protected override void ProcessUpdateStatus()
     {
+        if (config.StepCompleteByShowWindow && presses > 0 && !Layer.CanReachTarget)
+        {
+            // The window that the press opens covers the control already.
+            presses = 0;
+            Layer.StopPointing();
+        }
+
         switch (_textStatus)
         {
             case NPCGuideStepStatus.ShowInPrepare:

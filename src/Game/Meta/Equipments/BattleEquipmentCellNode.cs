@@ -1,13 +1,13 @@
 namespace EquipmentSkillUI;
 
-/// <summary>A weapon at hand, and how well the hero masters it.</summary>
+/// <summary>One of the hero's weapons in battle, with the player's level and experience in its kind.</summary>
 public sealed partial class BattleEquipmentCellNode
 {
     private int shownLevel;
 
     public EquipmentInstance? instance { get; private set; }
 
-    /// <summary>Without a weapon the cell stays as it was; whoever holds it hides it.</summary>
+    /// <summary>With null the cell keeps its last picture; the caller hides it.</summary>
     public void reload(EquipmentInstance? instance)
     {
         this.instance = instance;

@@ -1,11 +1,11 @@
 namespace Game.State;
 
-/// <summary>The player gets equipment, and loses it.</summary>
+/// <summary>Adding and removing the player's equipment, and its favourite and lock marks.</summary>
 partial class EducationData
 {
     private const int ThreeStars = EquipmentQuality.Q3;
 
-    /// <summary>The stars of what the voucher raises at half the price.</summary>
+    /// <summary>The qualities whose level-ups the half-price voucher (<see cref="PropType.X2SJ"/>) covers.</summary>
     public static readonly HashSet<int> UseX2SJQS = [EquipmentQuality.Q1, EquipmentQuality.Q2];
 
     public event Action<EquipmentInstance>? addEquipmentInstanceEvent;
@@ -50,7 +50,7 @@ partial class EducationData
         return instance;
     }
 
-    /// <summary>The hero takes it off first.</summary>
+    /// <summary>Takes the piece off the hero, then removes it.</summary>
     public EquipmentInstance removeEquipmentInstance(EquipmentInstance ins)
     {
         uneqiupEquimentFromSuit(heroData, ins);
@@ -83,7 +83,7 @@ partial class EducationData
             saveEquipment();
     }
 
-    /// <summary>What is protected is never taken apart.</summary>
+    /// <summary>Locks or unlocks a piece. A locked piece can't be taken apart or used as material.</summary>
     public void setEquipmentProtected(EquipmentInstance instance, bool value)
     {
         if (!instance.setProtected(value))

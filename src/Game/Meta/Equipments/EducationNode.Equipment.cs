@@ -1,8 +1,8 @@
 namespace EducationUI;
 
-/// <summary>What the hero has to tell the screens of his equipment.</summary>
+/// <summary>Tells the screens which equipment sets the hero wears.</summary>
 public partial class EducationNode
 {
-    /// <summary>The set that brings him a bonus, or else those that he has begun.</summary>
+    /// <summary>Called with the set whose bonus is active, or else with the sets of which the hero wears some pieces.</summary>
     public Action<EquipmentSuitObj?, List<EquipmentSuitObj>?>? changeEquipmentSuitAction { get; set; }
 }

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>The kinds of equipment.</summary>
-/// <param name="name">As the player reads it.</param>
-/// <param name="text">As names of pictures have it.</param>
+/// <summary>The types of equipment.</summary>
+/// <param name="name">The name that the player reads.</param>
+/// <param name="text">The name in picture names.</param>
 public sealed record Equipment(int id, string name, string text)
 {
     public const int All = -1;
@@ -34,6 +34,6 @@ public sealed record Equipment(int id, string name, string text)
         (VanityBoot2, "鞋子", "boot"), (VanityWrist2, "护腕", "wrist"), (Skin, "皮肤", "skin"),
     }.ToDictionary(static type => type.Id, static type => new Equipment(type.Id, LocalizedUtils.StringForKey(type.Name), type.Text));
 
-    /// <summary>Empty for a kind that there is not.</summary>
+    /// <summary>Empty for an unknown type.</summary>
     public static string GetNameById(int id) => Types.GetValueOrDefault(id)?.name ?? "";
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What a piece of equipment is and what weapon it goes with. Pieces of one category share the object.</summary>
+/// <summary>The equipment type and the weapon type together. All equipment of one category shares the object.</summary>
 public sealed class EquipmentCategory
 {
     public static readonly List<EquipmentCategory> Categorys = [];
@@ -12,10 +12,10 @@ public sealed class EquipmentCategory
         weapon = WeaponCategory.GetWeaponByKey(wt);
     }
 
-    /// <summary>One of <see cref="Equipment"/>.</summary>
+    /// <summary>The equipment type, one of <see cref="Equipment"/>.</summary>
     public int type { get; }
 
-    /// <summary>The weapon as configuration names it.</summary>
+    /// <summary>The weapon type's name in the configuration.</summary>
     public string? wt { get; }
 
     public WeaponCategory? weapon { get; }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Meta;
 
-/// <summary>One piece of equipment that the player can find.</summary>
+/// <summary>One kind of equipment, as configured.</summary>
 public sealed class EquipmentConfig : NSConfigObject
 {
     private static readonly HashSet<int> SkillMaterials = [17000, 17002, 17004];
@@ -16,15 +16,15 @@ public sealed class EquipmentConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>The stars that a new one has.</summary>
+    /// <summary>The quality of a new piece.</summary>
     public EquipmentQuality quality { get; private set; } = null!;
 
     public EquipmentCategory category { get; private set; } = null!;
 
-    /// <summary>The kind of weapon among whose things it is listed.</summary>
+    /// <summary>The weapon type under which screens list it.</summary>
     public int showWeaponCategory { get; private set; }
 
-    /// <summary>Multiplies the damage of blows that throw foes into the air.</summary>
+    /// <summary>Multiplies the damage of hits that throw foes into the air.</summary>
     public float hitflyRate { get; private set; }
 
     public List<int> skillIds { get; private set; } = [];
@@ -55,19 +55,19 @@ public sealed class EquipmentConfig : NSConfigObject
 
     public DotConfig? dot { get; private set; }
 
-    /// <summary>None for what cannot be smithed.</summary>
+    /// <summary>Null if it can't be smithed.</summary>
     public EquipmentSmithConfig? smithConfig { get; private set; }
 
-    /// <summary>The set that it belongs to.</summary>
+    /// <summary>The set that this kind belongs to; null for none.</summary>
     public EquipmentSuitConfig? suitConfig { get; set; }
 
-    /// <summary>What its levels bring.</summary>
+    /// <summary>Properties by level.</summary>
     public UnitValueConfig upgradeEffect => upgrade.values[UnitValueType.Effect];
 
-    /// <summary>What its stars bring.</summary>
+    /// <summary>Properties by stars.</summary>
     public UnitValueConfig upgradeQuality => upgrade.values[UnitValueType.Quality];
 
-    /// <summary>What it is, one of <see cref="Equipment"/>.</summary>
+    /// <summary>The equipment type, one of <see cref="Equipment"/>.</summary>
     public int type => category.type;
 
     public int weaponType => category.weaponType;
@@ -78,7 +78,7 @@ public sealed class EquipmentConfig : NSConfigObject
 
     public bool isMaterial => type == Equipment.Material;
 
-    /// <summary>Pieces that make one of it.</summary>
+    /// <summary>The number of chips that make a new piece.</summary>
     public int chip => quality.chip;
 
     public string chipName => LocalizedUtils.Format("{0}碎片", LocalizedUtils.StringForKey(name));
@@ -95,11 +95,11 @@ public sealed class EquipmentConfig : NSConfigObject
 
     public bool isBLG => StarMaterials.Contains(id);
 
-    /// <summary>What screens list of it: the skills that have a button, its abilities and its caps.</summary>
+    /// <summary>The skills that screens list: active skills, abilities and caps.</summary>
     public List<IEquipmentSkillConfig> getISkillList() =>
         iSkillList ??= [.. skills.Where(skill => isWeapon && !skill.passive), .. abilitys, .. caps];
 
-    /// <summary>What a new piece gives. Kinds with different stars share their tables, so only a piece can tell.</summary>
+    /// <summary>The properties of a new piece. Read from a sample piece, because qualities share their upgrade tables.</summary>
     public string getInitPropertyDesc()
     {
         if (initPropertyDesc != null)
@@ -132,7 +132,7 @@ public sealed class EquipmentConfig : NSConfigObject
         dotId = parameters.intValue("dotId");
     }
 
-    /// <summary>Ties it to the other tables of the file, once after reading.</summary>
+    /// <summary>Links the configuration to the other tables of the file. Called once, after all of them are read.</summary>
     public void reload(EquipmentConfigRoot configRoot)
     {
         var wanted = upgradeId == IC.NotFound ? quality.id + 100 * type : upgradeId;
@@ -151,7 +151,7 @@ public sealed class EquipmentConfig : NSConfigObject
     private static List<T> Named<T>(Dictionary<int, T> table, List<int> ids) =>
         [.. ids.Where(table.ContainsKey).Select(id => table[id])];
 
-    /// <summary>A weapon that names none has those of its kind.</summary>
+    /// <summary>A weapon without skills of its own has those of its weapon type.</summary>
     private List<EquipmentSkillConfig> FindSkills()
     {
         if (weaponType <= 0 || WeaponDataHandler.Instance.configRoot is not { } weapons)

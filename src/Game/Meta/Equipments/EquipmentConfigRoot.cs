@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>All equipment, and the tables that it names by their ids.</summary>
+/// <summary>All equipment, and the tables that it refers to by id.</summary>
 public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
 {
-    /// <summary>Serves all that name no other.</summary>
+    /// <summary>The upgrade table for equipment whose own table is missing.</summary>
     public const int UsualUpgrade = 1000;
 
     public Dictionary<int, EquipmentUpgradeConfig> upgrades { get; private set; } = [];
@@ -14,7 +14,7 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
 
     public Dictionary<int, EquipmentCapConfig> caps { get; private set; } = [];
 
-    /// <summary>By the stars that the piece came with.</summary>
+    /// <summary>By the quality of a new piece.</summary>
     public Dictionary<int, EquipmentCapUpgradeConfig> capUpgrades { get; private set; } = [];
 
     public Dictionary<int, EquipmentCapUpConfig> capUps { get; private set; } = [];
@@ -38,10 +38,10 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
 
     public Dictionary<int, EquipmentSmithAbilityConfig> smithAbilitys { get; private set; } = [];
 
-    /// <summary>By who can have them, then by the level that brings them, then by id.</summary>
+    /// <summary>Affixes by <see cref="EquipmentSmithAbilityConfig.equipmentId"/>, then by smith level, then by id.</summary>
     public Dictionary<int, Dictionary<int, Dictionary<int, EquipmentSmithAbilityConfig>>> smithAbilitysByLevel { get; private set; } = [];
 
-    /// <summary>By who can have them, then by id.</summary>
+    /// <summary>Affixes by <see cref="EquipmentSmithAbilityConfig.equipmentId"/>, then by id.</summary>
     public Dictionary<int, Dictionary<int, EquipmentSmithAbilityConfig>> smithAbilitysByEquipment { get; private set; } = [];
 
     public Dictionary<int, EquipmentSmithUpgradeMaterialByQualityConfig> smithUpgradeMaterial { get; private set; } = [];
@@ -84,7 +84,7 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
             ability.reload(this);
         foreach (var config in configs.Values)
             config.reload(this);
-        // After the equipment, whose stars choose a cap's table.
+        // Must follow the equipment: its quality chooses the cap's upgrade table.
         foreach (var cap in caps.Values)
             cap.reload(this);
         foreach (var dot in dots.Values)

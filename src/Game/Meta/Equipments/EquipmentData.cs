@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>All that the player has of one kind of equipment, and the pieces that make another one.</summary>
+/// <summary>The player's pieces and chips of one kind of equipment.</summary>
 public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
 {
     private int _chipStatus;
@@ -10,10 +10,10 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
 
     public event Action<EquipmentData>? chipCountChangeEvent;
 
-    /// <summary>With the count before and after.</summary>
+    /// <summary>The numbers are the count before and after.</summary>
     public event Action<EquipmentData, int, int>? chipCountChangeDetailEvent;
 
-    /// <summary>The first one.</summary>
+    /// <summary>Raised when the player gets his first piece of this kind.</summary>
     public event Action? obtainedEvent;
 
     public event Action<EquipmentData>? favorChangeEvent;
@@ -34,12 +34,12 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
 
     public int chipCnt { get; private set; }
 
-    /// <summary>There was one already.</summary>
+    /// <summary>Whether the player has ever had a piece of this kind.</summary>
     public bool obtained { get; private set; }
 
     public bool favor { get; private set; }
 
-    /// <summary>The set that it belongs to.</summary>
+    /// <summary>The set that this kind belongs to.</summary>
     public EquipmentSuitData? suitData { get; set; }
 
     public bool chipObtained => chipStatus > EquipmentChipStatus.Unobtained;
@@ -50,7 +50,7 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
 
     public bool isMaterial => config.isMaterial;
 
-    // Between these lies what a new one has.
+    // The range of each property for a new piece.
     public double maxAttack => Highest(BattleProperty.Attack);
 
     public double minAttack => Lowest(BattleProperty.Attack);
@@ -100,7 +100,7 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
         ChangeChips(cnt);
     }
 
-    /// <summary>Who takes them looks first whether there are enough.</summary>
+    /// <summary>Does not check the count; the caller does.</summary>
     public void removeChip(int cnt) => ChangeChips(-cnt);
 
     public bool viewChip()
@@ -151,7 +151,7 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
             instance.equipmentData = this;
         SortByWorth();
 
-        // It listens for all its pieces: one that is only made to be looked at leaves no listener behind.
+        // Subscribed here for all pieces, not by each piece: pieces made only for display would leave listeners behind.
         mastery?.upgradeLevelAction -= weapon_upgradeLevelAction;
         mastery = WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType);
         mastery?.upgradeLevelAction += weapon_upgradeLevelAction;

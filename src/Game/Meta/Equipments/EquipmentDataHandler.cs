@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Weapons and gear.</summary>
+/// <summary>Loads and holds the equipment configuration and the player's equipment.</summary>
 public sealed class EquipmentDataHandler : SimpleDataHandler<EquipmentConfigRoot, EquipmentDataRoot, EquipmentDataHandler>
 {
     public override string module => "equipment";

@@ -1,18 +1,20 @@
 namespace Game.Meta;
 
-/// <summary>All equipment of the player.</summary>
+/// <summary>All of the player's equipment.</summary>
 public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, EquipmentData, EquipmentConfigRoot>
 {
     private const int HintsToAutoEquip = 3;
 
     private bool _showChipMergeRedPoint;
 
-    /// <summary>Whoever doesn't want the mark yet sets the result to false.</summary>
+    /// <summary>
+    /// Raised before the red point of the chips appears; a listener prevents it by setting the result to false.
+    /// </summary>
     public event Action<BoolParameters>? chipMergeRedPointStatusCanChangeEvent;
 
     public event Action? chipMergeRedPointStatusChangeEvent;
 
-    /// <summary>So often the player was shown the button that chooses for him.</summary>
+    /// <summary>How often the player was shown a hint to the auto-equip button.</summary>
     public int autoEquipCount { get; private set; }
 
     public bool hadClaimPreviewReward { get; set; }
@@ -22,13 +24,13 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
     /// <summary>Ascending by id.</summary>
     public List<EquipMergeData> mergeList { get; private set; } = [];
 
-    /// <summary>All that raises skills, in the order of the screens.</summary>
+    /// <summary>The materials that raise skills, in the order of the screens.</summary>
     public EquipmentData[] TieDataList { get; private set; } = [];
 
-    /// <summary>All that stands in for a piece when another gains a star.</summary>
+    /// <summary>The materials that can replace a spare when a piece gains a star.</summary>
     public EquipmentData[] BLGDataList { get; private set; } = [];
 
-    // What raises skills: of anything, of gear, of weapons, each with its weaker kind.
+    // Materials that raise skills: for any equipment, for gear, and for weapons. CP marks the weaker kind of each.
     public EquipmentData? JTXTData => getData(17000);
 
     public EquipmentData? CPJTXTData => getData(17001);
@@ -41,7 +43,7 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
 
     public EquipmentData? CPWQJTXTData => getData(17005);
 
-    // What stands in for a piece with one to five stars.
+    // Materials that replace a spare of one to five stars.
     public EquipmentData? BLGQ1Data => getData(18000);
 
     public EquipmentData? BLGQ2Data => getData(18100);
@@ -82,19 +84,22 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
         merges = [];
     }
 
-    /// <summary>Switching the mark off tells nobody: the screen does, when the player leaves his chips.</summary>
+    /// <summary>
+    /// Hiding the red point raises no event by itself: the armoury calls this when the player leaves the chips.
+    /// </summary>
     public void AnnounceChipMergeRedPoint() => chipMergeRedPointStatusChangeEvent?.Invoke();
 
     public void addAutoEquipCount() => autoEquipCount++;
 
-    /// <param name="wts">The kinds of weapons that it may go with.</param>
+    /// <param name="wts">The allowed weapon types under which the piece is listed.</param>
     public EquipmentInstance? getEquipmentInstanceByAutoEquip(int suitId, IReadOnlyCollection<int> wts, int ec) =>
         getEquipmentInstanceByAutoEquip(suitId, wts, [ec]);
 
-    /// <summary>The best that the set can have: nothing that another set uses, and of equals the one that it wears already.</summary>
-    /// <remarks>Amulets and rings the player chooses himself.</remarks>
-    /// <param name="wts">The kinds of weapons that it may go with.</param>
-    /// <param name="ecs">What it may be.</param>
+    /// <summary>The best free piece for a loadout. Among equals, the one that the loadout already wears.</summary>
+    /// <remarks>Leaves out amulets and rings, which the player chooses himself.</remarks>
+    /// <param name="suitId">The loadout; pieces that another loadout wears are left out.</param>
+    /// <param name="wts">The allowed weapon types under which the piece is listed.</param>
+    /// <param name="ecs">The allowed equipment types.</param>
     public EquipmentInstance? getEquipmentInstanceByAutoEquip(int suitId, IReadOnlyCollection<int> wts, IReadOnlyCollection<int> ecs) => (
         from owned in datas.Values
         where owned.config.isWeapon || owned.config.isAcc

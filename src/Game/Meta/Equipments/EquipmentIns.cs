@@ -7,22 +7,22 @@ public sealed class EquipmentIns(EquipmentInstance data)
 
     public EquipmentInstance instance { get; } = data;
 
-    /// <summary>The skills that have a button, in their order. Only weapons have any.</summary>
+    /// <summary>The active skills in order. Only weapons have any.</summary>
     public List<EquipmentSkillIns> activeSkillList { get; private set; } = [];
 
-    /// <summary>All its skills, by id.</summary>
+    /// <summary>All skills, active and passive, by id.</summary>
     public Dictionary<int, EquipmentSkillIns> skills { get; private set; } = [];
 
-    /// <summary>Multiplies how often its skills act.</summary>
+    /// <summary>Multiplies the <see cref="EquipmentSkillIns.triggerCount"/> of the skills.</summary>
     public int triggerCountRate { get; private set; } = 1;
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The skin that the piece adds to the hero.</summary>
     public SkinIns? skinIns { get; set; }
 
-    /// <summary>The hero has what it gives.</summary>
+    /// <summary>Whether the hero currently has the piece's properties and skills.</summary>
     public bool enabled { get; set; }
 
-    /// <summary>A second weapon that is lent to the hero: its skills are shown instead.</summary>
+    /// <summary>A second weapon lent to the hero; its skills are shown instead of this weapon's.</summary>
     public EquipmentIns? targetIns { get; set; }
 
     public void start()

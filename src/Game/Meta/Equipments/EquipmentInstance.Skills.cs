@@ -1,21 +1,21 @@
 namespace Game.Meta;
 
-/// <summary>What a piece can do: skills, abilities, caps, attacks and lasting damage.</summary>
+/// <summary>The skills, abilities, caps, attacks and damage over time of a piece.</summary>
 partial class EquipmentInstance
 {
-    /// <summary>Attacks that bring the weapon's lasting damage in their own way.</summary>
+    /// <summary>Attacks that apply the weapon's damage over time themselves.</summary>
     private static readonly int[] AttacksWithDots = [310, 311];
 
     private List<IEquipmentSkillInstance> iSkillList = [];
 
     public event Action<EquipmentInstance, EquipmentSkillInstance>? upgradeSkillAction;
 
-    /// <summary>Mastery of the weapon has opened these.</summary>
+    /// <summary>Raised with the skills that the player's weapon level has just unlocked.</summary>
     public event Action<EquipmentInstance, List<EquipmentSkillInstance>>? unlockSkillAction;
 
     public event Action<EquipmentInstance, EquipmentCapInstance>? upgradeCapAction;
 
-    // Whoever opens or raises an ability or an attack tells of it himself.
+    // Not raised by this class: whoever unlocks or upgrades an ability or an attack invokes these.
     public Action<EquipmentInstance, EquipmentAbilityInstance>? unlockAbilityAction { get; set; }
 
     public Action<EquipmentInstance, EquipmentAbilityInstance>? upgradeAbilityAction { get; set; }
@@ -24,10 +24,10 @@ partial class EquipmentInstance
 
     public Action<EquipmentInstance, EquipmentAtkInstance>? upgradeAtkAction { get; set; }
 
-    /// <summary>Only weapons have any.</summary>
+    /// <summary>All skills, active and passive. Only weapons have any.</summary>
     public List<EquipmentSkillInstance> skills { get; private set; } = [];
 
-    /// <summary>Those that have a button.</summary>
+    /// <summary>The skills that are not passive.</summary>
     public List<EquipmentSkillInstance> activeSkills { get; private set; } = [];
 
     public List<EquipmentAbilityInstance> abilitys { get; private set; } = [];
@@ -38,7 +38,7 @@ partial class EquipmentInstance
 
     public EquipmentDotInstance? dot { get; private set; }
 
-    /// <summary>What the stars that a weapon has gained make of its skills.</summary>
+    /// <summary>The factors by which the stars gained since the weapon was new multiply its damage.</summary>
     public WeaponSkillUpgradeData? wsUpgradeData { get; private set; }
 
     public EquipmentSkillInstance? skill1Instance => activeSkills.ElementAtOrDefault(0);
@@ -49,20 +49,20 @@ partial class EquipmentInstance
 
     public int totalSkillLevel => iSkillList.Sum(static skill => skill.level);
 
-    /// <summary>The levels that the player has added.</summary>
+    /// <summary>The skill levels that were added since the piece was new.</summary>
     public int totalActualSkillLevel => totalSkillLevel - iSkillList.Count;
 
     public int maxTotalSkillLevel => (int)Math.Min(int.MaxValue, iSkillList.Sum(static skill => (long)skill.maxLevel));
 
-    /// <summary>Multiplies the damage of blows that throw foes into the air.</summary>
+    /// <summary>Multiplies the damage of hits that throw foes into the air.</summary>
     public double hitflyDamageRate => config.hitflyRate * (wsUpgradeData?.hitflyDamageRate ?? 1);
 
     public float dotRate => (wsUpgradeData?.dotRate ?? 1) * (dot?.actualDamageRate ?? 1);
 
-    /// <summary>Its strikes leave the wounds that its skills make worse.</summary>
+    /// <summary>Whether the skills of this weapon apply its damage over time.</summary>
     public bool needWeaponDots => config.isWeapon && !config.atks.Exists(static atk => AttacksWithDots.Contains(atk.configId));
 
-    /// <summary>All that the player can raise on it: skills, abilities, caps, then the lasting damage.</summary>
+    /// <summary>Everything with a level: skills, abilities, caps, then the damage over time.</summary>
     public List<IEquipmentSkillInstance> getISkillList() => iSkillList;
 
     public double getSkillRate(int order) => order switch
@@ -73,7 +73,7 @@ partial class EquipmentInstance
         _ => null,
     } ?? 1;
 
-    /// <summary>What a hit of this unit with it leaves behind.</summary>
+    /// <summary>The damage over time that a hit of this unit with the weapon applies; null if it has none.</summary>
     public Dictionary<string, UnitDotCreateObject>? dotObjs(HealthUnit sourceUnit)
     {
         if (dot == null)
@@ -89,20 +89,20 @@ partial class EquipmentInstance
         return dot.dotObjects;
     }
 
-    /// <summary>Whoever changed the levels of what it can do says so.</summary>
+    /// <summary>Recalculates the piece's worth. Call it after changing the level of a skill.</summary>
     public void onUpgradeSkill() => Appraise();
 
-    /// <summary>Stars, level and the levels of all that it can do are as on a new piece.</summary>
+    /// <summary>Sets stars, level and skill levels back to those of a new piece.</summary>
     internal void BeginAnew()
     {
-        // By steps: caps and skills count the stars that it has gained, not those that it has.
+        // Subtracts the gained stars instead of replacing the value: caps and skills count gained stars, not all stars.
         upgradeQuality(config.quality.id - quality);
         foreach (var skill in iSkillList)
             skill.upgradeLevel(1 - skill.level);
         onUpgradeSkill();
     }
 
-    /// <summary>The player masters its kind of weapon better.</summary>
+    /// <summary>Unlocks the skills that the player's weapon level allows.</summary>
     internal void UnlockSkills()
     {
         var mastery = weapon?.level ?? 0;
@@ -119,7 +119,7 @@ partial class EquipmentInstance
     private static object? Entry(Dictionary<string, object?>? saved, string table, int id) =>
         saved.dictionaryValue(table).dictionaryValue(ObjectConvert.toString(id, ""));
 
-    /// <summary>What the save lacks is as on a new piece; what the configuration no longer names is gone.</summary>
+    /// <summary>Loads the skills. What the save lacks starts as new; what the configuration no longer has is dropped.</summary>
     private void LoadSkills(Dictionary<string, object?>? saved)
     {
         if (isMaterial)

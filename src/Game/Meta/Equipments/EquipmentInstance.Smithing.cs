@@ -1,33 +1,33 @@
 namespace Game.Meta;
 
-/// <summary>What the smith has made of a piece.</summary>
+/// <summary>The smithing of a piece: its level, cost and affixes.</summary>
 partial class EquipmentInstance
 {
-    /// <summary>Asks for the affixes of all its skills.</summary>
+    /// <summary>As an order, it asks for the affixes of all skills of the piece.</summary>
     public const int AnyOrder = -1;
 
     private EquipmentSmithInstance? _smith;
 
     public event Action<EquipmentInstance>? upgradeSmithEvent;
 
-    /// <summary>None for what cannot be smithed.</summary>
+    /// <summary>Null if the piece can't be smithed.</summary>
     public EquipmentSmithInstance? smith => _smith ??= LoadSmith(null);
 
-    /// <summary>Where the player has chosen it to go into another piece.</summary>
+    /// <summary>The smithing that will use this piece: key of the smithed piece, number of the requirement.</summary>
     public Dictionary<string, int> beSelectedSmithMaterials { get; private set; } = [];
 
     public int smithLevel => _smith?.level ?? 0;
 
     public bool isSmith => smithLevel > 0;
 
-    /// <summary>The resource that a level costs.</summary>
+    /// <summary>The resource that a smith level costs.</summary>
     public int smithUpgradeCostType => SmithPrice?.rewardId ?? IC.NotFound;
 
     public double smithBaseUpgradeCost => SmithPrice?.count ?? 0;
 
     public double smithUpgradeCost => smithBaseUpgradeCost * (smithLevel + 1);
 
-    /// <summary>The pieces that its next level takes; none where there is no next level.</summary>
+    /// <summary>The pieces that the next smith level takes; null if there is no next level.</summary>
     public EquipmentSmithUpgradeMaterialConfig? NextSmithMaterials =>
         smithLevel < EquipmentSmith.MaxLevelByShow ? config.smithConfig?.upgradeMaterial.GetValueOrDefault(smithLevel + 1) : null;
 
@@ -60,7 +60,7 @@ partial class EquipmentInstance
     public bool checkBeSelectedByEquipmentInstance(string key, int index) =>
         beSelectedSmithMaterials.TryGetValue(key, out var chosen) && chosen == index;
 
-    /// <summary>What affixes add to its attack or health.</summary>
+    /// <summary>The attack or health that affixes add to the piece; 0 for other properties.</summary>
     public double getSmithProperty(string key) => key switch
     {
         BattleProperty.Attack => SumOfAffixes(EquipmentSmithAbilityConfig.ByAttack, static (affix, name) => Runs(affix, name)),
@@ -68,14 +68,14 @@ partial class EquipmentInstance
         _ => 0,
     };
 
-    /// <summary>So much of the hero's attack comes from the smithing of this piece.</summary>
+    /// <summary>How much of the hero's attack comes from smithing this piece.</summary>
     public double additionAttackWithSmith(Hero hero) => ShareOfSmith(hero.ins.attackObj, BattleProperty.Attack);
 
     public double additionHealthWithSmith(Hero hero) => ShareOfSmith(hero.ins.healthObj.maxObj, BattleProperty.Health);
 
-    /// <summary>What affixes add to one number of a skill, an ability or a cap.</summary>
-    /// <param name="type">One of <see cref="ESAT"/>.</param>
-    /// <param name="order">Whose number it is.</param>
+    /// <summary>The sum that affixes add to one number of a skill, an ability or a cap.</summary>
+    /// <param name="type">The number, one of <see cref="ESAT"/>.</param>
+    /// <param name="order">The skill: see <see cref="EquipmentSmithAbilityConfig.order"/>, or <see cref="AnyOrder"/>.</param>
     public double getValueBySmith(string type, int order) =>
         SumOfAffixes((type, order), static (affix, asked) => Raises(affix, asked) ? affix.actualCount : 0);
 
@@ -120,7 +120,7 @@ partial class EquipmentInstance
     private static bool Raises(EquipmentSmithAbilityInstance affix, (string Type, int Order) asked) =>
         affix.config.type == asked.Type && (asked.Order == AnyOrder || affix.config.order == asked.Order);
 
-    /// <summary>Skills ask at every hit, so the question is passed in and nothing is made for it.</summary>
+    /// <summary>Skills call this at every hit, so <paramref name="asked"/> is passed on: capturing it would allocate.</summary>
     private double SumOfAffixes<T>(T asked, Func<EquipmentSmithAbilityInstance, T, double> share)
     {
         var sum = 0.0;

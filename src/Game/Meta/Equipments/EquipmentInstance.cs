@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>A piece of equipment that the player owns.</summary>
 public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 {
-    /// <summary>Each star that it has gained adds this share of what that star gives.</summary>
+    /// <summary>For each star gained since it was new, a piece adds this share of that star's attack and health.</summary>
     public const float extraQRate = 0.1f;
 
     private bool _isHC;
@@ -18,7 +18,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     public event Action? halfCostChangeEvent;
 
-    /// <summary>Also when nothing has changed.</summary>
+    /// <summary>Raised by every <see cref="setHalfCost"/>, even if nothing has changed.</summary>
     public event Action<EquipmentInstance>? setHalfCostAction;
 
     public event Action<EquipmentInstance>? upgradeLevelEvent;
@@ -27,29 +27,29 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     public EquipmentUpgradeData upgradeData { get; private set; } = null!;
 
-    /// <summary>How well the player knows that kind of weapon.</summary>
+    /// <summary>The player's progress in the piece's weapon type; null if it has none.</summary>
     public WeaponData? weapon => config.weaponType > 0 ? WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType) : null;
 
-    /// <summary>All that the player has of its kind.</summary>
+    /// <summary>The player's pieces and chips of the same kind.</summary>
     public EquipmentData? equipmentData { get; set; }
 
-    /// <summary>The set in which the hero wears it.</summary>
+    /// <summary>The loadout that holds the piece; -1 for none.</summary>
     public int suitId { get; set; }
 
     public int slotId { get; set; }
 
-    /// <summary>The player has not looked at it yet.</summary>
+    /// <summary>Whether the player has yet to look at it.</summary>
     public bool isNew { get; private set; }
 
     public bool hadEquiped { get; set; }
 
-    /// <summary>The player wants to keep it.</summary>
+    /// <summary>Whether the player has locked it.</summary>
     public bool isProtected { get; private set; }
 
-    /// <summary>An offer halves what its levels cost, while it lasts.</summary>
+    /// <summary>Whether the player has a half-price voucher that would cover this piece's levels.</summary>
     public bool isHalfCost { get; private set; }
 
-    /// <summary>Its levels cost half until it has three stars.</summary>
+    /// <summary>Whether a voucher was used on it: its levels cost half until it has three stars.</summary>
     public bool isHC
     {
         get => _isHC;
@@ -63,32 +63,32 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         }
     }
 
-    /// <summary>The player no longer has it.</summary>
+    /// <summary>Whether the piece was removed from the player's equipment.</summary>
     public bool deleted { get; set; }
 
-    /// <summary>The slots of recipes for which it is chosen.</summary>
+    /// <summary>The recipe slots for which it is chosen.</summary>
     public Dictionary<EquipMergeMaterialData, int> mergeMaterialDatas { get; } = [];
 
-    /// <summary>What the player got it for.</summary>
+    /// <summary>How the player got it.</summary>
     public RewardChannel? rewardChannel { get; set; }
 
-    /// <summary>The chest that it lay in.</summary>
+    /// <summary>The chest that it came from; -1 for none.</summary>
     public int sourceChestId { get; set; } = IC.NotFound;
 
-    /// <summary>In battle.</summary>
+    /// <summary>The piece in the running battle; null while the hero doesn't wear it.</summary>
     public EquipmentIns? ins { get; set; }
 
     public string uniqueKey { get; private set; } = "";
 
-    /// <summary>What it gives the hero.</summary>
+    /// <summary>The properties that the piece gives the hero.</summary>
     public Dictionary<string, double> properties { get; private set; } = null!;
 
-    /// <summary>The same in the order in which screens show it.</summary>
+    /// <summary><see cref="properties"/> in the order of the screens.</summary>
     public List<(string Key, double Value)> propertyList =>
         [.. BattlePropertyDataHandler.Instance.configRoot.cons.Keys.Where(properties.ContainsKey).Select(key => (key, properties[key]))];
 
     /// <summary>
-    /// How good it is, to choose the best of many: stars count most, then the stars it came with, its skills, its level.
+    /// The piece's worth for auto-equip: stars count most, then the stars of a new piece, skill levels and level.
     /// </summary>
     public double autoEquipValue2 { get; private set; }
 
@@ -110,10 +110,10 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     public bool isMaxQuality => upgradeData.isMaxQuality;
 
-    /// <summary>Fewer than four stars.</summary>
+    /// <summary>Whether it has fewer than four stars.</summary>
     public bool low => quality < EquipmentQuality.Q4;
 
-    /// <summary>The player has put something into it.</summary>
+    /// <summary>Whether it was upgraded in any way: stars, level, skills or smithing.</summary>
     public bool hasEdu => quality > config.quality.id || level > 1 || totalActualSkillLevel > 0 || isSmith;
 
     public bool displayHC => isHC || isHalfCost;
@@ -133,7 +133,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeAbilityAction = (_, _) => Appraise();
     }
 
-    /// <summary>Nobody hears of it any more.</summary>
+    /// <summary>Removes all listeners.</summary>
     public override void clean()
     {
         base.clean();
@@ -151,7 +151,10 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         updateValue();
     }
 
-    /// <summary>Attack and health grow with the level up to a share of what the stars give; all else is the sum of both.</summary>
+    /// <summary>
+    /// Attack and health depend on the stars and grow by a share with the level. Other properties are the sum of a value by level
+    /// and one by stars.
+    /// </summary>
     public double getProperty(string key) => key is BattleProperty.Attack or BattleProperty.Health
         ? AtStars(key, level, quality, upgradeData.propertyByQu(key))
         : upgradeData.property(key);
@@ -166,7 +169,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         return isMaxQuality ? getProperty(key) : AtStars(key, 1, quality + 1, upgradeData.nextPropertyByQu(key));
     }
 
-    /// <summary>Such as 武器攻击+80.</summary>
+    /// <summary>The properties as text, such as 武器攻击+80.</summary>
     public string getPropertyDesc() =>
         string.Join('，', propertyList.Select(given => BattleProperty.getPropertyDesc(given.Key, given.Value, config)));
 
@@ -174,7 +177,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         (key is BattleProperty.Attack or BattleProperty.Health ? Equipment.GetNameById(config.type) : "")
         + BattleProperty.getPropertyName(key);
 
-    /// <summary>No other outfit of the hero has it.</summary>
+    /// <summary>Whether no other loadout holds the piece.</summary>
     public bool IsFreeFor(int suitId) => this.suitId == IC.NotFound || this.suitId == suitId;
 
     public void upgradeLevel(int level = 1, bool replace = false)
@@ -184,7 +187,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeLevelEvent?.Invoke(this);
     }
 
-    /// <summary>Its level begins anew.</summary>
+    /// <summary>Adds stars, or sets them with <paramref name="replace"/>. The level goes back to 1.</summary>
     public void upgradeQuality(int level = 1, bool replace = false)
     {
         upgradeData.upgradeQuality(level, replace);
@@ -196,7 +199,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeQualityEvent?.Invoke(this);
     }
 
-    /// <returns>Whether it is worn for the first time.</returns>
+    /// <returns>Whether the piece is put on for the first time since its last level or star.</returns>
     public bool equip(int suitId, int slotId)
     {
         view();
@@ -216,7 +219,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         equipmentData?.setSuitDirty();
     }
 
-    /// <summary>The player has looked at it.</summary>
+    /// <summary>Marks the piece as seen.</summary>
     public void view()
     {
         if (!isNew)

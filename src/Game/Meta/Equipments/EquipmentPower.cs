@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>Something that a piece of the player's can do and that he raises level by level.</summary>
-/// <typeparam name="C">What it is.</typeparam>
-/// <typeparam name="T">Its table of levels.</typeparam>
+/// <summary>A skill, ability, cap or damage over time on one of the player's pieces, which the player can upgrade.</summary>
+/// <typeparam name="C">The configuration.</typeparam>
+/// <typeparam name="T">The table of levels.</typeparam>
 public abstract class EquipmentPower<C, T> : UnitSimpleData<C>, IEquipmentSkillInstance
     where C : IEquipmentSkillConfig where T : UnitConfig, new()
 {
     private DescObject? descObj;
 
-    /// <summary>The piece that has it.</summary>
+    /// <summary>The piece that has this skill.</summary>
     public EquipmentInstance instance { get; init; } = null!;
 
     public string name => LocalizedUtils.StringForKey(config.name);
@@ -31,7 +31,7 @@ public abstract class EquipmentPower<C, T> : UnitSimpleData<C>, IEquipmentSkillI
 
     protected abstract T? Table { get; }
 
-    /// <summary>Where its level stands in the save.</summary>
+    /// <summary>The key of its level in the saved data.</summary>
     protected virtual string LevelKey => "up";
 
     public void upgradeLevel(int level = 1) => upgradeLevel(level, replace: false);
@@ -54,7 +54,7 @@ public abstract class EquipmentPower<C, T> : UnitSimpleData<C>, IEquipmentSkillI
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        // What it is the piece knows from its configuration, whatever the save calls it.
+        // The configuration decides the id, whatever the saved data say.
         id = config.configId;
         Levels.Load(parameters.dictionaryValue(LevelKey), Table);
     }

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>What the stars of a piece of equipment are worth.</summary>
+/// <summary>A number of stars, and what they mean for a piece of equipment.</summary>
 /// <param name="colorString">Six hex digits.</param>
-/// <param name="maxLevel">So far it can be raised with these stars.</param>
-/// <param name="resolve">Iron from taking it apart.</param>
-/// <param name="upgrade">Iron that a level costs.</param>
-/// <param name="chip">Pieces that make a new one.</param>
+/// <param name="maxLevel">The highest level at this quality.</param>
+/// <param name="resolve">The iron that the player gets for taking the piece apart.</param>
+/// <param name="upgrade">The iron that a level costs.</param>
+/// <param name="chip">The number of chips that make a new piece.</param>
 public sealed record EquipmentQuality(
     int id, string key, string colorString, int maxLevel, EquipmentQualityResolve resolve, EquipmentQualityUpgrade upgrade, int chip)
 {
@@ -37,14 +37,14 @@ public sealed record EquipmentQuality(
     public double getDisassembly(int level) => resolve.basic + resolve.extra * Math.Max(level - 1, 0);
 }
 
-/// <param name="basic">At the first level.</param>
-/// <param name="extra">For each further one.</param>
+/// <param name="basic">Iron for a piece at level 1.</param>
+/// <param name="extra">Further iron for each level above 1.</param>
 public readonly record struct EquipmentQualityResolve(double basic, double extra);
 
-/// <param name="basic">For the second level; it grows by a tenth with each.</param>
-/// <param name="extra">What each further one costs on top.</param>
+/// <param name="basic">Iron for the step from level 1 to 2; grows by 10 % with each further step.</param>
+/// <param name="extra">Iron that each further step costs on top, times the number of levels above 1.</param>
 public readonly record struct EquipmentQualityUpgrade(double basic, double extra)
 {
-    /// <summary>For the step from this level to the next.</summary>
+    /// <summary>Iron for the step from this level to the next.</summary>
     public double CostAt(int level) => basic * MathF.Pow(1.1f, Math.Max(level - 1, 0)) + extra * Math.Max(level - 1, 0);
 }

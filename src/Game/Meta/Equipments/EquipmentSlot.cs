@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The places where the hero wears something. Each takes the kind of equipment with its number.</summary>
+/// <summary>A place where the hero wears equipment. A slot's id is also the equipment type that it takes.</summary>
 public sealed record EquipmentSlot(int id, string name, int equipmentType)
 {
     public const int Weapon = 0;
@@ -26,7 +26,7 @@ public sealed record EquipmentSlot(int id, string name, int equipmentType)
         (VanityWrist2, "护腕"), (Skin, "皮肤"),
     }.ToDictionary(static slot => slot.Id, static slot => new EquipmentSlot(slot.Id, slot.Name, slot.Id));
 
-    /// <summary>Those that a set of equipment remembers.</summary>
+    /// <summary>The slots that a preset remembers.</summary>
     public static readonly IReadOnlyList<int> EquipSlotList = [Weapon, Helmet, Armor, Boot, Wrist];
 
     private static readonly EquipmentSlot[] SlotArray = [.. Slots.Values.OrderBy(static slot => slot.id)];

@@ -1,8 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// What abilities and attacks have in common: they work by themselves, with numbers whose meaning is up to the class that runs
-/// them.
+/// Base of abilities and attacks: they work by themselves, and the class that runs them decides what their numbers mean.
 /// </summary>
 public abstract class EquipmentTraitConfig : NSConfigObject, IEquipmentSkillConfig
 {

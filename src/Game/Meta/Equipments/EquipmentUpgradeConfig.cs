@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the levels ("effect") and the stars ("quality") of a piece of equipment bring.</summary>
+/// <summary>The properties that levels ("effect") and stars ("quality") add to a piece of equipment.</summary>
 public sealed class EquipmentUpgradeConfig : UnitConfig
 {
     private const float UsualEffectRate = 0.8f;
@@ -13,20 +13,20 @@ public sealed class EquipmentUpgradeConfig : UnitConfig
 
     private static readonly string[] GrowingByStars = [BattleProperty.Attack, BattleProperty.Health];
 
-    /// <summary>Brings nothing. It stands below what it is made from.</summary>
+    /// <summary>An empty table, which adds nothing. Must be declared after the static fields that it is made from.</summary>
     public static readonly EquipmentUpgradeConfig None = MakeNone();
 
-    /// <summary>By stars, where they differ from <see cref="effectRate"/>.</summary>
+    /// <summary>Exceptions from <see cref="effectRate"/>, by quality.</summary>
     public Dictionary<int, float> effectRates { get; private set; } = [];
 
     public float effectRate { get; private set; } = UsualEffectRate;
 
-    /// <summary>For one to six stars.</summary>
+    /// <summary>The rates for one to six stars.</summary>
     public List<double> extraRates { get; private set; } = [];
 
     public override UnitValueType[] types => Types;
 
-    /// <summary>From the first to the last level of these stars, attack and health grow by this share.</summary>
+    /// <summary>The share by which attack and health grow from the first to the last level of a quality.</summary>
     public float getEffectRate(int q) => effectRates.GetValueOrDefault(q, effectRate);
 
     protected override void initializeValues(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How far the player has raised a piece of equipment.</summary>
+/// <summary>Level and stars of one of the player's pieces.</summary>
 public sealed class EquipmentUpgradeData : UnitData<EquipmentUpgradeConfig>
 {
     private static readonly UnitValueType[] Types = EquipmentUpgradeConfig.None.types;
@@ -13,12 +13,12 @@ public sealed class EquipmentUpgradeData : UnitData<EquipmentUpgradeConfig>
 
     public bool isMaxLevel => levelData.isMaxLevel;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public double cost => levelData.cost;
 
     public UnitValueData qualityData => values[UnitValueType.Quality];
 
-    /// <summary>Its stars, as <see cref="EquipmentQuality"/> counts them.</summary>
+    /// <summary>The quality as an id of <see cref="EquipmentQuality"/>: 0 is one star.</summary>
     public int quality => qualityData.level;
 
     public int maxQuality => EquipmentQuality.Max;

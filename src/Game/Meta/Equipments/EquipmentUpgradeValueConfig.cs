@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The levels or the stars of a piece of equipment.</summary>
+/// <summary>The table of properties by level, or by stars, of a piece of equipment.</summary>
 public sealed class EquipmentUpgradeValueConfig : UnitValueConfig
 {
     /// <summary>The battle properties that equipment can raise.</summary>
@@ -27,7 +27,7 @@ public sealed class EquipmentUpgradeValueConfig : UnitValueConfig
         int effectType = UnitCalculate.EffectAddMultiply)
     {
         base.initialize(parameters, costType, effectType);
-        // A chance that multiplied would soon be certain.
+        // Dodge is a chance: multiplied with each step, it would soon reach certainty.
         if (effects.TryGetValue(BattleProperty.Dodge, out var dodge))
             dodge.calType = UnitCalculate.EffectAddMultiply;
     }

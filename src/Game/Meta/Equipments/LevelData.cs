@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The level of something on a piece of equipment that has one table of levels, "effect".</summary>
+/// <summary>The level of a skill on a piece of equipment. Its table has a single column, "effect".</summary>
 public abstract class LevelData<C> : UnitData<C> where C : UnitConfig, new()
 {
-    /// <summary>Stands in for a table that the configuration lacks: one level, which brings nothing.</summary>
+    /// <summary>Replaces a table that the configuration lacks: one level, which adds nothing.</summary>
     private static readonly C OneLevel = MakeOneLevel();
 
     public override UnitValueType[]? types => OneLevel.types;
@@ -16,12 +16,12 @@ public abstract class LevelData<C> : UnitData<C> where C : UnitConfig, new()
 
     public bool isMaxLevel => Value.isMaxLevel;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public double cost => Value.cost;
 
     private UnitValueData Value => effectData!;
 
-    /// <summary>From the save, or at the first level without one.</summary>
+    /// <summary>Loads the saved level, or starts at level 1 if there is none.</summary>
     public void Load(Dictionary<string, object?>? saved, C? table) => reloadData(saved, table ?? OneLevel);
 
     /// <param name="replace">Sets the level instead of adding to it.</param>

@@ -58,8 +58,8 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
 
-    /// <summary>How often it tapped each button that opens a window.</summary>
-    private readonly Dictionary<string, int> doors = [];
+    /// <summary>How often it opened each event in the list of them.</summary>
+    private readonly Dictionary<string, int> opened = [];
 
     private JourneyLog log = null!;
     private int tab;
@@ -205,7 +205,8 @@ public sealed class AutoPlayer : Component
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
         {
             visit.Tries[path] += Patience / 3;
-            doors[path] = doors.GetValueOrDefault(path) + 1;
+            if (lastTop is HDListWindow)
+                opened[path] = opened.GetValueOrDefault(path) + 1;
         }
 
         if (top is TillWindow && latest is { } bought)
@@ -321,14 +322,15 @@ public sealed class AutoPlayer : Component
     }
 
     /// <summary>
-    /// Marked elements, those that it opened least first, here and on other tabs, then the main buttons, then the same further down in the
-    /// lists, then the other tabs.
+    /// Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs. Of marked
+    /// events it takes the one that it opened least.
     /// </summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
         var marked = Sight.Marked(view)
             .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
-            .ThenBy(aim => doors.GetValueOrDefault(aim.Path)).ToList();
+            .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
+            .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>Users come and go; what nobody uses stays a while.</summary>
+/// <summary>Cached assets with users that come and go; an unused one is kept for a while.</summary>
 public sealed class CachePoolTests : GameTest
 {
     private readonly SpawnCachePool shelf;

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-/// <summary>The game's own packages and figures come and go.</summary>
+/// <summary>Loading and unloading of the game's own packages and figures.</summary>
 public sealed class CacheTests : GameTest
 {
     private const string Package = "EducationOtherUI";

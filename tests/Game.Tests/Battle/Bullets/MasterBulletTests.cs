@@ -1,11 +1,11 @@
 namespace Game.Tests.Battle;
 
-/// <summary>The masters' kinds of bullets, shot by a foe who only stands there, 4 to the right of the hero.</summary>
+/// <summary>The masters' bullets, fired by a foe who stands still 4 metres to the right of the hero.</summary>
 public sealed class MasterBulletTests : BoutTest
 {
     private const float Warning = 0.5f;
 
-    /// <summary>Any fighter will do as a figure that has a wind-up, a beat and move events.</summary>
+    /// <summary>Any figure with a wind-up, a beat and move events would do.</summary>
     private const string Fighter = "enemy25";
 
     private readonly List<double> hits = [];

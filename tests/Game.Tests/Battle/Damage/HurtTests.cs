@@ -85,7 +85,10 @@ public sealed class HurtTests : BattleTest
         Assert.Equal((-100, 893), (held!.realChange, bandit.healthIns.currentHealth));
     }
 
-    /// <summary>A property, a closure or a routine with a hit in it would read a later one. Whoever is named here calls Hold().</summary>
+    /// <summary>
+    /// A property, a closure or a routine that keeps a hit would later read another one. The classes that are named here call
+    /// Hold().
+    /// </summary>
     [Fact]
     public void Nobody_keeps_a_hit_without_holding_it()
     {

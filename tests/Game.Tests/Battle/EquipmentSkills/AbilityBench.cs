@@ -1,13 +1,15 @@
 namespace Game.Tests.Battle;
 
-/// <summary>A fight in which nobody falls and the hero strikes no blow of his own, so that only what a test provokes is counted.</summary>
+/// <summary>
+/// A fight in which nobody dies and the hero makes no attacks of his own, so that only what a test triggers is counted.
+/// </summary>
 public abstract class AbilityBench : SkillBench
 {
     private const int Often = 20;
 
     protected Foe Target { get; private set; } = null!;
 
-    /// <summary>The hero's hits since <see cref="Calm"/>, and what they and his signs came to.</summary>
+    /// <summary>The hero's hits since <see cref="Calm"/>, and below them their damage and his signs.</summary>
     protected int Hits { get; private set; }
 
     protected double Damage { get; private set; }
@@ -36,7 +38,7 @@ public abstract class AbilityBench : SkillBench
         Hero.addSignToUnitAction += (_, _, signs, _) => Signs += signs;
     }
 
-    /// <param name="steps">Words of <see cref="Step"/>. One that ends in * is done often enough for any chance to come true.</param>
+    /// <param name="steps">Words of <see cref="Step"/>. One that ends in * is repeated until any chance has come true.</param>
     protected void Provoke(string steps)
     {
         foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -46,7 +48,7 @@ public abstract class AbilityBench : SkillBench
         }
     }
 
-    /// <summary>A hit of the hero's attack on the target, which is critical only when it is told to be.</summary>
+    /// <summary>A hit with the hero's attack on the target. It is only critical if the test wants it.</summary>
     protected UnitHurtParameters Strike(int type, int source, double critChance = 0)
     {
         var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = Target, change = -Hero.healthIns.attack };

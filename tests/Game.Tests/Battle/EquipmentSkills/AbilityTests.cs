@@ -63,7 +63,9 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(440404, "danger fire3")]
     public void An_ability_adds_damage(int id, string steps) => ProveMore("Ability", id, () => Provoke(steps), () => Damage);
 
-    /// <summary>These gain less than one fight differs from the next, so chance is kept out.</summary>
+    /// <summary>
+    /// The effects of these abilities are smaller than the random differences between two fights, so all draws are fixed.
+    /// </summary>
     [Theory]
     [InlineData(111, "over3*")]
     [InlineData(302, "hitfly*")]
@@ -181,7 +183,8 @@ public sealed class AbilityTests : AbilityBench
     private static EquipmentConfigRoot Items => EquipmentDataHandler.Instance.configRoot;
 
     /// <summary>
-    /// The bench's proof, on the first weapon that has the row. A mere change would also follow from one more random draw.
+    /// Checks the result on the first weapon with this row. It must be higher: a mere difference could come from one more random
+    /// draw.
     /// </summary>
     private void ProveMore(string kind, int id, Action provoke, Func<double> measure)
     {

@@ -1,16 +1,18 @@
 namespace Game.Tests.Battle;
 
-/// <summary>Tries a shipped row in the real battle: the same fight with it and without it, and then with its item taken off.</summary>
+/// <summary>
+/// Tests a row of the content in a real battle: the same fight with it, without it, and after its item was taken off.
+/// </summary>
 public abstract class SkillBench : GameTest
 {
     private bool entered;
 
     protected static Hero Hero => Fight.hero;
 
-    /// <summary>The row changes the result, and nothing of it is left when its item is taken off.</summary>
+    /// <summary>Checks that the row changes the result, and that nothing of it is left after its item was taken off.</summary>
     /// <param name="tag">"EquipmentSkill", "EquipmentAbility" or "EquipmentCap", and the row's id.</param>
-    /// <param name="provoke">Sets it off, where plain fighting does not.</param>
-    /// <param name="measure">Read after the fight. Without one, the damage that the hero dealt counts.</param>
+    /// <param name="provoke">Triggers the effect, if fighting alone doesn't.</param>
+    /// <param name="measure">The result, read after the fight; by default the damage that the hero dealt.</param>
     protected void Prove(int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
     {
         Begin(item);
@@ -27,8 +29,10 @@ public abstract class SkillBench : GameTest
         Assert.Equal(bare, Traces());
     }
 
-    /// <summary>The book's skill changes the result, and nothing of the book is left when the player gives it back.</summary>
-    /// <param name="item">What the hero wears meanwhile.</param>
+    /// <summary>
+    /// Checks that the book's skill changes the result, and that nothing is left after the player gave the book back.
+    /// </summary>
+    /// <param name="item">The item that the hero wears meanwhile.</param>
     protected void ProveBook(int id, int item, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
     {
         Learn().removeSkill();
@@ -57,7 +61,7 @@ public abstract class SkillBench : GameTest
         }
     }
 
-    /// <summary>A fresh game in which the hero wears the item and a wave has just begun.</summary>
+    /// <summary>Starts a fresh game in which the hero wears the item and a wave has just begun.</summary>
     /// <remarks>The mid player's stage keeps its plain foes, so that these fights measure the hero alone.</remarks>
     protected void Begin(int item)
     {
@@ -66,7 +70,7 @@ public abstract class SkillBench : GameTest
         entered = true;
         RandomSync._randomSharedInstance = new Random(7); // caps draw their rates, so each fight needs the same draws
         EnterAs(SamplePlayer.Mid);
-        // The books that he has found shoot, and would kill the foes that a row is to be tried on.
+        // The books that he has found fire shots, which would kill the foes of the test.
         Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited)
             .ForEach(book => Hub.ungainBook(book));
         var piece = Hub.addEquipmentInstance(item, "test")!;
@@ -96,7 +100,7 @@ public abstract class SkillBench : GameTest
         Play(3);
     }
 
-    /// <summary>What a row could leave behind: the hero's properties.</summary>
+    /// <summary>The hero's properties, in which a removed row could leave traces.</summary>
     protected static List<(string, double)> Traces() =>
     [
         .. typeof(BattleProperty).GetFields().Where(static field => field.IsLiteral).Select(static field => field.GetRawConstantValue())

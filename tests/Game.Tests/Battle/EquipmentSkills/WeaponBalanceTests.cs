@@ -20,7 +20,7 @@ public sealed class WeaponBalanceTests : WeaponRange
         Assert.Equal(means.Order(), means);
     }
 
-    /// <summary>Against a wave and against a chief, who count alike.</summary>
+    /// <summary>The damage against a wave and against a chief, which count the same.</summary>
     private double DamageOf(int item)
     {
         EnterRange(item);
@@ -30,7 +30,7 @@ public sealed class WeaponBalanceTests : WeaponRange
         return Math.Round(Math.Sqrt(wave * SparOften()) * Hero.ins.attack);
     }
 
-    /// <summary>Each time with a seed of its own, so that no single draw decides.</summary>
+    /// <summary>Fights several times with different seeds, so that no single draw decides the result.</summary>
     private static double SparOften()
     {
         var damage = 0.0;

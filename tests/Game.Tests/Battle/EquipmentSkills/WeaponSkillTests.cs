@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>The named weapons against foes who never fall.</summary>
+/// <summary>The named weapons against foes who cannot die.</summary>
 public sealed class WeaponSkillTests : WeaponRange
 {
     public static TheoryData<int> Weapons =>
@@ -149,7 +149,9 @@ public sealed class WeaponSkillTests : WeaponRange
             skill.status = EquipmentSkillStatus.None;
     }
 
-    /// <summary>The hero's properties, skins and forms, and whatever of a weapon still runs on him or fights for him.</summary>
+    /// <summary>
+    /// The hero's properties, skins and forms, and everything of a weapon that still runs on him or fights for him.
+    /// </summary>
     private static string Looks() => string.Join(' ', [
         .. Traces().Select(static property => property.ToString()),
         .. Hero.skinInses.Select(static skin => $"skin{skin.config.Id}").Order(),

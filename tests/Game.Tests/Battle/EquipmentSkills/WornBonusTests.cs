@@ -1,9 +1,8 @@
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// Every shipped cap, affix, smith skill, set and costume cap that answers hits, dodges or shots. The battle stands still,
-/// and the same
-/// round of provocations is played with the bonus, without it, and after its item has been off.
+/// Every cap, affix, smith skill, set and costume cap of the content that responds to hits, dodges or shots. The battle stands
+/// still, and the same events are triggered with the bonus, without it, and after its item was taken off.
 /// </summary>
 public sealed class WornBonusTests : SkillBench
 {
@@ -254,7 +253,9 @@ public sealed class WornBonusTests : SkillBench
         return wave;
     }
 
-    /// <summary>The weapon's skills are stopped too, and only asked what they would make.</summary>
+    /// <summary>
+    /// Stops everything else. The weapon's skills are stopped too, and only asked for the shots that they would make.
+    /// </summary>
     private void KeepOnly(params string?[]? tags)
     {
         if (Running.OfType<EquipmentSkill>().ToList() is { Count: > 0 } fresh)

@@ -1,9 +1,9 @@
 namespace Game.Tests.Battle;
 
-/// <summary>The cousins of the common foes show all their tricks to a hero who stands still and only pokes them.</summary>
+/// <summary>The cousins of the common foes show all their attacks to a hero who stands still and hardly hurts them.</summary>
 public sealed class CousinTests : BoutTest
 {
-    /// <summary>They only come with another one, and are watched in its fight.</summary>
+    /// <summary>Foes who only come with another one. They are tested in that one's fight.</summary>
     public static readonly int[] Called = [803, 904, 906, 1405, 1407, 1409, 1502, 1503, 1604, 2103, 2104, 2106];
 
     private readonly HashSet<Foe> watched = [];

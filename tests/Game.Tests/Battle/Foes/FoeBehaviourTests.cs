@@ -2,7 +2,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>The game's own foes, with their figures and numbers, against a hero who only stands there.</summary>
+/// <summary>The game's own foes, with their figures and numbers, against a hero who stands still.</summary>
 public sealed class FoeBehaviourTests : BattleTest
 {
     private const int TreasureBox = 800;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>How the files of foes are read, and what follows from them in a fight.</summary>
+/// <summary>Reading the files of foes, and their effects in a fight.</summary>
 public sealed class FoeConfigTests : GameTest
 {
     public FoeConfigTests() => WithoutContent();

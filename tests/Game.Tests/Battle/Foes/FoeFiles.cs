@@ -2,13 +2,13 @@ using Google.Protobuf;
 
 namespace Game.Tests.Battle;
 
-/// <summary>The three files that make up foes, as a test writes them.</summary>
+/// <summary>The files that define foes, with a test's own contents.</summary>
 internal static class FoeFiles
 {
     /// <param name="properties">The bodies by id.</param>
     /// <param name="foes">The kinds by id.</param>
-    /// <param name="basics">What the bodies are worth.</param>
-    /// <param name="categories">The classes that play the foes' roles.</param>
+    /// <param name="basics">Health, defence and reward of the bodies.</param>
+    /// <param name="categories">The classes of the foes' states.</param>
     public static void Use(string properties, string foes, string basics = "{}", string categories = "{}")
     {
         var recipes = JsonParser.Default.Parse<FoeCategoryConfigRoot>("{\"config\":" + categories + "}");

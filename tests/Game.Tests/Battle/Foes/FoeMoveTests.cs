@@ -150,7 +150,7 @@ public sealed class FoeMoveTests : BoutTest
         foe.resetDirection();
     }
 
-    /// <summary>A bandit who has arrived, and has that class with these settings in one of his roles.</summary>
+    /// <summary>A bandit who has arrived, with this state class and its settings in one of his roles.</summary>
     private Foe With(string role, string state, string settings, string? config = null)
     {
         FoeFiles.Use(

@@ -2,7 +2,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>What blows do to foes.</summary>
+/// <summary>How foes react to hits.</summary>
 public sealed class FoeReactionTests : BattleTest
 {
     private readonly List<string> states = [];

@@ -2,7 +2,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>What an entry in its file adds to a plain raider: splitting, second stages, striking back.</summary>
+/// <summary>Entries in a foe's data row that give a plain raider another ability: splitting, second stages, counters.</summary>
 public sealed class FoeTraitTests : BattleTest
 {
     public FoeTraitTests() => SetUpFoeFight();
@@ -61,7 +61,7 @@ public sealed class FoeTraitTests : BattleTest
         PlayUntil(() => foe.ins.stage == 2 && Doing(foe) == Role.Attack);
     }
 
-    /// <summary>One that stays in its first stage may be invincible in it, and then nobody wins the wave.</summary>
+    /// <summary>A foe that never left its first stage could stay invincible, and nobody would win the wave.</summary>
     [Fact]
     public void What_interrupts_it_on_its_way_to_the_second_stage_only_delays_that()
     {
@@ -200,7 +200,7 @@ public sealed class FoeTraitTests : BattleTest
         Assert.Equal(0, follower.ins.attackCount);
     }
 
-    /// <summary>Else the stage waits for those who wait for their leader.</summary>
+    /// <summary>Otherwise the stage would wait for ever for those who wait for their leader.</summary>
     [Fact]
     public void Nobody_gets_at_a_hidden_leader_and_its_company_comes_back_even_without_its_call()
     {

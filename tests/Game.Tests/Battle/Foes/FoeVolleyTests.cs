@@ -3,7 +3,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>Timed shots, through an attack that has nothing else.</summary>
+/// <summary>Timed shots, fired by an attack that does nothing else.</summary>
 public sealed class FoeVolleyTests : BattleTest
 {
     private const int Arrow = 201;
@@ -116,7 +116,7 @@ public sealed class FoeVolleyTests : BattleTest
             (new Vector2(lands, 1), new Vector2((4 + lands) / 2, 4), MathF.Abs(lands - 4) / 2), (way.targetVec, way.vertex, way.moveTime));
     }
 
-    /// <param name="more">What is different from the game's bullet.</param>
+    /// <param name="more">Settings that differ from the game's bullet.</param>
     private static BulletConfig Shot(int bullet, string more)
     {
         var shot = BulletDataHandler.Instance.configRoot!.getConfig(bullet)!.Clone();
@@ -146,7 +146,7 @@ public sealed class FoeVolleyTests : BattleTest
         return Begin(foe, pattern, shots, foe);
     }
 
-    /// <summary>Shoots from its first moment, and is over with the last shot.</summary>
+    /// <summary>An attack that fires from its first frame and ends with the last shot.</summary>
     private sealed class Shooting : FoeBaseAttack
     {
         public static readonly Vector2 Start = new(8, 1);

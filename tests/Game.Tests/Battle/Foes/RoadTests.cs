@@ -1,12 +1,12 @@
 namespace Game.Tests.Battle;
 
-/// <summary>No foe holds up the road: a hero of the usual strength, left to himself, gets through the stage of each.</summary>
+/// <summary>No foe may stop the player: a hero of normal strength who fights automatically wins the stage of each.</summary>
 public sealed class RoadTests : BattleTest
 {
     private const int LastStage = 300;
     private const int LongestStage = 90;
 
-    /// <summary>So many of his plain blows fell the most common foe.</summary>
+    /// <summary>The number of the hero's normal strikes that kill the most common foe.</summary>
     private const double BlowsForABandit = 5;
 
     public RoadTests() => EnterAs(SamplePlayer.New);
@@ -53,7 +53,9 @@ public sealed class RoadTests : BattleTest
         Assert.True(slow.Count == 0, string.Join('\n', slow));
     }
 
-    /// <summary>The last hundred stages repeat, so a chief who is much harder than the others would stop the player each time.</summary>
+    /// <summary>
+    /// The last hundred stages repeat, so a chief who is much stronger than the others would stop the player each time.
+    /// </summary>
     [Fact]
     public void The_chiefs_of_the_last_hundred_stages_take_about_as_long()
     {
@@ -93,7 +95,7 @@ public sealed class RoadTests : BattleTest
     private string Leftovers(int stage) =>
         $"{stage}: {string.Join(", ", Foes.Select(foe => $"{foe.foeConfig.id} in {foe.currentState?.stateType}"))}";
 
-    /// <summary>The hero can't die in it.</summary>
+    /// <summary>Starts a stage with a hero who cannot die.</summary>
     private static void Begin(int stage)
     {
         Play(2);
@@ -104,7 +106,7 @@ public sealed class RoadTests : BattleTest
         Hero.healthIns.recover();
     }
 
-    /// <summary>With whatever the road has given or lent him.</summary>
+    /// <summary>Sets the hero's attack, including what the journey has given or lent him.</summary>
     private static void SetAttack(double attack)
     {
         var (none, one) = (AttackAt(0), AttackAt(1));
@@ -117,7 +119,9 @@ public sealed class RoadTests : BattleTest
         }
     }
 
-    /// <summary>Without the time limit, for a hero with the usual ratio of attack and health, who can't die.</summary>
+    /// <summary>
+    /// Fights a chief without a time limit, with a hero who has the usual ratio of attack to health and cannot die.
+    /// </summary>
     private static double SecondsAgainstChief(int stage, int seed)
     {
         RandomSync._randomSharedInstance = new Random(seed);
@@ -136,7 +140,7 @@ public sealed class RoadTests : BattleTest
         return seconds;
     }
 
-    /// <summary>A stage with a time limit is a gate, and he comes to it stronger.</summary>
+    /// <summary>Whether a hero wins the stage. For one with a time limit he is stronger, since players reach it later.</summary>
     private static bool IsWon(int stage)
     {
         Begin(stage);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>What runs on fighters for a moment, and the bonuses of a run.</summary>
+/// <summary>Short effects on fighters, and the bonuses of a run.</summary>
 public sealed class FighterEffectTests : BattleTest
 {
     public FighterEffectTests()

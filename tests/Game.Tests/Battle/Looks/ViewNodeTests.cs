@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Tests.Battle;
 
-/// <summary>What is seen of foes and bullets.</summary>
+/// <summary>The nodes of foes and bullets.</summary>
 public sealed class ViewNodeTests : BattleTest
 {
     private const string Hand = "Rweapon";

@@ -7,7 +7,7 @@ public class Fighter : HealthUnit
 
     public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 1000, attack = 100 };
 
-    /// <summary>What all units have of these properties.</summary>
+    /// <summary>Sets the base values of these properties for all units.</summary>
     public static void Have(params (string Key, double Value)[] properties)
     {
         var id = 0;

@@ -1,6 +1,8 @@
 namespace Game.Tests.Battle;
 
-/// <summary>What many can want of a fighter at once, where he looks and stands, and what stands over his head.</summary>
+/// <summary>
+/// What several callers can change about a fighter at once, where he faces and stands, and the displays over his head.
+/// </summary>
 public sealed class HealthUnitTests : BattleTest
 {
     private readonly Puppet unit;

@@ -109,7 +109,7 @@ public sealed class UnitLifeTests : BattleTest
         Assert.Null(SceneObject.Find("BattleScene"));
     }
 
-    /// <summary>Notes what it goes through.</summary>
+    /// <summary>A unit that records the steps of its life.</summary>
     public class Witness : Unit
     {
         public List<string> Seen { get; private set; } = [];

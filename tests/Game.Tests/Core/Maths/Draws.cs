@@ -1,6 +1,6 @@
 namespace Game.Tests.Core;
 
-/// <summary>Lets the shared generator give the numbers of a test, and nothing beyond them, until it is disposed.</summary>
+/// <summary>Replaces the shared random generator with the test's numbers until it is disposed. Any further draw fails.</summary>
 internal sealed class Draws : Random, IDisposable
 {
     private readonly Random? before = RandomSync._randomSharedInstance;

@@ -149,7 +149,7 @@ public sealed class SummerHDTests : GameTest
         Assert.Equal((0, Boards), (Boxes.hdPoint, Boxes.Board.totalDrawRounds));
     }
 
-    /// <summary>Windows that show what he has got.</summary>
+    /// <summary>Closes the windows that show what the player got.</summary>
     private static void CloseNews()
     {
         Play(0.5);

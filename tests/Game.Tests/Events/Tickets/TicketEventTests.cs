@@ -131,7 +131,7 @@ public sealed class TicketEventTests : GameTest
         return (T)page.cellList.GetItem(index)!;
     }
 
-    /// <summary>Windows that show what he has got.</summary>
+    /// <summary>Closes the windows that show what the player got.</summary>
     private static void CloseNews()
     {
         Play(0.5);

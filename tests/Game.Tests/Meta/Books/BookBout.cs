@@ -4,7 +4,7 @@ using static Game.Tests.Meta.BoutSetting;
 
 namespace Game.Tests.Meta;
 
-/// <summary>What a bout is like. Without any of these the hero fights by hand, with fists and at full health.</summary>
+/// <summary>The settings of a bout. By default the hero fights by hand, with fists and at full health.</summary>
 [Flags]
 public enum BoutSetting
 {
@@ -16,23 +16,23 @@ public enum BoutSetting
     Wounded = 16,
     Auto = 32,
 
-    /// <summary>He waits between his strikes, long enough to charge them.</summary>
+    /// <summary>The hero waits between his strikes, long enough to charge them.</summary>
     Patient = 64,
 
-    /// <summary>The foes fall at once, and the bout goes on with the next wave.</summary>
+    /// <summary>The foes die at once, and the bout goes on with the next wave.</summary>
     NextWave = 128,
 
-    /// <summary>He also knows a book of each family of shots, and one that stuns.</summary>
+    /// <summary>The hero also knows a book of each family of shots, and one that stuns.</summary>
     Shots = 256,
 
-    /// <summary>At an early stage, among foes who can be knocked off the field.</summary>
+    /// <summary>An early stage, whose foes can be knocked off the field.</summary>
     Rabble = 512,
 
-    /// <summary>At the highest level, for what acts too rarely to show at the first.</summary>
+    /// <summary>The book has its highest level, because it acts too rarely at the first.</summary>
     Mastered = 1024,
 }
 
-/// <summary>What is counted in a bout.</summary>
+/// <summary>The results that are counted in a bout.</summary>
 public enum BoutResult
 {
     Damage, ShotDamage, CriticalShots, Marks, Launched, Kills, Repeats, ShotSize, Dodges, Spared, Healed, MaxHealth,
@@ -40,12 +40,12 @@ public enum BoutResult
 }
 
 /// <summary>
-/// One long fight in which everything happens that a book can wait for: attacks, skills, launches, critical hits, hurts, dodges and steps
-/// back. Its table says for each book what must come out higher with it than without.
+/// One long fight in which everything happens that can trigger a book: attacks, skills, throws, critical hits, hits on the hero,
+/// dodges and steps back. A table says for each book which result must be higher with it than without.
 /// </summary>
 public abstract class BookBout : WeaponRange
 {
-    /// <summary>Most books show in the first, short bout. One that waits for a chance gets the others.</summary>
+    /// <summary>Most books show their effect in the first, short bout. The others are for books that wait for a chance.</summary>
     private static readonly Bout[] Bouts = [new(Seed: 7, Seconds: 12), new(8, 30), new(9, 30), new(10, 30), new(11, 30), new(12, 30)];
 
     private readonly Dictionary<(BoutSetting, Bout), List<double[]>> baselines = [];
@@ -120,7 +120,7 @@ public abstract class BookBout : WeaponRange
         {
             idle.AddRange(ids.Where(id => !Bouts.Any(bout => Raises(id, result, setting, bout))).Select(id => $"{result} with {id}"));
 
-            // The same bout still ends the same way, or any of them could have passed by chance.
+            // A repeated bout must end the same way; otherwise any book could pass by chance.
             Rematch(setting, Bouts[0]);
             Assert.Equal(baselines[(setting, Bouts[0])][29], Rounds(setting, Bouts[0]).ElementAt(29));
         }
@@ -158,7 +158,9 @@ public abstract class BookBout : WeaponRange
 
     private static IEnumerable<int> Range(int first, int last) => Enumerable.Range(first, last - first + 1);
 
-    /// <summary>The same battle anew, with a new hero, in the game that is open: a fresh game costs more than the bout.</summary>
+    /// <summary>
+    /// Repeats the battle with a new hero in the running game, because a fresh game takes longer than the bout.
+    /// </summary>
     private static void Rematch(BoutSetting setting, Bout bout)
     {
         foreach (var book in Hub.bookDataRoot.dataList)
@@ -181,7 +183,7 @@ public abstract class BookBout : WeaponRange
         Hero.setPropertyValue(BattleProperty.Dodge, "bout", 0.1, source: BattlePropertySource.Education);
     }
 
-    /// <summary>One more user for each package and figure, so that the next battle need not read them again.</summary>
+    /// <summary>Keeps packages and figures loaded, so that the next battle need not read them again.</summary>
     private static void KeepAssets()
     {
         foreach (var package in CachePoolManager.Pools[CacheManager.UIPackagePool].ToList())
@@ -190,7 +192,7 @@ public abstract class BookBout : WeaponRange
             CacheManager.AddSkeletonDataAsset(figure.Name);
     }
 
-    /// <summary>Fights on for as long as it is asked: the counts after each tenth of a second.</summary>
+    /// <summary>Fights as long as the caller asks for results: the counts after each tenth of a second.</summary>
     private IEnumerable<double[]> Rounds(BoutSetting setting, Bout bout)
     {
         var counts = Enum.GetValues<BoutResult>().ToDictionary(static result => result, static _ => 0.0);
@@ -258,7 +260,7 @@ public abstract class BookBout : WeaponRange
     private static void SetHealth(BoutSetting setting) =>
         Hero.ins.setCurrentHealth(Hero.ins.maxHealth * (setting.HasFlag(Wounded) ? 0.24 : 1));
 
-    /// <summary>They fall one by one, so that the last are there to be hit by what the first set off.</summary>
+    /// <summary>Lets the foes die one by one, so that the last ones can still be hit by what the first ones triggered.</summary>
     private void EndWave(BoutSetting setting)
     {
         while (Fight.battleStatus == BattleStatus.WaveStay)

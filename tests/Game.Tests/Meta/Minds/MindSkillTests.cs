@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.Meta;
 
-/// <summary>Every shipped inner art, set off the way its row says: it changes a result, and removing it undoes that.</summary>
+/// <summary>
+/// Every inner art of the content, triggered as its row says: it changes a result, and removing it undoes that.
+/// </summary>
 public sealed partial class MindSkillTests : GameTest
 {
     private const int Offered = 1000;
@@ -111,7 +113,7 @@ public sealed partial class MindSkillTests : GameTest
         return answers.Sum(static skill => skill.mindData.rate);
     }
 
-    /// <summary>What one provocation adds to the reward at hand, under it, or straight to the player's purse.</summary>
+    /// <summary>What one trigger adds to the reward in the window, below it, or directly to the player's resources.</summary>
     private double Payout(MindData mind, int resource)
     {
         var reward = new SimpleRewardListConfig();

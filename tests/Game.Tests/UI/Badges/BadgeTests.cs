@@ -114,7 +114,7 @@ public sealed class BadgeTests : GameTest
         return all;
     }
 
-    /// <summary>Lights what the player can pay.</summary>
+    /// <summary>A badge for everything that the player can pay.</summary>
     private sealed class PriceBadges : BadgeWatcher
     {
         private int[] prices = [];

@@ -24,7 +24,7 @@ public sealed class WindowLeakTests : GameTest
         { "reward", () => new RewardWindow(new SimpleRewardListConfig(), null) },
     };
 
-    /// <summary>Neither anything on the screen nor a timer, a package, a picture or somebody who still knows the window.</summary>
+    /// <summary>Checks elements on the screen, timers, packages, pictures, and references to the window.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Opening_and_closing_leaves_nothing_behind(string kind, Func<Window> make)
@@ -76,7 +76,7 @@ public sealed class WindowLeakTests : GameTest
         return windows;
     }
 
-    /// <summary>Pictures are only loaded when somebody looks.</summary>
+    /// <summary>Draws a frame, because pictures are only loaded when they are drawn.</summary>
     private static void Draw()
     {
         using var surface = SKSurface.Create(new SKImageInfo(300, 534));

@@ -1,6 +1,6 @@
 namespace Game.Tests.UI;
 
-/// <summary>Hears what windows post about themselves, for as long as the test's program runs.</summary>
+/// <summary>Records the notifications that windows post, for as long as the test's program runs.</summary>
 internal sealed class WindowNews
 {
     private readonly List<string> news = [];
@@ -12,7 +12,7 @@ internal sealed class WindowNews
             NotificationCenter.Default.Register(name, this, message => news.Add($"{name} {message.UserInfo}".TrimEnd()));
     }
 
-    /// <summary>What was posted since the last question.</summary>
+    /// <summary>The notifications since the last call.</summary>
     public string[] Take()
     {
         var posted = news.ToArray();

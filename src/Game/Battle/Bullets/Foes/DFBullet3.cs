@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A foe's sword: it rises, marks the ground under the foe's target, and falls where the mark comes to rest.</summary>
+/// <summary>A foe's sword. It rises, marks the ground under the foe's target, and falls where the mark comes to rest.</summary>
 public class DFBullet3 : FoeBaseBullet
 {
     private float _aimTime;
@@ -15,7 +15,7 @@ public class DFBullet3 : FoeBaseBullet
 
     protected override bool needAnimationEvent => true;
 
-    /// <summary>From its source's feet, while it rises.</summary>
+    /// <summary>The sword's place relative to its foe's feet, while it rises.</summary>
     protected Vector2 _offset { get; set; }
 
     private Phases<int> Phase => field ??= new(EnterPhase, Clock);
@@ -103,7 +103,7 @@ public class DFBullet3 : FoeBaseBullet
     }
 }
 
-/// <summary>Rises exactly at its source's feet.</summary>
+/// <summary>A sword that rises exactly at its foe's feet.</summary>
 public class DFBullet4 : DFBullet3
 {
     protected override void popExtraParts()
@@ -113,7 +113,7 @@ public class DFBullet4 : DFBullet3
     }
 }
 
-/// <summary>Takes a share of its target's full health.</summary>
+/// <summary>A sword that takes a share of the target's maximum health.</summary>
 public sealed class DFPercentBullet4 : DFBullet4
 {
     public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));

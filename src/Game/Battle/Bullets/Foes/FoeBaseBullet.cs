@@ -1,17 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>A shot of a foe that marks the ground before it strikes. The mark goes with the bullet.</summary>
+/// <summary>A foe's shot that marks the ground before it strikes. The mark is removed with the bullet.</summary>
 public abstract class FoeBaseBullet : Bullet
 {
-    /// <summary>Made when the bullet enters the field.</summary>
+    /// <summary>The mark, created when the bullet enters the field.</summary>
     public UnitWarningObject warningObject { get; private set; } = null!;
 
-    /// <summary>It only marks the ground so far. An attack that is broken off takes such shots back.</summary>
+    /// <summary>
+    /// Whether the bullet has only marked the ground so far. When an attack is interrupted, such bullets are removed.
+    /// </summary>
     public virtual bool IsPending => false;
 
     protected override bool playsAtOnce => false;
 
-    /// <summary>That of this shot before that of its kind.</summary>
+    /// <summary>Seconds of warning: the shot's own time, or that of the data row.</summary>
     protected float WarningTime => instanceData.warningTime > 0 ? instanceData.warningTime : bulletConfig.warningTime;
 
     protected override void popPrepare()
@@ -39,14 +41,14 @@ public abstract class FoeBaseBullet : Bullet
         base.pushExtraParts(dispose);
     }
 
-    /// <summary>Marks the ground where it is, and waits for the blow.</summary>
+    /// <summary>Marks the ground at the bullet's place, and sets the clock to the time of warning.</summary>
     protected void WarnHere()
     {
         _delay = WarningTime;
         warningObject.showWarning(_delay, size.X);
     }
 
-    /// <summary>The bullet and its mark move as one.</summary>
+    /// <summary>Moves the bullet and its mark together.</summary>
     protected void MoveWithMark(Vector2 step)
     {
         bodyCenter += step;
@@ -60,7 +62,7 @@ public abstract class FoeBaseBullet : Bullet
         timeScaleRate = length > 0 && seconds > 0 ? length / seconds : 1;
     }
 
-    /// <summary>Hits on beats of its figure, not by touch.</summary>
+    /// <summary>Lets the bullet hit at beats of its animation instead of by touch.</summary>
     protected void HitByBeat()
     {
         _canTriggerHurt = false;
@@ -71,10 +73,10 @@ public abstract class FoeBaseBullet : Bullet
     /// <summary>Where the foe's target stands now.</summary>
     protected Vector2? TargetFoot => (instanceData.sourceUnit as Foe)?.targetUnit?.footCenter;
 
-    /// <summary>How far a mark that follows somebody gets in this frame.</summary>
+    /// <summary>The step of a mark that follows the foe's target, for this frame.</summary>
     protected Vector2 StepTo(Vector2 from, float dt) => TargetFoot is { } target ? StepAlong(target - from, dt) : default;
 
-    /// <summary>As much of a way as a mark covers in this frame.</summary>
+    /// <summary>The part of a way that a mark covers in this frame.</summary>
     protected Vector2 StepAlong(Vector2 way, float dt)
     {
         var distance = way.Length();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A bomb that burns down and hurts the hero when he is near enough.</summary>
+/// <summary>A bomb with a fuse that hurts the hero if he is near when it goes off.</summary>
 public class FoeBombBullet : FoeWarningBullet
 {
     public BulletConfig? bombConfig { get; private set; }
@@ -19,7 +19,7 @@ public class FoeBombBullet : FoeWarningBullet
 
     protected override bool needAnimationEvent => true;
 
-    /// <summary>Whoever touches it: what counts is where the hero stands.</summary>
+    /// <summary>Ignores which unit touches the bomb: what counts is where the hero stands.</summary>
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && ReachesHero;
 
     private bool ReachesHero =>

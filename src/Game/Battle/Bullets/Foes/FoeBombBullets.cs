@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The explosions of single foes. They differ in their numbers and figures, which are configured.
+// The explosions of particular foes. They differ in their data rows.
 
 public class Foe10BombBullet : GroundBombBullet;
 
@@ -32,7 +32,7 @@ public class Foe70BombBullet : GroundBombBullet;
 
 public class Foe99BombBullet : GroundBombBullet;
 
-/// <summary>Hurts foes as well; the hero is only stunned.</summary>
+/// <summary>Also hurts foes. The hero is only stunned.</summary>
 public class Foe8BombBullet : GroundBombBullet
 {
     public override UnitLayer originLayer => UnitLayer.Bullet;

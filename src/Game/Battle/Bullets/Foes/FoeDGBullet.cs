@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>Strikes out of marked ground.</summary>
+/// <summary>A strike out of marked ground.</summary>
 public class FoeDGBullet : FoeBaseBullet
 {
     private const int Variants = 4;

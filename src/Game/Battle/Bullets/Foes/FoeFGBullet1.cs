@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Marks the ground under its target, follows it, stops, and strikes it.</summary>
+/// <summary>Marks the ground under its target, follows him, stops, and strikes.</summary>
 public class FoeFGBullet1 : FoeBaseBullet
 {
     private float _aimTime;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Falls on marked ground: arrows, stones, fire.</summary>
+/// <summary>Arrows, stones or fire that fall on marked ground.</summary>
 public class FoeFallBullet : FoeBaseBullet
 {
-    // Seconds after it begins to fall. In between it hurts.
+    // Seconds after the fall began between which the bullet hurts.
     private const float BlowBegins = 1 / 6f;
     private const float BlowEnds = 11 / 30f;
 
@@ -78,14 +78,14 @@ public class FoeFallBullet : FoeBaseBullet
         }
     }
 
-    /// <summary>While it hurts.</summary>
+    /// <summary>Called in each frame in which the bullet hurts.</summary>
     protected virtual void UpdateAttack(float dt)
     {
         if ((_currentDelay += dt) >= BlowEnds)
             status = FoeFallBulletStatus.AttackOver;
     }
 
-    /// <summary>It begins to fall.</summary>
+    /// <summary>Called when the bullet begins to fall.</summary>
     protected virtual void Fall()
     {
         _currentDelay = 0;

@@ -7,10 +7,10 @@ public enum FoeFallBulletStatus
     /// <summary>The mark follows the target.</summary>
     Prepare,
 
-    /// <summary>The mark stays where it is.</summary>
+    /// <summary>The mark stands still.</summary>
     PrepareOver,
 
-    /// <summary>It falls.</summary>
+    /// <summary>The bullet falls.</summary>
     Stay,
 
     Attack,

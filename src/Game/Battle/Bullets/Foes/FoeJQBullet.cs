@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The edge of a swung sword that flies on through everybody, as far as the mark on the ground reaches.</summary>
+/// <summary>The edge of a swung sword. It flies through everybody, as far as the mark on the ground reaches.</summary>
 public class FoeJQBullet : LineBullet
 {
     private const float FadeTime = 1 / 3f;
 
     private int _status;
 
-    /// <summary>The mark that the attack made; it goes with the last of its bullets.</summary>
+    /// <summary>The attack's mark, which is removed with the last of the attack's bullets.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
     /// <summary>One of <see cref="FoeJQBulletStatus"/>.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>Swords that gather over somebody's head and come down one after the other.</summary>
+/// <summary>Swords that gather over a unit's head and come down one after the other.</summary>
 public class FoeJQYBBullet : SwordBurstBullet
 {
     private const int Variants = 3;

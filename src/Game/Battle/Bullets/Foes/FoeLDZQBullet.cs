@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A fist that comes down on marked ground and cracks it.</summary>
 public class FoeLDZQBullet : FoeBaseBullet
 {
-    /// <summary>The cracks are drawn for a blow of that width.</summary>
+    /// <summary>The width for which the figure of the cracks is drawn, in metres.</summary>
     private const float DrawnWidth = 5.76f;
 
     private const int GroundOrder = 10;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Falls on marked ground and stays there spinning for a while.</summary>
+/// <summary>Falls on marked ground and spins there for a while.</summary>
 public class FoeLunBullet : FoeFallBullet
 {
     private const float FadeTime = 0.2f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Marked ground on which a pool opens that hurts again and again whoever stands in it.</summary>
+/// <summary>Marked ground on which a pool of poison opens. It repeatedly hurts everybody who stands in it.</summary>
 public class FoePoisonBullet : FoeBaseBullet
 {
     private PoisonPool pool = null!;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>Warns with a sign on the screen, above where it is.</summary>
+/// <summary>Warns with a sign on the screen, above the bullet's place.</summary>
 public abstract class FoeWarningBullet : Bullet
 {
     protected const float UnitsOfScreen = 100;
@@ -22,11 +22,11 @@ public abstract class FoeWarningBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
-    /// <summary>Seconds for which the sign is urgent.</summary>
+    /// <summary>Seconds for which the sign shows that the strike is near.</summary>
     protected float _warningTime { get; set; }
 
-    /// <param name="animeTime">Seconds until it strikes.</param>
-    /// <param name="width">On the screen.</param>
+    /// <param name="animeTime">Seconds until the strike.</param>
+    /// <param name="width">The sign's width on the screen.</param>
     public void createWarning(float animeTime, float width)
     {
         _warningDelay = animeTime - _warningTime;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>A foe's shot that marks the ground and goes through phases. Its clock restarts with each of them.</summary>
-/// <typeparam name="T">The phases; 0 is that of a bullet that isn't out.</typeparam>
+/// <summary>A foe's shot that marks the ground and goes through phases. Its clock restarts with each phase.</summary>
+/// <typeparam name="T">The phases; 0 means that the bullet is not in the field.</typeparam>
 public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct, Enum
 {
     public T status
@@ -36,7 +36,7 @@ public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct, Enum
         base.pushExtraParts(dispose);
     }
 
-    /// <summary>The phase takes so many seconds. Without any, the next one begins at once.</summary>
+    /// <summary>Sets the length of the phase in seconds. If that is 0, the next phase begins at once.</summary>
     protected void WaitOrSkip(float seconds, T next)
     {
         _delay = seconds;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A small thing that spins as it leaps from foe to foe.</summary>
+/// <summary>A small object that spins as it leaps from foe to foe.</summary>
 public class CatapultDizzyBullet : LineBullet
 {
     protected override bool playsAtOnce => false;

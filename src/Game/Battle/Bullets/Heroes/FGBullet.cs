@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A wave that flies straight on, hurts again and again whoever is in it, and fades.</summary>
+/// <summary>A wave that flies straight on, repeatedly hurts everybody inside it, and fades.</summary>
 public class FGBullet : Bullet
 {
     private const float FadeTime = 1 / 3f;

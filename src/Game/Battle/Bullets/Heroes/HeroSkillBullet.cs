@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What the bullets of the hero's skills share: they play their own animations and clean up what they add to the field.</summary>
+/// <summary>
+/// The base of the hero's skill bullets. They play their own animations and remove what they have added to the field.
+/// </summary>
 public abstract class HeroSkillBullet : Bullet
 {
     private const int RangeOrder = 1000;
@@ -8,25 +10,25 @@ public abstract class HeroSkillBullet : Bullet
 
     private Scope? scope;
 
-    /// <summary>The search for targets that also finds those who hide from it.</summary>
+    /// <summary>Lets a search for targets also return foes who cannot be found at the moment.</summary>
     internal static IgnoreObject AnyFoe { get; } = new(ignoreCanBeFind: true);
 
     protected override bool playsAtOnce => false;
 
     protected override bool needAnimationEvent => true;
 
-    /// <summary>Emptied when the bullet leaves the field.</summary>
+    /// <summary>Cleared when the bullet leaves the field.</summary>
     protected Scope Scope => scope ??= new Scope();
 
     protected Hero? SourceHero => instanceData.sourceUnit as Hero;
 
-    /// <summary>The shot's target, while it is on the field.</summary>
+    /// <summary>The shot's target, as long as it is in the field.</summary>
     protected Unit? LiveTarget => instanceData.targetUnit is { active: true } target ? target : null;
 
-    /// <summary>1 when the source looks to the right, else -1.</summary>
+    /// <summary>1 when the shooter faces right, else -1.</summary>
     protected int SourceFacing => sourceUnit.scaleX > 0 ? 1 : -1;
 
-    /// <summary>Called at each "event.atk.trigger" of its figure.</summary>
+    /// <summary>Called at each "event.atk.trigger" of the bullet's animation.</summary>
     protected virtual void OnStrike() { }
 
     protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
@@ -53,8 +55,8 @@ public abstract class HeroSkillBullet : Bullet
             (sa.zLayer, sa.enableSort) = (layer, sorted);
     }
 
-    /// <summary>A further figure that goes with the bullet.</summary>
-    /// <param name="parent">The bullet's node, if none is given.</param>
+    /// <summary>Adds a second figure, which is removed with the bullet.</summary>
+    /// <param name="parent">The node to add it to; null for the bullet's own.</param>
     protected SkeletonAnimation? AddFigure(string key, string layer, float scale = 1, INode? parent = null, int order = 0)
     {
         if (FoeEffects.Put(key, parent ?? node, Vector2.Zero, layer, order) is not { } figure)
@@ -100,8 +102,8 @@ public abstract class HeroSkillBullet : Bullet
         Scope.Defer(() => battle.waveOverEvent -= handler);
     }
 
-    /// <summary>A point of the screen in the space that the bullet moves in.</summary>
-    /// <param name="share">Of the screen's width and height, from its upper left corner.</param>
+    /// <summary>Converts a point of the screen to the space in which the bullet moves.</summary>
+    /// <param name="share">The point as shares of the screen's width and height, from the upper left corner.</param>
     protected Vector2 OnScreen(Vector2 share) =>
         UIAction.transformPoint(UIRoot.Instance, share * new Vector2(UIRoot.Instance.Width, UIRoot.Instance.Height), node.parent!);
 

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The timer of a volley of thunder: after a wait, one strike every interval. Its owner makes the bullets.</summary>
+/// <summary>
+/// The timer of a volley of thunder: after a wait, one strike at every interval. Its owner creates the bullets.
+/// </summary>
 public class JLBulletController
 {
     public event Action<JLBulletController, Unit>? needCreateBulletEvent;
@@ -22,7 +24,7 @@ public class JLBulletController
 
     public bool deleteLater { get; set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds between two strikes.</summary>
     public virtual float interval => 0.5f;
 
     private PhaseClock Clock { get; } = new();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A quick volley that strikes the nearest foes, each of them once.</summary>
+/// <summary>A fast volley that strikes the nearest foes, each of them once.</summary>
 public class JLDianmuBulletController : JLBulletController
 {
     private const float Reach = 99;

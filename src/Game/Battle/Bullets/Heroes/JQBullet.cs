@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A cut through the air. It reaches whoever stands at its height.</summary>
+/// <summary>A cut through the air. It reaches everybody who stands at its height.</summary>
 public class JQBullet : StandingBullet
 {
     protected override string Anime => "skill1";
@@ -15,6 +15,6 @@ public class JQBullet : StandingBullet
         Face(0);
     }
 
-    /// <summary>Stands still, turned so far from its way.</summary>
+    /// <summary>Stands still, turned by an angle from the direction of its path.</summary>
     protected void Face(float turn) => updateLinearVelocity(0, (instanceData.locus?.radian ?? 0) + turn);
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A cut that flashes up and flies at whom it is meant for, or straight on.</summary>
+/// <summary>A cut that flashes up and then flies at its target, or straight on without one.</summary>
 public class JQBullet1 : Bullet
 {
     private int _status;
@@ -22,7 +22,7 @@ public class JQBullet1 : Bullet
 
     protected override bool playsAtOnce => false;
 
-    /// <summary>Seconds of the flash.</summary>
+    /// <summary>Length of the flash in seconds.</summary>
     protected virtual float FlashTime => 0.1f;
 
     protected virtual void Flash()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Cuts there, back, and there again.</summary>
+/// <summary>Cuts forwards, backwards and forwards again.</summary>
 public class JQBullet3 : JQBullet
 {
     private const float Width = 9.6f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The energy of many swords bursts over somebody's head.</summary>
+/// <summary>A burst of signs: the energy of many swords over a unit's head.</summary>
 public class JQYBBullet : SwordBurstBullet
 {
     /// <summary>The figure of the burst.</summary>

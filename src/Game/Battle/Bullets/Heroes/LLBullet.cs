@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Bursts out of the ground.</summary>
+/// <summary>A strike that bursts out of the ground.</summary>
 public class LLBullet : Bullet
 {
     private const float DrawnWidth = 6;

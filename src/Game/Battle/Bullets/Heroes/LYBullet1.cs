@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A cut that leans with its way.</summary>
+/// <summary>A cut that is turned with the direction of its path.</summary>
 public class LYBullet1 : JQBullet
 {
     protected override void popPrepare()

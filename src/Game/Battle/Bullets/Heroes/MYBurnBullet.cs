@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sticks to somebody and hurts him at each beat.</summary>
+/// <summary>A fire that stays on a unit and hurts it at each beat of the animation.</summary>
 public class MYBurnBullet : Bullet
 {
     protected override bool needAnimationEvent => true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A whirl that rises, hurts again and again whoever is in it, and goes.</summary>
+/// <summary>A whirl that rises, repeatedly hurts everybody inside it, and disappears.</summary>
 public class MYXWBullet : Bullet
 {
     private const float DrawnWidth = 9;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Seeks somebody on a winding way, hits him and drops another bullet on him.</summary>
+/// <summary>Flies to a unit on a winding path, hits it and drops another bullet on it.</summary>
 public class MYYTBullet : Bullet
 {
     private const float Near = 0.5f;
@@ -38,7 +38,7 @@ public class MYYTBullet : Bullet
         deleteDirty();
     }
 
-    /// <summary>Drops what its configuration names on a unit.</summary>
+    /// <summary>Drops the `dropout` of the bullet's row on a unit.</summary>
     public void createBullet(HealthUnit? unit)
     {
         if (unit == null || bulletConfig.dropout is not { } dropout)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Comes down where it is made: a great sword, blade or staff.</summary>
+/// <summary>A great sword, blade or staff that comes down where it is created.</summary>
 public class MYZBullet : StandingBullet
 {
     protected override string Anime => bulletConfig.ani;

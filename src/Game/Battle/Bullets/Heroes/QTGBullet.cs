@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rises from the ground, and hurts from the beat of its animation to the end of it.</summary>
+/// <summary>Rises from the ground, and hurts from its animation's beat to the animation's end.</summary>
 public class QTGBullet : Bullet
 {
     private const int Variants = 3;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The energy of swords that hangs over somebody's head, follows him, and hurts only him.</summary>
+/// <summary>The energy of swords that hangs over a unit's head, follows it, and hurts only it.</summary>
 public abstract class SwordBurstBullet : Bullet
 {
     private const float OverHead = 0.8f;
@@ -54,7 +54,7 @@ public abstract class SwordBurstBullet : Bullet
             instanceData.targetUnit = null;
     }
 
-    /// <summary>Plays it once on whoever stands below.</summary>
+    /// <summary>Plays a burst once on the unit below.</summary>
     protected void ShowBurst(SkeletonAnimation? burst, string animation)
     {
         if (burst == null)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>An effect that stays with who made it and hits all around once.</summary>
+/// <summary>An effect that stays with the unit that created it and hits everybody around it once.</summary>
 public class WGBullet : Bullet
 {
     private const float DrawnWidth = 8.8f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bullets of every weapon and school, one row for each step.</summary>
+/// <summary>The bullets of every weapon and school, one data row in each step.</summary>
 public sealed class WeaponBulletsPreview : BattlePreview
 {
     public WeaponBulletsPreview()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>After a unit. When that is gone, to where it was last; only then it arrives.</summary>
+/// <summary>Chases a unit. If the unit leaves the field, the path ends at its last place.</summary>
 public abstract class ChaseLocus : Locus
 {
     private Unit? watched;
@@ -11,10 +11,10 @@ public abstract class ChaseLocus : Locus
 
     protected bool _over { get; set; }
 
-    /// <summary>Whom it is after, for as long as that one can be hit.</summary>
+    /// <summary>The chased unit, as long as it can be hit.</summary>
     protected Unit? _targetUnit => watched;
 
-    /// <summary>The point of its own unit that counts.</summary>
+    /// <summary>The point of the moving unit that should reach the target.</summary>
     protected abstract Vector2 Own { get; }
 
     protected abstract Vector2 PointOf(Unit target);
@@ -41,7 +41,7 @@ public abstract class ChaseLocus : Locus
         base.stop(dispose);
     }
 
-    /// <returns>Whether there is still somebody to chase.</returns>
+    /// <returns>Whether there is still a unit to chase.</returns>
     protected bool Watches()
     {
         if (watched is { assailable: false })
@@ -49,7 +49,7 @@ public abstract class ChaseLocus : Locus
         return watched != null;
     }
 
-    /// <summary>Flies at a point; with a step, no farther than that point.</summary>
+    /// <summary>Flies towards a point; if a time step is given, not beyond it.</summary>
     protected void FlyTo(Vector2 point, float dt = 0)
     {
         var way = point - Own;

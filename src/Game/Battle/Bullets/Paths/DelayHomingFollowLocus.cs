@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Drifts a bit before it turns to its target.</summary>
+/// <summary>A homing path that drifts for a while before it turns to its target.</summary>
 public class DelayHomingFollowLocus : HomingFollowLocus
 {
     private FixAngleType _originFixAngleType;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Runs after a unit's feet.</summary>
+/// <summary>Chases a unit along the ground, to its feet.</summary>
 public class FollowFootLocus : ChaseLocus
 {
     protected override Vector2 Own => unit.footCenter;

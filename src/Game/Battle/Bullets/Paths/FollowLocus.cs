@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Flies at the middle of a unit.</summary>
+/// <summary>Chases a unit, to the middle of its body.</summary>
 public class FollowLocus : ChaseLocus
 {
     protected override Vector2 Own => unit.bodyCenter;

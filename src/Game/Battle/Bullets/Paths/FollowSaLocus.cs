@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>A winding way to a unit. A figure draws it; it is stretched so that it ends at the target.</summary>
+/// <summary>
+/// A winding path to a unit. It follows a bone of an animated figure, which is stretched so that it ends at the target.
+/// </summary>
 public class FollowSaLocus : ChaseLocus
 {
     private const float ShareWithoutTarget = 0.75f;
@@ -66,7 +68,7 @@ public class FollowSaLocus : ChaseLocus
         base.stop(dispose);
     }
 
-    /// <summary>Stretches and turns the drawn way towards the target; the time that it takes follows.</summary>
+    /// <summary>Stretches and turns the drawn path towards the target, and sets the time for it.</summary>
     private void updateTrans()
     {
         var way = _targetVec - _locusSa!.xy;

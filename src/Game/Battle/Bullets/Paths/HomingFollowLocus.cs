@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Flies on at its speed and turns towards its target, so much at a time. It looks for a target when it has none.</summary>
+/// <summary>Flies at a constant speed and turns towards its target in steps. Without a target it looks for one.</summary>
 public class HomingFollowLocus : Locus
 {
     private bool _speedDirty;
@@ -31,7 +31,7 @@ public class HomingFollowLocus : Locus
         }
     }
 
-    /// <summary>What it turns to. How far it has to turn is worked out when it is set.</summary>
+    /// <summary>The point to which the path turns. Setting it calculates the angle that is left to turn.</summary>
     public Vector2 homingTargetVec
     {
         get => _homingTargetVec;
@@ -116,7 +116,7 @@ public class HomingFollowLocus : Locus
         updateLinearVelocityWithAngle(_startRadian);
     }
 
-    /// <summary>Turns once. It aims anew only when it has turned all the way.</summary>
+    /// <summary>Turns by one step. It aims anew only after it has turned all the way.</summary>
     public void updateHomingRadian()
     {
         var step = Math.Clamp(_homingTargetRadian, -_homingRadian, _homingRadian);

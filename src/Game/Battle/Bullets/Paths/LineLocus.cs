@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Straight on, as far as its range or its target.</summary>
+/// <summary>Flies straight on, as far as its range or its target.</summary>
 public class LineLocus : Locus
 {
     private const float TurnsPerSecond = MathF.Tau;
@@ -40,7 +40,7 @@ public class LineLocus : Locus
             End();
     }
 
-    /// <summary>Only the node turns: the way is straight from the beginning.</summary>
+    /// <summary>Turns only the node: the path itself is straight from the start.</summary>
     private void Turn(float dt)
     {
         _currentRadianOffset += TurnsPerSecond * dt * (_radianOffset > 0 ? 1 : -1);
@@ -48,7 +48,7 @@ public class LineLocus : Locus
         unit.fixAngle(_needRotateByUpdate ? Way.startRadianRotateByUpdate + _currentRadianOffset : Way.radian);
     }
 
-    /// <summary>Shots of foes show where they end, also when they hit nobody.</summary>
+    /// <summary>Foes' shots show an impact at the end even if they hit nobody.</summary>
     private void End()
     {
         if (unit is Bullet { group: UnitGroup.FoeBullet, deleteLater: false } bullet)

@@ -1,14 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A path: it moves its unit, and tells it when it is there. Begin it with <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() {
-/// ["locus"] = data })</c>; it goes on until the unit leaves the field.
+/// A path: it moves its unit, and tells the unit when it has arrived. Start it with
+/// <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() { ["locus"] = data })</c>. It runs until the unit leaves
+/// the field.
 /// </summary>
 public abstract class Locus : UnitBaseSkill
 {
     public LocusData? data { get; private set; }
 
-    /// <summary>Where the unit was at the start.</summary>
+    /// <summary>The unit's place at the start.</summary>
     public Vector2 beginXY { get; private set; }
 
     protected LocusData Way => data ?? throw new InvalidOperationException($"{name} has no way to go");
@@ -31,7 +32,7 @@ public abstract class Locus : UnitBaseSkill
         base.stop(dispose);
     }
 
-    /// <summary>Which way round it goes: 1, or by chance -1 where its data allows that.</summary>
+    /// <summary>The sense of rotation: 1, or by chance -1 if the path's data allows that.</summary>
     protected int DrawSense() => Way.randomDirection && IntConvert.toCCRandomIndex(2) == 1 ? -1 : 1;
 
     protected static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The way that a bullet takes. Each kind of path reads what it needs of it. Angles are radians.</summary>
+/// <summary>The data of a bullet's path. Each path class reads the values that it needs. Angles are in radians.</summary>
 public sealed class LocusData
 {
     public LocusData() { }
@@ -18,18 +18,18 @@ public sealed class LocusData
 
     public float radian { get; set; }
 
-    /// <summary>So far it flies under <see cref="BulletDeleteType.moveRange"/>.</summary>
+    /// <summary>The length of the path for <see cref="BulletDeleteType.moveRange"/>.</summary>
     public float moveRange { get; set; } = 40;
 
-    /// <summary>Seconds that it takes.</summary>
+    /// <summary>Duration of the path in seconds.</summary>
     public float moveTime { get; set; }
 
-    /// <summary>So far away is its target.</summary>
+    /// <summary>The distance to the target.</summary>
     public float targetRange { get; set; }
 
     public LocusReflectData? reflect { get; set; }
 
-    /// <summary>What ends it, one of <see cref="BulletDeleteType"/>.</summary>
+    /// <summary>What ends the path: one of <see cref="BulletDeleteType"/>.</summary>
     public int deleteType { get; set; }
 
     public Unit? sourceUnit { get; set; }
@@ -40,28 +40,30 @@ public sealed class LocusData
 
     public Vector2 targetVec { get; set; }
 
-    /// <summary>The top of an arc.</summary>
+    /// <summary>The highest point of an arc.</summary>
     public Vector2 vertex { get; set; }
 
     public float startRadian { get; set; }
 
     public float targetRadian { get; set; }
 
-    /// <summary>Whom it looks for when it has no target, one of <see cref="LocusTargetType"/>.</summary>
+    /// <summary>What to look for without a target: one of <see cref="LocusTargetType"/>.</summary>
     public int target { get; set; }
 
-    /// <summary>Flies as fast as <see cref="moveTime"/> asks for.</summary>
+    /// <summary>Whether the speed follows from the distance and <see cref="moveTime"/>.</summary>
     public bool calSpeedByMoveTime { get; set; }
 
-    /// <summary>Turns into its direction by and by, beginning at <see cref="startRadianRotateByUpdate"/>.</summary>
+    /// <summary>
+    /// Whether the node turns gradually into its direction, starting at <see cref="startRadianRotateByUpdate"/>.
+    /// </summary>
     public bool needRotateByUpdate { get; set; }
 
     public float startRadianRotateByUpdate { get; set; }
 
-    /// <summary>The edges of the field don't stop it.</summary>
+    /// <summary>Whether the path goes on beyond the edges of the field.</summary>
     public bool ignoreEdgeCollid { get; set; }
 
-    // For paths that a figure draws.
+    // For paths that follow an animated figure.
 
     public string? locusSa { get; set; }
 
@@ -73,6 +75,6 @@ public sealed class LocusData
 
     public float locusTime { get; set; }
 
-    /// <summary>Circles to the left or to the right by chance.</summary>
+    /// <summary>Whether the sense of rotation is random.</summary>
     public bool randomDirection { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How often a path is thrown back.</summary>
+/// <summary>How often a path bounces back.</summary>
 public sealed class LocusReflectData
 {
     public int count { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whom a bullet without a target looks for.</summary>
+/// <summary>Which units a bullet without a target looks for.</summary>
 public static class LocusTargetType
 {
     public const int Foe = 0;

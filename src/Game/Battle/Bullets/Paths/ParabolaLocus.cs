@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A throw in a given time, from its start over the vertex to its target.</summary>
+/// <summary>A throw with a fixed duration, from its start over the vertex to its target.</summary>
 public class ParabolaLocus : Locus
 {
     private const float Near = 0.5f;
@@ -15,7 +15,7 @@ public class ParabolaLocus : Locus
 
     protected Vector2 _targetVec { get; private set; }
 
-    /// <summary>Where the arc comes down.</summary>
+    /// <summary>The end of the arc.</summary>
     protected virtual Vector2 ArcEnd => _targetVec;
 
     public override void initialize(Dictionary<string, object?>? parameters)
@@ -50,7 +50,7 @@ public class ParabolaLocus : Locus
             unit.arriveTarget(this);
     }
 
-    /// <summary>How much the throw is higher than its arc.</summary>
+    /// <summary>How far the path lies above its arc at a time.</summary>
     protected virtual float RiseAt(float time) => 0;
 
     private void Read(Dictionary<string, object?>? parameters)

@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>Round and round the feet of a unit. When that is gone, it stands still.</summary>
+/// <summary>Orbits a unit's feet. If the unit leaves the field, it stands still.</summary>
 public abstract class OrbitLocus : Locus
 {
     private float _radian;
     private float _speed;
     private bool _over;
 
-    /// <summary>Half of its width and height.</summary>
+    /// <summary>Half the width and height of the orbit.</summary>
     protected abstract Vector2 Axes { get; }
 
-    /// <summary>Radians per second. Asked once, at the start.</summary>
+    /// <summary>Radians per second. Read once, at the start.</summary>
     protected abstract float TurnSpeed();
 
     public override void startWithUnit(Unit unit)
@@ -30,7 +30,7 @@ public abstract class OrbitLocus : Locus
     }
 }
 
-/// <summary>A circle, at its speed along the curve.</summary>
+/// <summary>A circular orbit. The path's speed is that along the circle.</summary>
 public sealed class RoundCircleLocus : OrbitLocus
 {
     protected override Vector2 Axes => new(Way.targetRange);
@@ -38,7 +38,10 @@ public sealed class RoundCircleLocus : OrbitLocus
     protected override float TurnSpeed() => Way.targetRange > 0 ? Way.speed / Way.targetRange : 0;
 }
 
-/// <summary>An ellipse twice as wide as high. Its speed is radians per second; without one it turns its target angle in its time.</summary>
+/// <summary>
+/// An elliptical orbit, twice as wide as high. The path's speed is in radians per second; if it is 0, the orbit covers its target
+/// angle in its move time.
+/// </summary>
 public sealed class RoundEllipseLocus : OrbitLocus
 {
     protected override Vector2 Axes => new(2 * Way.targetRange, Way.targetRange);
@@ -47,7 +50,9 @@ public sealed class RoundEllipseLocus : OrbitLocus
         DrawSense() * (FloatConvert.isZero(MathF.Abs(Way.speed)) && Way.moveTime > 0 ? Way.targetRadian / Way.moveTime : Way.speed);
 }
 
-/// <summary>A flat spiral around the point where it began, or its foe's hand: widest after half of its time, then narrow again.</summary>
+/// <summary>
+/// A flat spiral around its starting point or its foe's hand. It is widest after half of its time, then narrows again.
+/// </summary>
 public sealed class RoundEllipseLocus1 : Locus
 {
     private const float MinRadius = 1.3f;

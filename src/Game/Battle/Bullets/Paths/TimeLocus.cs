@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stays where it is for a time.</summary>
+/// <summary>A path that stays at its place for a time.</summary>
 public class TimeLocus : Locus
 {
     private float _currentDelay;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Straight on for its time, bouncing off the walls. Then its unit fades and ends.</summary>
+/// <summary>Goes straight on for its duration and bounces off the walls. Then its unit fades and ends.</summary>
 public sealed class TornadoLocus : Locus
 {
     private const float DangerWidth = 6;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The abilities that show something of their own, each set off on its weapon in a real fight.</summary>
+/// <summary>The abilities with effects of their own to see, each triggered on its weapon in a real fight.</summary>
 public sealed class AbilitiesPreview : PlayerPreview
 {
     public AbilitiesPreview() : base(SamplePlayer.Mid)

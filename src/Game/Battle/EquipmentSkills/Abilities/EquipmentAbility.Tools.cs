@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The questions and steps that most abilities share.</summary>
+/// <summary>Conditions and actions that most abilities share.</summary>
 public partial class EquipmentAbility
 {
     private readonly HashSet<string> sharedProperties = [];
@@ -10,7 +10,7 @@ public partial class EquipmentAbility
     /// <summary>The hero's health, from 0 to 1. A float like the configured thresholds, so that 30 % equals 0.3.</summary>
     protected float HealthShare => (float)hero.healthIns.healthObj.floatProgress;
 
-    /// <summary>The hero stands in a foe's danger mark.</summary>
+    /// <summary>Whether the hero stands in a danger mark, where a foe is about to strike.</summary>
     protected bool InDanger => battleObject.inWarningArea(hero);
 
     protected static bool Chance(float probability) => FloatConvert.toCCRandom01(1) <= probability;
@@ -20,7 +20,7 @@ public partial class EquipmentAbility
     protected static bool IsNormalAttackOnFoe(UnitHurtParameters hit) =>
         IsNormalAttack(hit) && hit.targetUnit is { group: UnitGroup.Foe };
 
-    /// <summary>Counts one more, and begins anew when the count is full.</summary>
+    /// <summary>Adds one to the count. When it is full, starts again from 0 and returns true.</summary>
     protected static bool CountUp(ref int count, int full)
     {
         if (++count < full)
@@ -30,10 +30,10 @@ public partial class EquipmentAbility
         return true;
     }
 
-    /// <summary>Whether the weapon skill belongs to the same item.</summary>
+    /// <summary>Whether the weapon skill belongs to the ability's own item.</summary>
     protected bool IsOwn(EquipmentSkill skill) => skill.equipmentIns.config.id == equipmentIns.config.id;
 
-    /// <summary>Sets its share of a property of the hero. The share is taken back when the ability stops.</summary>
+    /// <summary>Sets this ability's share of a property of the hero. It is removed when the ability stops.</summary>
     protected void SetShare(string property, double value)
     {
         hero.setPropertyValue(property, tag, value);
@@ -46,7 +46,7 @@ public partial class EquipmentAbility
         hero.eSkillByOthersTriggerAction?.Invoke(
             new() { order = order, count = count, rate = rate, equipmentConfig = equipmentIns.config });
 
-    /// <summary>Puts a hidden figure on the field. It goes when the ability stops.</summary>
+    /// <summary>Adds a hidden figure to the field, which is removed when the ability stops.</summary>
     protected SkeletonAnimation KeepFigure(string name, string layer, INode? on = null)
     {
         var figure = hero.AddEffect(name, layer, hero.footCenter, on)!;
@@ -59,7 +59,8 @@ public partial class EquipmentAbility
     {
         sharedProperties.Remove(property);
 
-        // An item that is put on again while its old ability waits for a weapon skill runs a successor under the same tag.
+        // If the item is put on again while its old ability still waits for a weapon skill, a new ability with the same tag is
+        // already running.
         if (!hero.skillManager.getAllSkills(all: true).Any(skill => skill != this && skill.tag == tag && !skill.stopped))
             hero.setPropertyValue(property, tag, 0);
     }

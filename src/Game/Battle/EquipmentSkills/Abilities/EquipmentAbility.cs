@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>An ability of what the hero wears. Taken off, it stays for as long as the item's last weapon skills run.</summary>
+/// <summary>
+/// An ability of an item that the hero wears. After the item is taken off, it stays until the item's last weapon skills are done.
+/// </summary>
 public partial class EquipmentAbility : EquipmentPassiveSkill
 {
     private List<EquipmentSkill> equipmentSkillsByRemove = [];
 
-    /// <summary>The hero's figure that this ability has put on him.</summary>
+    /// <summary>The name of the hero figure that this ability shows instead of the usual one.</summary>
     private string? look;
 
     public EquipmentAbilityInstance ability { get; private set; } = null!;
@@ -77,7 +79,7 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
 
     public override int getSignCountByCreateBulletInstance(BulletConfig con) => con.signCount + ability.signCountBySmith;
 
-    /// <summary>It goes when these are done.</summary>
+    /// <summary>Removes the ability as soon as these skills are done.</summary>
     public void deleteLaterBySkills(List<EquipmentSkill>? skills)
     {
         equipmentSkillsByRemove = [.. skills ?? []]; // the item's other abilities get the same list
@@ -97,8 +99,8 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
     }
 
     /// <summary>
-    /// Gives the hero a figure of this ability's own, or his usual one back. He has it only while he wears the weapon: its hand holds
-    /// no other.
+    /// Gives the hero a figure of this ability's own, or with null his usual one. It is only shown while he wears the weapon,
+    /// because the figure holds that weapon in its hand.
     /// </summary>
     protected void ShowLook(string? figure)
     {

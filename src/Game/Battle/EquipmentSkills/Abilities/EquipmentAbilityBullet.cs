@@ -10,7 +10,7 @@ public class EquipmentAbilityBullet : EquipmentAbility
     /// <summary>One of <see cref="EquipmentAbilityBulletStatus"/>.</summary>
     public int abilityStatus { get; private set; }
 
-    /// <summary>Adds to a running volley, whose remaining bullets go to the new point too.</summary>
+    /// <summary>Adds bullets to a running volley; its remaining bullets fly to the new point too.</summary>
     public virtual void triggerSkill3Bullet(int count, Vector2 targetVec)
     {
         if (abilityStatus != EquipmentAbilityBulletStatus.Stay)

@@ -29,7 +29,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
 
     public Vector2 enemyVec => _enemy is { active: true } ? _enemy.footCenter : _enmeyXY;
 
-    /// <summary>The blade's post, in the space of the screen's effect layer.</summary>
+    /// <summary>Where the blade stands, in the space of the screen's effect layer.</summary>
     public Vector2 targetVec => UIRoot.Instance.ConvertTo(
         new Vector2(UIRoot.Instance.Width * (attackScaleX > 0 ? 0.1f : 0.9f), UIRoot.Instance.Height / 2), mainNode.effectLayer);
 
@@ -175,7 +175,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
         return _enemy != null;
     }
 
-    /// <returns>Whether the blade is at its post, which moves when the window changes its size.</returns>
+    /// <returns>Whether the blade has reached its place, which moves when the window is resized.</returns>
     private bool updateFollow(float dt)
     {
         var way = targetVec - Holder.Position;
@@ -214,12 +214,12 @@ public static class EquipmentSkill33003Status
     public const int Effect = 1;
     public const int Appear = 2;
 
-    /// <summary>Looks for a foe.</summary>
+    /// <summary>The blade looks for a foe.</summary>
     public const int Prepare = 3;
 
     public const int PrepareOver = 4;
 
-    /// <summary>Swings, and waits for the beat.</summary>
+    /// <summary>The blade swings, and waits for its animation's beat.</summary>
     public const int Stay = 5;
 
     public const int StayOver = 6;

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The flash in the field from which a slash of <see cref="EquipmentSkill33003"/> sets out.</summary>
+/// <summary>The flash in the field where a slash of <see cref="EquipmentSkill33003"/> starts.</summary>
 public sealed class EquipmentSkill33003SaObject
 {
     private readonly PhaseClock clock = new();
     private readonly Scope scope = new();
 
-    /// <param name="release">Called at the beat of its animation.</param>
+    /// <param name="release">Called at the animation's beat, when the slash leaves.</param>
     public EquipmentSkill33003SaObject(Hero hero, Vector2 place, float scaleX, Action release)
     {
         var sa = hero.AddEffect("eft_skill_13", SortingLayer.UnitEffect, place, hero.battleScene.effectNode)!;

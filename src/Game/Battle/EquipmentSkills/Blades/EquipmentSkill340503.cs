@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rock blade, third skill: a shower on the nearest foe. It wastes no rock: without a foe it waits.</summary>
+/// <summary>Third skill of the rock blade: a shower of rocks on the nearest foe. While there is no foe, the rocks wait.</summary>
 public sealed class EquipmentSkill340503 : EquipmentSkill
 {
     private bool _changedBg;
@@ -55,11 +55,8 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         skillStatus = EquipmentSkill340503Status.Prepare;
         _changedBg = SceneSwitch.Rocks.IsOn(this);
         var field = battleObject.edge.moveRect;
-        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with
-        {
-            Y =
-            field.Y + field.Height
-        }) is not { } omen)
+        var sky = hero.footCenter with { Y = field.Y + field.Height };
+        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, sky) is not { } omen)
             return;
 
         omen.enableSort = true;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The hero's dodge and the critical chance of his plain blows have a floor, for a while or for so many blows.</summary>
+/// <summary>
+/// Gives the hero's dodge and the critical chance of his normal attacks a minimum, for a time or for so many attacks.
+/// </summary>
 public class EquipmentSkillAbility34010 : EquipmentSkillAbilityByDurationAndCount
 {
     private const string Figure = "eft_skill_102";

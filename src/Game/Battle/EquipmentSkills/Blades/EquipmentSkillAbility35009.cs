@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero's next plain blows are critical, and harder than usual.</summary>
+/// <summary>The hero's next normal attacks are critical, with more critical damage than usual.</summary>
 public class EquipmentSkillAbility35009 : EquipmentSkillAbilityByCount
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

@@ -25,7 +25,7 @@ public sealed class EquipmentSkill34014() : EquipmentSkillByShot(delay: 0.5f)
     }
 }
 
-/// <summary>A rain of gold on the foe in front, paid once for the whole series.</summary>
+/// <summary>A rain of gold on the foe in front. The player pays once for the whole series.</summary>
 public sealed class EquipmentSkill34015 : EquipmentSkillByMore
 {
     private string? aniName;
@@ -44,10 +44,10 @@ public sealed class EquipmentSkill34015 : EquipmentSkillByMore
     }
 }
 
-/// <summary>What these skills cost the player.</summary>
+/// <summary>Takes the price of these skills from the player's gold.</summary>
 file static class GoldPrice
 {
-    /// <returns>The bullet's animation: the plain one when there was no gold to spend.</returns>
+    /// <returns>The bullet's animation; the plain one if the player had no gold to spend.</returns>
     public static string Pay(EquipmentSkill skill)
     {
         var gold =

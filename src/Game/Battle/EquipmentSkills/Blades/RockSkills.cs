@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Rock blade, first skill: a series on the nearest foe.</summary>
+/// <summary>First skill of the rock blade: a series of rocks on the nearest foe.</summary>
 public sealed class EquipmentSkill340501 : EquipmentSkillByMore
 {
     public override void startWithUnit(Unit unit)
@@ -16,7 +16,7 @@ public sealed class EquipmentSkill340501 : EquipmentSkillByMore
         SceneSwitch.Rocks.UpdateAttackRate(this, parameters, damageRate);
 }
 
-/// <summary>Rock blade, second skill: a series on the middle of the road.</summary>
+/// <summary>Second skill of the rock blade: a series of rocks on the middle of the road.</summary>
 public sealed class EquipmentSkill340502 : EquipmentSkill12
 {
     public override void createBullet() => hero.createBullet(SceneSwitch.Rocks.ShotAt(this, MiddleOfRoad));

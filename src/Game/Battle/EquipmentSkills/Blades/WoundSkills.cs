@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Starts its ability, and leaves the weapon's wounds several times on every foe within reach of the strike.</summary>
+/// <summary>Starts its ability, and leaves the weapon's wounds several times on every foe within the strike's reach.</summary>
 public abstract class EquipmentSkillWounding<T> : EquipmentSkillStarting<T> where T : EquipmentSkillAbility
 {
     protected virtual int WoundCount => SkillConfig.count;
@@ -26,7 +26,7 @@ public sealed class EquipmentSkill35006 : EquipmentSkillWounding<EquipmentSkillA
     protected override int WoundCount => base.WoundCount + (hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
 }
 
-/// <summary>For a while the wounds that heap up on a foe do more damage.</summary>
+/// <summary>For a while, wounds of several layers do more damage.</summary>
 public class EquipmentSkillAbility35006 : EquipmentSkillAbilityPropertyByDuration
 {
     public override string propertyType => BattleProperty.MultiDotDamageRate;

@@ -1,17 +1,21 @@
 namespace Game.Battle;
 
-/// <summary>An extra affix of an item. Read its numbers from <see cref="cap"/> at each use: they rise while it runs.</summary>
+/// <summary>
+/// A cap: an extra affix of an item. Its numbers can rise while it runs, so read them from <see cref="cap"/> at each use.
+/// </summary>
 public class EquipmentCap : EquipmentAffixSkill
 {
     public EquipmentCapInstance cap { get; private set; } = null!;
 
-    /// <summary>The announcement of a weapon skill to which <see cref="triggerExtraEffectDisplay"/> adds its name.</summary>
+    /// <summary>
+    /// The tag of the weapon skill's announcement to which <see cref="triggerExtraEffectDisplay"/> adds the cap's name.
+    /// </summary>
     public virtual string? equipmentSkillTag => null;
 
-    /// <summary>The hero stands on ground that a foe is about to strike.</summary>
+    /// <summary>Whether the hero stands in a danger mark, where a foe is about to strike.</summary>
     protected bool InDanger => battleObject.inWarningArea(hero);
 
-    /// <summary>Anything from its first multiplier to its second, drawn anew at each use.</summary>
+    /// <summary>A random number between the cap's two multipliers, new at each use.</summary>
     protected float DrawnMul => FC.GetRandom(cap.actualMul, cap.actualMul1);
 
     public override void reloadParam(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A cap that raises a property of the hero, perhaps only with one kind of weapon or while he is low on health.</summary>
+/// <summary>A cap that raises a property of the hero, in some subclasses only with one kind of weapon or at low health.</summary>
 public class EquipmentCapByProperty : EquipmentCap
 {
     private readonly PhaseClock healthCheck = new() { Length = 0.1f };
@@ -11,10 +11,10 @@ public class EquipmentCapByProperty : EquipmentCap
 
     public virtual int propertyWeaponCategory => cap.config.weaponCategory;
 
-    /// <summary>The amount goes to the property's extra rate instead of its value.</summary>
+    /// <summary>Whether the amount is added to the property's extra rate instead of its value.</summary>
     public virtual bool isExtraRate => false;
 
-    /// <summary>It holds only while his share of health is below <see cref="healthRate"/>.</summary>
+    /// <summary>Whether the cap only applies while the hero's health, as a share, is below <see cref="healthRate"/>.</summary>
     public virtual bool byHealthRate => false;
 
     public virtual float healthRate => 0;
@@ -22,7 +22,7 @@ public class EquipmentCapByProperty : EquipmentCap
     public string? actualPropertyType =>
         propertyWeaponCategory == WeaponCategory.All || hero.hasWeapon(propertyWeaponCategory) ? propertyType : null;
 
-    /// <summary>The property that it has raised, if any.</summary>
+    /// <summary>The property that the cap is raising at the moment.</summary>
     protected string? currentPropertyType => Share.Property;
 
     private PropertyShare Share => field ??= new(this);
@@ -60,7 +60,7 @@ public class EquipmentCapByProperty : EquipmentCap
 
     public override void removeEquipmentEvent(EquipmentInstance instance)
     {
-        // A weapon that leaves his other loadout changes nothing.
+        // Removing a weapon of the loadout that the hero is not using changes nothing.
         if (instance.config.isWeapon && !byHealthRate && (hero.curWeaponData ?? instance) == instance)
             removeProperty();
     }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>More health, and a second property for as long as that holds.</summary>
+/// <summary>Raises health, and a second property for as long as the health bonus applies.</summary>
 public abstract class HealthAndPropertyCap(string second) : EquipmentCapByTotalHealthRate
 {
     protected virtual float SecondValue => cap.actualARate2;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The caps that only name a property and an amount.
+// The caps that consist of a property and an amount.
 
 public class EquipmentCapByAttackRate : EquipmentCapByProperty
 {

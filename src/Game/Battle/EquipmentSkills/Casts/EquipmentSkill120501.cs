@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every cast looks anew for the foe with the most health, and holds nobody.</summary>
+/// <summary>Every cast aims anew at the foe with the most health, and its bullets hold nobody in place.</summary>
 public class EquipmentSkill120501 : EquipmentSkill15007
 {
     public override void updateCurrTargetVec() => AimAt(FindTarget());

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every cast falls on a foe picked by chance.</summary>
+/// <summary>Every cast aims at a random foe.</summary>
 public class EquipmentSkill120701 : EquipmentSkill120501
 {
     private readonly List<Foe> eligible = [];

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Bullets that hold whom they hit: on the struck foe, then on the one with the most health.</summary>
+/// <summary>
+/// Bullets that hold the foes they hit in place: the first on the struck foe, the next on the one with the most health.
+/// </summary>
 public class EquipmentSkill15007 : EquipmentSkillByAimedCasts
 {
     public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A weapon skill whose casts put a bullet at a foe's feet: first the struck foe's, then those of the next that it finds.
+/// A weapon skill whose casts put a bullet at a foe's feet: first the struck foe's, then those of the next foe that it finds.
 /// </summary>
 public abstract class EquipmentSkillByAimedCasts : EquipmentSkillByCasts
 {

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A weapon skill that casts at once and then every interval, and ends one interval after its last cast. It ignores a start meanwhile.
+/// A weapon skill that casts at once and then at every interval, and ends one interval after its last cast. While it runs it
+/// cannot be started again.
 /// </summary>
 public abstract class EquipmentSkillByCasts : EquipmentSkill
 {
@@ -10,13 +11,13 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
 
     public override bool checkNormalOverByDeleteDirty => skillStatus == EquipmentSkillByCastsStatus.None;
 
-    /// <summary>Below 0 it casts behind the hero.</summary>
+    /// <summary>Multiplies the hero's facing: below 0, the skill casts behind him.</summary>
     protected float _scale { get; private set; } = 1;
 
-    /// <summary>Casts before the current one.</summary>
+    /// <summary>The number of casts before the current one.</summary>
     protected int _triggerCount { get; private set; }
 
-    /// <summary>The wait for the next cast.</summary>
+    /// <summary>Counts the time until the next cast.</summary>
     protected PhaseClock Clock => Phase.Clock;
 
     private Phases<int> Phase => field ??= new(EnterPhase);
@@ -43,12 +44,12 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
         base.stop(dispose);
     }
 
-    /// <summary>Before the first cast.</summary>
+    /// <summary>Called before the first cast.</summary>
     protected virtual void Aim() { }
 
     protected abstract void Cast();
 
-    /// <summary>For what earlier casts left in the field.</summary>
+    /// <summary>Called in each frame for what earlier casts have left in the field.</summary>
     protected virtual void UpdateCasts(float dt) { }
 
     private void Begin(ESkillEffectParameters? strike, float scale)

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill whose casts place objects in the field. They outlast the activation, but not the skill.</summary>
+/// <summary>
+/// A weapon skill whose casts place objects in the field. They stay when the activation has ended, but go when the skill is
+/// removed.
+/// </summary>
 public abstract class EquipmentSkillByObjects : EquipmentSkillByCasts
 {
     private static readonly BulletConfig NoBullet = new();

@@ -14,7 +14,7 @@ public class EquipmentSkillObject : UnitObject
 
     public EquipmentSkillConfig config => skill.skillIns.config;
 
-    /// <summary>Never fired: it carries what caps add to the hits, such as a stun.</summary>
+    /// <summary>A bullet that is never fired: it carries what caps add to the object's hits, such as a stun.</summary>
     public BulletInstanceData instanceData { get; set; } = null!;
 
     public Vector2 targetVec { get; init; }
@@ -62,7 +62,7 @@ public class EquipmentSkillObject : UnitObject
     /// <summary>Hits every foe in the cone in front of the hero.</summary>
     protected void HitCone()
     {
-        // A copy: the hero reuses the list, and a hit can start another search.
+        // A copy, because the hero reuses the list and a hit can start another search.
         foreach (var foe in hero.findFrontRadianTarget(config.range, float.DegreesToRadians(config.angle), AnyFoe).ToArray())
             changeHealthWithTarget(foe);
     }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-// The caps of costumes that answer an event. The first digit of an id is the school; 8 is any.
+// Costume caps that respond to an event. The first digit of an id is the school's number; 8 means any.
 
-/// <summary>What leaps on from a punch may leap further.</summary>
+/// <summary>A chance that damage which leaps on from a punch reaches more foes.</summary>
 public sealed class VanityCap150002 : VanityCap
 {
     public override void createTSBulletAction(BulletInstanceData ins)
@@ -12,7 +12,7 @@ public sealed class VanityCap150002 : VanityCap
     }
 }
 
-/// <summary>Critical punches do more.</summary>
+/// <summary>Critical strikes with a fist weapon do more damage.</summary>
 public sealed class VanityCap150003 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -22,7 +22,7 @@ public sealed class VanityCap150003 : VanityCap
     }
 }
 
-/// <summary>Every few strikes of a sword leave a sign.</summary>
+/// <summary>Every few strikes with a sword leave signs.</summary>
 public sealed class VanityCap250002 : VanityCap
 {
     private readonly EveryNth strikes = new();
@@ -34,7 +34,7 @@ public sealed class VanityCap250002 : VanityCap
     }
 }
 
-/// <summary>A sword's first skill leaves signs on all within its reach.</summary>
+/// <summary>A sword's first skill leaves signs on all foes within its reach.</summary>
 public sealed class VanityCap250003 : VanityCap
 {
     public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
@@ -47,7 +47,7 @@ public sealed class VanityCap250003 : VanityCap
     }
 }
 
-/// <summary>Critical strikes of a blade do more.</summary>
+/// <summary>Critical strikes with a blade do more damage.</summary>
 public sealed class VanityCap350003 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -57,7 +57,7 @@ public sealed class VanityCap350003 : VanityCap
     }
 }
 
-/// <summary>Stick waves do more.</summary>
+/// <summary>Stick waves do more damage.</summary>
 public sealed class VanityCap450002 : VanityCap
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -67,7 +67,7 @@ public sealed class VanityCap450002 : VanityCap
     }
 }
 
-/// <summary>Stick waves do more while several are in flight.</summary>
+/// <summary>Stick waves do more damage while several are in flight.</summary>
 public sealed class VanityCap450003 : VanityCap
 {
     private WaveFlockBonus Flock => field ??= new(this, () => cap.count, () => cap.rate);
@@ -83,7 +83,7 @@ public sealed class VanityCap450003 : VanityCap
     public override void createFgBulletAction(BulletInstanceData ins) => Flock.CountSoon();
 }
 
-/// <summary>Strikes do more.</summary>
+/// <summary>Strikes do more damage.</summary>
 public sealed class VanityCap850000 : VanityCap
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -93,7 +93,7 @@ public sealed class VanityCap850000 : VanityCap
     }
 }
 
-/// <summary>Launches do more.</summary>
+/// <summary>Hits that throw a foe into the air do more damage.</summary>
 public sealed class VanityCap850001 : VanityCap
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -103,7 +103,7 @@ public sealed class VanityCap850001 : VanityCap
     }
 }
 
-/// <summary>Critical strikes do more.</summary>
+/// <summary>Critical strikes do more damage.</summary>
 public sealed class VanityCap850002 : VanityCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

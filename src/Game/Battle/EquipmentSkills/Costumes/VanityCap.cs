@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A bonus of a costume, while it is worn and goes with the hero's weapon. A subclass overrides what it wants to hear.
+/// A bonus of a costume. It applies while the costume is worn and fits the hero's weapon. Subclasses override the events they
+/// need.
 /// </summary>
 public class VanityCap : WornSkill
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series that visits the foes in turn, the nearest first.</summary>
+/// <summary>A series that hits the foes in turn, the nearest first.</summary>
 public class EquipmentSkill130301 : EquipmentSkillByMore
 {
     private readonly FoesInTurn _foes = new();

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Calls a companion who follows the hero and strikes the foes in turn. Called from a danger mark, he stays twice as long.
+/// Calls a companion who follows the hero and strikes the foes in turn. If called from a danger mark, he stays twice as long.
 /// </summary>
 public sealed class EquipmentSkill130303 : EquipmentSkillByOnce
 {

@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>The companion of <see cref="EquipmentSkill130303"/>: he appears behind the hero, drifts after him and strikes.</summary>
+/// <summary>The companion of <see cref="EquipmentSkill130303"/>: he appears behind the hero, follows him and strikes.</summary>
 public sealed class EquipmentSkill130303Object : UnitObject
 {
     private const float Behind = 2;
 
-    /// <summary>In each frame he covers this share of his distance to the hero.</summary>
+    /// <summary>The share of his distance to the hero that the companion covers in each frame.</summary>
     private const float Pull = 1f / 60;
 
     private SkeletonAnimation sa = null!;
     private float _currentInterval;
 
-    /// <summary>Seconds that he stays.</summary>
+    /// <summary>Seconds for which the companion stays.</summary>
     public float delay { get; init; }
 
     /// <summary>Seconds between his strikes.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero's next plain blows do more damage.</summary>
+/// <summary>The hero's next normal attacks do more damage.</summary>
 public class EquipmentSkillAbility120601 : EquipmentSkillAbilityPropertyByCount
 {
     public override string propertyType => BattleProperty.NormalDamageRate;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Pairs of the hero's shadows step outwards from where he stood, and each strikes once.</summary>
+/// <summary>Pairs of the hero's shadows step outwards from where he stood, and each one strikes once.</summary>
 public sealed class EquipmentSkillAbility13005 : EquipmentSkillAbilityByDuration
 {
     private const float Interval = 0.3f;

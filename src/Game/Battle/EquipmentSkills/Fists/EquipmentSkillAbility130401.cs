@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>For a while the hero's dodge has a floor and his plain blows do more damage.</summary>
+/// <summary>For a while the hero's dodge has a minimum and his normal attacks do more damage.</summary>
 public class EquipmentSkillAbility130401 : EquipmentSkillAbilityByDuration
 {
     private SkeletonAnimation sa = null!;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero's next plain blows do more damage, and leap on from a foe who is held.</summary>
+/// <summary>The hero's next normal attacks do more damage, which leaps on to others from a foe who is held in place.</summary>
 public class EquipmentSkillAbility130501 : EquipmentSkillAbilityByCount
 {
     public override int maxCount => SkillConfig.triggerCount;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero's next plain blows do more damage and leap on to other foes. Meanwhile he has another look.</summary>
+/// <summary>The hero's next normal attacks do more damage and leap on to other foes. Until then he wears another skin.</summary>
 public class EquipmentSkillAbility15004 : EquipmentSkillAbility120601
 {
     private SkeletonAnimation sa = null!;
@@ -24,7 +24,7 @@ public class EquipmentSkillAbility15004 : EquipmentSkillAbility120601
 
     public override void stop(bool dispose)
     {
-        // One that stops before its beat has no share in the look, and must not take it from the others.
+        // An ability that stops before its animation's beat never counted itself in, so it must not count itself out.
         if (countedUp && hero.equipmentSkillAbility15004Object?.removeCount(dispose) == true)
             hero.equipmentSkillAbility15004Object = null;
         countedUp = false;
@@ -45,7 +45,7 @@ public sealed class EquipmentSkillAbility15005 : EquipmentSkillAbility15004;
 
 public sealed class EquipmentSkillAbility15006 : EquipmentSkillAbility15004;
 
-/// <summary>The look that these abilities share: it stays until the last of them has stopped.</summary>
+/// <summary>The hero's other skin, which these abilities share: it stays until the last of them has stopped.</summary>
 public sealed class EquipmentSkillAbility15004Object : UnitObject
 {
     private const int Skin = 900001;
@@ -60,7 +60,7 @@ public sealed class EquipmentSkillAbility15004Object : UnitObject
             skinIns = ((Hero)unit).addSkin(SkinDataHandler.Instance.configRoot.getConfig(Skin), -1, SkinPriority.Equipment);
     }
 
-    /// <returns>Whether that was the last one.</returns>
+    /// <returns>Whether the last ability has stopped.</returns>
     public bool removeCount(bool dispose)
     {
         if (--count > 0)

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Deals a skill's shots out: nobody gets a second one before all have had one.</summary>
+/// <summary>Spreads a skill's shots over the foes: nobody gets a second one before all have had one.</summary>
 public sealed class FoesInTurn
 {
     private readonly HashSet<Unit> served = [];
 
     public void StartOver() => served.Clear();
 
-    /// <summary>Puts the skill's bullet under the nearest foe whose turn it is. Without foes nothing happens.</summary>
+    /// <summary>Fires the skill's bullet under the nearest foe whose turn it is. Does nothing without foes.</summary>
     public void ShootAtNext(EquipmentSkill skill)
     {
         var hero = skill.hero;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Moon fist, first skill: palms from the hero's hand.</summary>
+/// <summary>First skill of the moon fist: palms that fly from the hero's hand.</summary>
 public sealed class EquipmentSkill140301 : EquipmentSkillByMore
 {
     public override void triggerEffect() =>
@@ -10,7 +10,7 @@ public sealed class EquipmentSkill140301 : EquipmentSkillByMore
         SceneSwitch.Moon.UpdateAttackRate(this, parameters, damageRate);
 }
 
-/// <summary>Moon fist, second skill: a whirl under the foe in front.</summary>
+/// <summary>Second skill of the moon fist: a whirl under the foe in front.</summary>
 public sealed class EquipmentSkill140302() : EquipmentSkillByShot(delay: 0.5f)
 {
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
@@ -20,7 +20,7 @@ public sealed class EquipmentSkill140302() : EquipmentSkillByShot(delay: 0.5f)
         SceneSwitch.Moon.ShotAt(this, hero.findFrontTargetByFaceDirection(AnyFoe)?.groundCenter ?? hero.groundCenter);
 }
 
-/// <summary>Moon fist, third skill: a figure behind the hero sends a bullet to one foe after the other.</summary>
+/// <summary>Third skill of the moon fist: a figure behind the hero sends a bullet to one foe after the other.</summary>
 public sealed class EquipmentSkill140303 : EquipmentSkillByMore
 {
     private readonly IgnoreObject notYetAimedAt = new(ignoreCanBeFind: true, ignoreCanBeAttack: true) { ignoreUnits = [] };

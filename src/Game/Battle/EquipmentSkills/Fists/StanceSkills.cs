@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The fist skills that do nothing but start the ability of their own number.
+// Fist skills whose only effect is to start the ability with their own number.
 
 public sealed class EquipmentSkill13005 : EquipmentSkillStarting<EquipmentSkillAbility13005>;
 

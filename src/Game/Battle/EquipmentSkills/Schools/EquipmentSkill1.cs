@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Fist, first skill: palms that push everybody in front of the hero.</summary>
+/// <summary>First skill of fist weapons: palms that push everybody in front of the hero.</summary>
 public class EquipmentSkill1 : EquipmentSkillByObjects
 {
     public override void calculateTotalDamage() { }

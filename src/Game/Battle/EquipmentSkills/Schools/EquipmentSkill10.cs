@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stick, first skill: sticks rise from the ground where the hero stands.</summary>
+/// <summary>First skill of sticks: sticks rise from the ground where the hero stands.</summary>
 public class EquipmentSkill10 : EquipmentSkillByMore
 {
     public override void triggerEffectStart()

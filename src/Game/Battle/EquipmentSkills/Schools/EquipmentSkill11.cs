@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stick, second skill: two sticks fly out, one to each side.</summary>
+/// <summary>Second skill of sticks: two sticks fly out, one to each side.</summary>
 public class EquipmentSkill11 : EquipmentSkillByOnce
 {
     private static readonly Vector2 Aside = new(2, 0);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Stick, third skill: great sticks come down on the middle of the road, at the hero's place.</summary>
+/// <summary>Third skill of sticks: great sticks come down on the middle of the road, level with the hero.</summary>
 public class EquipmentSkill12 : EquipmentSkillByMore
 {
     /// <summary>Where its bullets come down.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Fist, second skill: a stamp that bursts the ground.</summary>
+/// <summary>Second skill of fist weapons: a stamp that bursts the ground.</summary>
 public class EquipmentSkill2 : EquipmentSkillByObjects
 {
     protected override void Cast() => Place(new EquipmentSkill2Object { targetVec = hero.footCenter }, hero.footCenter);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Fist, third skill: a volley on the struck foe, and on the next in front when that one has fallen.</summary>
+/// <summary>Third skill of fist weapons: a volley on the struck foe, or on the next one in front once he has fallen.</summary>
 public class EquipmentSkill3 : EquipmentSkillByAimedCasts
 {
     protected override Foe? FindTarget() => hero.findFrontTargetByFaceDirection(AnyFoe);

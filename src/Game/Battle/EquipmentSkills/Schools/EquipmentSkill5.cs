@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sword, second skill: its one or two bullets, at the hero's feet.</summary>
+/// <summary>Second skill of swords: its one or two bullets, at the hero's feet.</summary>
 public class EquipmentSkill5 : EquipmentSkillByOnce
 {
     public override void triggerEffect()

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Sword, third skill: bursts the signs on every foe.</summary>
+/// <summary>Third skill of swords: bursts the signs on every foe.</summary>
 public class EquipmentSkill6 : EquipmentJQYBSkill;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blade, first skill: blows on the foe in front, which leave the weapon's wounds.</summary>
+/// <summary>First skill of blades: blows on the foe in front, which leave the weapon's wounds.</summary>
 public class EquipmentSkill7 : EquipmentSkillByMore
 {
     public override void triggerEffect()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blade, second skill: one great blow on the foe in front.</summary>
+/// <summary>Second skill of blades: one great blow on the foe in front.</summary>
 public class EquipmentSkill8 : EquipmentSkillByOnce
 {
     public override void triggerEffect()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Blade, third skill: a wave of blades around the nearest foe.</summary>
+/// <summary>Third skill of blades: a wave of blades around the nearest foe.</summary>
 public class EquipmentSkill9 : EquipmentSkillByOnce
 {
     public override void triggerEffect()

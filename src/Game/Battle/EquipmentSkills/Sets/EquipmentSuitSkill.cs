@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The bonus of a set: more attack and health. Each subclass adds one effect.</summary>
+/// <summary>The bonus of an equipment set: more attack and health. Each subclass adds one effect.</summary>
 public class EquipmentSuitSkill : WornSkill
 {
     public EquipmentSuitInstance suit { get; private set; } = null!;
@@ -27,7 +27,7 @@ public class EquipmentSuitSkill : WornSkill
     }
 }
 
-/// <summary>A strike may leap on to other foes.</summary>
+/// <summary>A chance that a strike's damage leaps on to other foes.</summary>
 public sealed class EquipmentSuitSkill2 : EquipmentSuitSkill
 {
     public override void hurtFinalStopEvent(UnitHurtParameters ps)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A set whose rate goes to a property of the hero.</summary>
+/// <summary>An equipment set that also raises a property of the hero.</summary>
 public abstract class EquipmentSuitSkillByProperty(string propertyType, bool isExtraRate = false) : EquipmentSuitSkill
 {
     public override void startWithUnit(Unit unit)
@@ -20,7 +20,7 @@ public sealed class EquipmentSuitSkillByESkill3() : EquipmentSuitSkillByProperty
 
 public sealed class EquipmentSuitSkill3() : EquipmentSuitSkillByProperty(BattleProperty.HealthRate, isExtraRate: true);
 
-/// <summary>A least chance of critical hits, and critical strikes do more.</summary>
+/// <summary>Gives critical chance a minimum and raises the damage of critical strikes.</summary>
 public sealed class EquipmentSuitSkill1() : EquipmentSuitSkillByProperty(BattleProperty.MinCritChance)
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters parameters)

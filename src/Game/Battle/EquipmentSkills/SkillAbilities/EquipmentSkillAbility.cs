@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The part of a weapon skill's effect that outlasts its firing. Every firing starts a new one.</summary>
+/// <summary>The part of a weapon skill's effect that goes on after the skill has fired. Each firing starts a new one.</summary>
 public class EquipmentSkillAbility : WeaponSlotSkill
 {
     public override void startWithUnit(Unit unit)
@@ -22,15 +22,15 @@ public class EquipmentSkillAbility : WeaponSlotSkill
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
         updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate);
 
-    /// <param name="attackRate">With 0 the hit keeps its own rate.</param>
+    /// <param name="attackRate">0 keeps the hit's own rate.</param>
     public void updateAttackRateByRate(IHurtParameters hurt, double damageRate = 1, double attackRate = 1) =>
         hurt.attackRate = (attackRate > 0 ? damageRate * attackRate : hurt.attackRate) * RateOfLevels;
 
-    /// <summary>The foe on whom a plain blow has landed; none for any other hit.</summary>
+    /// <summary>The foe whom a normal attack has hit; null for any other hit.</summary>
     protected static HealthUnit? StruckFoe(UnitHurtParameters hit) =>
         hit.IsPlainBlow() && hit.targetUnit is HealthUnit { group: UnitGroup.Foe } foe ? foe : null;
 
-    /// <summary>An ally's blow does this share of the hero's attack.</summary>
+    /// <summary>Makes an ally's hit do this share of the hero's attack.</summary>
     protected void LendAttack(UnitHurtParameters hit, double rate)
     {
         updateAttackRateByRate(hit, 1, rate);
@@ -43,7 +43,9 @@ public class EquipmentSkillAbility : WeaponSlotSkill
         (hit.signCount, hit.signRate) = (SkillConfig.count, 1);
     }
 
-    /// <summary>Sets a property until it stops. Abilities of one tag share the entry: the first to stop clears it.</summary>
+    /// <summary>
+    /// Sets a property until the ability stops. Abilities with the same tag share the entry: the first to stop clears it.
+    /// </summary>
     protected void HoldProperty(string property, float value)
     {
         hero.setPropertyValue(property, tag, value);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Also raises the critical damage of plain blows; their chance stays.</summary>
+/// <summary>Also raises the critical damage of normal attacks, but not their critical chance.</summary>
 public class EquipmentSkillAbilityAttackRateAndCritChanceByDuration : EquipmentSkillAbilityAttackRateByDuration
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

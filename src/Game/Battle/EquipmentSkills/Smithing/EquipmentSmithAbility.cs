@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// An affix that smithing brought. Most need no class of their own: the piece adds them to its skills' numbers.
+/// An affix that an item got by smithing. Most need no subclass, because the item adds them to its skills' numbers.
 /// </summary>
 public class EquipmentSmithAbility : EquipmentAffixSkill
 {

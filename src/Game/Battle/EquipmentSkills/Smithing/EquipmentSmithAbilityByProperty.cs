@@ -34,7 +34,9 @@ public sealed class EquipmentSmithAbilityBySkill2DamageRate() : EquipmentSmithAb
 
 public sealed class EquipmentSmithAbilityBySkill3DamageRate() : EquipmentSmithAbilityByProperty(BattleProperty.Skill3DamageRate);
 
-/// <summary>Its value is the piece's business, so it only tells the property panel to look again.</summary>
+/// <summary>
+/// An affix whose value the item itself adds to the property, so that this class only refreshes the property panel.
+/// </summary>
 public abstract class SmithAffixOfPiece(string property) : EquipmentSmithAbilityByProperty(property)
 {
     public override void addProperty() => hero.changePropertyUI(propertyType);

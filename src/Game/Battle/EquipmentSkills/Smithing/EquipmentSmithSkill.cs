@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What smithing as a whole brings: a rate that grows with each level.</summary>
+/// <summary>The bonus for smithing as a whole: a rate that grows with each smithing level.</summary>
 public class EquipmentSmithSkill : EquipmentAffixSkill
 {
     public EquipmentSmithSkillInstance skill { get; private set; } = null!;

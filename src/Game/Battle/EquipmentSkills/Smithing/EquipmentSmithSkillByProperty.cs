@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A smith skill whose rate goes to a property of the hero.</summary>
+/// <summary>A smith skill that adds its rate to a property of the hero.</summary>
 public abstract class EquipmentSmithSkillByProperty(string propertyType, bool isExtraRate = false) : EquipmentSmithSkill
 {
     private PropertyShare Share => field ??= new(this);

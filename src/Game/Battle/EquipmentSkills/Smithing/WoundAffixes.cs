@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-// The affixes that smithing brings to blades.
+// The smithing affixes of blades.
 
-/// <summary>The wounds that weapon skills leave do more.</summary>
+/// <summary>Wounds that weapon skills leave do more damage.</summary>
 public class ESAByDotRate : EquipmentSmithAbility
 {
     public override void startWithUnit(Unit unit)
@@ -23,7 +23,7 @@ public class ESAByDotRate : EquipmentSmithAbility
     }
 }
 
-/// <summary>Only those of one skill, and only for a while after it took effect.</summary>
+/// <summary>Wounds that one weapon skill leaves do more damage, for a while after that skill took effect.</summary>
 public class EquipmentSmithAbility340101 : ESAByDotRate
 {
     private float secondsLeft;
@@ -45,7 +45,7 @@ public sealed class EquipmentSmithAbility340102 : EquipmentSmithAbility340101;
 
 public sealed class EquipmentSmithAbility340103 : EquipmentSmithAbility340101;
 
-/// <summary>The weapon skill 35006 may leave its wounds several times more.</summary>
+/// <summary>A chance that the weapon skill 35006 leaves its wounds several more times.</summary>
 public sealed class EquipmentSmithAbility340104 : EquipmentSmithAbility
 {
     public override void startWithUnit(Unit unit)

@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>The hero pays with health, and each payment makes his waves stronger until the next wave of foes begins.</summary>
+/// <summary>
+/// The hero pays with health, and each payment makes his stick waves stronger until the next wave of foes begins.
+/// </summary>
 public class EquipmentSkill430401 : EquipmentSkill
 {
     private SkeletonAnimation sa = null!;
 
-    /// <summary>Payments in this wave.</summary>
+    /// <summary>The number of payments in this wave of foes.</summary>
     private int _triggerCount;
 
     /// <summary>One of <see cref="EquipmentSkill430401Status"/>.</summary>

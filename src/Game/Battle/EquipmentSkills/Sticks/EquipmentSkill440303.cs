@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Gives the hero the LongHun form. Each firing has a tag of its own, so their dodge adds up.</summary>
+/// <summary>Gives the hero the LongHun form. Each firing has a tag of its own, so that their dodge bonuses add up.</summary>
 public sealed class EquipmentSkill440303 : EquipmentSkillStarting<EquipmentSkillAbility440303>
 {
     private int _index;
@@ -14,7 +14,9 @@ public sealed class EquipmentSkill440303 : EquipmentSkillStarting<EquipmentSkill
     }
 }
 
-/// <summary>The LongHun form: from the beat of its opening on, more dodge, and every plain blow is critical.</summary>
+/// <summary>
+/// The LongHun form: after the beat of its opening animation the hero dodges more and every normal attack is critical.
+/// </summary>
 public sealed class EquipmentSkillAbility440303 : EquipmentSkillAbilityPropertyByDuration
 {
     private SkeletonAnimation sa = null!;

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>One bullet that finds its place by itself.</summary>
+/// <summary>Fires one bullet, which finds its own place.</summary>
 public sealed class EquipmentSkill440401 : EquipmentSkillByShot
 {
     protected override BulletInstanceData Shot() => ShotAt(Vector2.Zero);
 }
 
-/// <summary>One bullet under the nearest foe, or ahead of the hero.</summary>
+/// <summary>Fires one bullet under the nearest foe, or ahead of the hero if there is none.</summary>
 public sealed class EquipmentSkill440402 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -17,7 +17,9 @@ public sealed class EquipmentSkill440402 : EquipmentSkillByOnce
     }
 }
 
-/// <summary>The school's third skill. Its shots know whether the hero stands in a danger mark, or stood in one at the strike.</summary>
+/// <summary>
+/// The third skill of sticks. Its shots know whether the hero stands in a danger mark, or stood in one at the strike.
+/// </summary>
 public sealed class EquipmentSkill440403 : EquipmentSkill12
 {
     public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
@@ -28,7 +30,7 @@ public sealed class EquipmentSkill440403 : EquipmentSkill12
     }
 }
 
-/// <summary>For a while each attack replaces the bullet that the hero holds by a new one.</summary>
+/// <summary>For a while, each attack replaces the bullet that the hero holds with a new one.</summary>
 public sealed class EquipmentSkillAbility440401 : EquipmentSkillAbilityByDuration
 {
     private FTHJBullet? _bullet;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Thunder staff, first skill: one bolt that finds its place by itself.</summary>
+/// <summary>First skill of the thunder staff: one bolt, which finds its own place.</summary>
 public sealed class EquipmentSkill440501 : JingleiSkill
 {
     public override float extraEffectDelay => 1;
@@ -15,7 +15,7 @@ public sealed class EquipmentSkill440501 : JingleiSkill
 
 public sealed class EquipmentSkill440502 : JingleiSkill1;
 
-/// <summary>Thunder staff, third skill: the bolts of the weapon's ability take its rate as well.</summary>
+/// <summary>Third skill of the thunder staff: the bolts of the weapon's ability get this skill's rate in addition.</summary>
 public sealed class EquipmentSkill440503 : JingleiSkill1
 {
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One wave at the nearest foe.</summary>
+/// <summary>Fires one wave at the nearest foe.</summary>
 public sealed class EquipmentSkill420501 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -10,7 +10,7 @@ public sealed class EquipmentSkill420501 : EquipmentSkillByOnce
     }
 }
 
-/// <summary>A series of waves at the nearest foe, with smithing of their own in the JinGang form.</summary>
+/// <summary>Fires a series of waves at the nearest foe. In the JinGang form they have smithing of their own.</summary>
 public sealed class EquipmentSkill440101 : EquipmentSkillByMore
 {
     public override void triggerEffect() => createStickBulletByNearestTarget(SkillConfig.bulletConfig!);
@@ -24,7 +24,7 @@ public sealed class EquipmentSkill440101 : EquipmentSkillByMore
 
 public sealed class EquipmentSkill43002 : EquipmentSkillStarting<EquipmentSkillAbility43002>;
 
-/// <summary>For a while each attack may send a wave ahead.</summary>
+/// <summary>For a while, each attack may send a wave ahead.</summary>
 public sealed class EquipmentSkillAbility43002 : EquipmentSkillAbilityByDuration
 {
     public override void heroOnAttackEvent(Foe foe)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>While an ally is in the field, his blows count as shares of the hero's attack: one rate for each blow of his series.</summary>
+/// <summary>
+/// While the ally is in the field, his hits do shares of the hero's attack: a rate of its own for each hit of his series.
+/// </summary>
 public class EquipmentSkillAbility25010 : EquipmentSkillAbility
 {
     private Npc npc = null!;
@@ -22,13 +24,13 @@ public class EquipmentSkillAbility25010 : EquipmentSkillAbility
         LendAttack(hit, SkillConfig.attackRateWithoutBulletByIndex(index));
 }
 
-/// <summary>All blows of the ally have the first rate, and leave signs.</summary>
+/// <summary>All hits of the ally have the first rate, and leave signs.</summary>
 public sealed class EquipmentSkillAbility25007 : EquipmentSkillAbility25010
 {
     protected override void Lend(UnitHurtParameters hit, int index) => LendAttackAndSigns(hit);
 }
 
-/// <summary>The ally's blows have the first rate and leave signs. He goes when the skill's time is over.</summary>
+/// <summary>The ally's hits have the first rate and leave signs. The ally leaves when the skill's duration is over.</summary>
 public sealed class EquipmentSkillAbility25011 : EquipmentSkillAbilityByDuration
 {
     private Npc? npc;

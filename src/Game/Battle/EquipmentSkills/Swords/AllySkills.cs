@@ -13,7 +13,7 @@ public sealed class EquipmentSkill25010 : EquipmentSkillByNpcOnce
     }
 }
 
-/// <summary>Calls an ally to the hero's own place.</summary>
+/// <summary>Calls an ally to the place where the hero stands.</summary>
 public sealed class EquipmentSkill25011 : EquipmentSkillByNpcOnce
 {
     public override string skillAbilityClassName => nameof(EquipmentSkillAbility25011);
@@ -21,7 +21,7 @@ public sealed class EquipmentSkill25011 : EquipmentSkillByNpcOnce
     public override Vector2 getNpcPoint() => hero.xy;
 }
 
-/// <summary>Bursts the signs. With an ally in the field, the nearest foe gets some more first.</summary>
+/// <summary>Bursts the signs on every foe. If an ally is in the field, the nearest foe gets more signs first.</summary>
 public sealed class EquipmentSkill25012 : EquipmentSkill6
 {
     public override void triggerEffect()

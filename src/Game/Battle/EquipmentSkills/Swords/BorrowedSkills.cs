@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The three slots of the sword that borrows another one's skills.
+// The three skill slots of the sword that borrows another one's skills.
 
 public sealed class EquipmentSkill24010 : EquipmentSkillOtherOne;
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lays its bullet at the hero's feet, on the layer that touches him instead of the foes.</summary>
+/// <summary>Fires its bullet at the hero's feet, on the layer that collides with the hero instead of the foes.</summary>
 public sealed class EquipmentSkill23004 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -10,7 +10,7 @@ public sealed class EquipmentSkill23004 : EquipmentSkillByOnce
     }
 }
 
-/// <summary>One cut to each side.</summary>
+/// <summary>Fires one cut to each side.</summary>
 public sealed class EquipmentSkill23007 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -23,7 +23,7 @@ public sealed class EquipmentSkill23007 : EquipmentSkillByOnce
     public void createBullet(float radian) => hero.createBullet(ShotFrom(hero.footCenter, radian));
 }
 
-/// <summary>A series that steps forward from where the hero stood.</summary>
+/// <summary>A series of cuts, each further ahead of the place where the hero stood.</summary>
 public sealed class EquipmentSkill23010 : EquipmentSkillByMore
 {
     private Vector2 _beginXY;

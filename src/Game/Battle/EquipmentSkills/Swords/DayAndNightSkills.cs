@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Cuts that cross ahead of the hero: the first rises, the others fall.</summary>
+/// <summary>Cuts that cross ahead of the hero: the first goes upwards, the others downwards.</summary>
 public sealed class EquipmentSkill240601 : EquipmentSkillByMore
 {
     public override void triggerEffect()
@@ -11,7 +11,7 @@ public sealed class EquipmentSkill240601 : EquipmentSkillByMore
     }
 }
 
-/// <summary>A strike on the foe with the most health. When it lands, its second bullet follows.</summary>
+/// <summary>A strike on the foe with the most health. When it hits, the skill's second bullet follows.</summary>
 public sealed class EquipmentSkill240602 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -34,7 +34,9 @@ public sealed class EquipmentSkill240602 : EquipmentSkillByOnce
     }
 }
 
-/// <summary>Always bursts all signs: with its second bullet in the scene's first mode, and healing the hero in its second.</summary>
+/// <summary>
+/// Always bursts all signs. While Tavrin is in the scene it uses its second bullet; while Olwenne is, it heals the hero.
+/// </summary>
 public sealed class EquipmentSkill240603 : EquipmentJQYBSkill
 {
     private RoomSceneObject6? Scene => battleObject.room?.getSceneObject("eft_bg_6") as RoomSceneObject6;

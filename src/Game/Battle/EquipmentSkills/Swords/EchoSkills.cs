@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A series under one foe. A copy of the hero never charges it: he joins in, without signs, when the hero starts his from a danger mark.
+/// A series under one foe. A copy of the hero never charges this skill: he fires it too, without signs, when the hero starts his
+/// from a danger mark.
 /// </summary>
 public class EquipmentSkill25004 : EquipmentSkill22006
 {
@@ -30,7 +31,10 @@ public class EquipmentSkill25004 : EquipmentSkill22006
 
 public sealed class EquipmentSkill25005 : EquipmentSkill25004;
 
-/// <summary>Bursts the signs. A copy of the hero joins in as above, with a share of the signs, which he leaves on the foes.</summary>
+/// <summary>
+/// Bursts the signs on every foe. When the hero fires it from a danger mark, his copy bursts a share of the signs too, which stay
+/// on the foes.
+/// </summary>
 public sealed class EquipmentSkill25006 : EquipmentSkill6
 {
     public override void startWithUnit(Unit unit)

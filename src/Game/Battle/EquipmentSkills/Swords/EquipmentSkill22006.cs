@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series under one foe. It follows him, and goes on at his last place when he has fallen.</summary>
+/// <summary>A series under one foe. It follows him, and goes on at his last place after he has fallen.</summary>
 public class EquipmentSkill22006 : EquipmentSkillByMore
 {
     private Unit? _enemy;
@@ -26,7 +26,7 @@ public class EquipmentSkill22006 : EquipmentSkillByMore
     public override void triggerEffect() => unitMgr.createHeroBullet(ShotAt(_enemyXY));
 }
 
-/// <summary>Also picks a foe who hides.</summary>
+/// <summary>The same series, which can also pick a foe who cannot be found at the moment.</summary>
 public sealed class EquipmentSkill23011 : EquipmentSkill22006
 {
     protected override IgnoreObject Search => HiddenToo;

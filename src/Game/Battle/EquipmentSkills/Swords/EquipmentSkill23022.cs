@@ -1,12 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>A volley from above the hero's head at one foe. An odd number of hits leaves signs on him.</summary>
+/// <summary>
+/// A volley from above the hero's head at one foe. If an odd number of its bullets hit, they leave signs on him.
+/// </summary>
 public class EquipmentSkill23022 : EquipmentSkillByMore
 {
     private const float Spread = 1.5f;
     private const float Reach = 15;
 
-    /// <summary>Earlier volleys may still be in the air while the next one is fired.</summary>
+    /// <summary>The running volleys: earlier ones may still be in the air when the next is fired.</summary>
     private readonly List<EquipmentSkill23022Obj> objs = [];
 
     private EquipmentSkill23022Obj? firing;
@@ -64,24 +66,26 @@ public class EquipmentSkill23022 : EquipmentSkillByMore
         base.stop(dispose);
     }
 
-    /// <summary>A bullet of a volley has hit its foe.</summary>
+    /// <summary>Called when a bullet of a volley hits its foe.</summary>
     public virtual void triggerTargetDamageExtraAction(Foe foe) { }
 
-    /// <summary>A volley has ended with an odd number of hits.</summary>
+    /// <summary>Called when a volley has ended with an odd number of hits.</summary>
     public virtual void triggerExtraEffect(EquipmentSkill23022Obj obj) =>
         hero.addSignToUnit(obj.foe, skillIns.instance.finalSignCount1, SignSource.EquipmentSkill);
 }
 
 public sealed class EquipmentSkill23023 : EquipmentSkill23022;
 
-/// <summary>Every hit bursts a share of the foe's signs; an odd number of hits bursts once more as many as he had at first.</summary>
+/// <summary>
+/// Every hit bursts a share of the foe's signs; an odd number of hits also bursts as many as he had at the start.
+/// </summary>
 public sealed class EquipmentSkill23024 : EquipmentSkill23022
 {
     public override void triggerTargetDamageExtraAction(Foe foe) => triggerEffect(1f / skillIns.triggerCount, foe);
 
     public override void triggerExtraEffect(EquipmentSkill23022Obj obj) => triggerEffect(1, obj.foe, obj.signCount);
 
-    /// <param name="count">Above 0 it bursts that many, and the foe keeps his signs.</param>
+    /// <param name="count">Above 0, bursts this many signs without removing them from the foe.</param>
     public void triggerEffect(float rate, Foe foe, int count = 0)
     {
         ShowBurst();

@@ -8,10 +8,10 @@ public sealed class EquipmentSkill23022Obj(EquipmentSkill23022 skill, Foe foe)
 
     public Foe foe { get; } = foe;
 
-    /// <summary>The foe's signs when the volley began.</summary>
+    /// <summary>The number of signs on the foe when the volley began.</summary>
     public int signCount { get; } = foe.signObj?.count ?? 0;
 
-    /// <summary>Hits on the foe.</summary>
+    /// <summary>The number of hits on the foe.</summary>
     public int count { get; private set; }
 
     public bool deleteLater { get; private set; }

@@ -7,7 +7,7 @@ public class EquipmentSkillAbility24016 : EquipmentSkillAbility
 
     private readonly PhaseClock clock = new() { Length = 1f / 12 };
 
-    /// <summary>Those that still wait on a bone of the circle, which must outlast them.</summary>
+    /// <summary>The bullets that still wait on a bone of the circle. The circle must stay until they have left.</summary>
     private readonly List<BiXieBullet1> _bullets = [];
 
     private SkeletonAnimation sa = null!;

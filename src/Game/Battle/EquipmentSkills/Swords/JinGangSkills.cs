@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Cuts that fly straight ahead. Struck in the JinGang form they look different, and their smithing counts for more.</summary>
+/// <summary>Cuts that fly straight ahead. In the JinGang form they look different, and their smithing counts for more.</summary>
 public class EquipmentSkill24019 : EquipmentSkillByMore
 {
     protected bool StruckAsJinGang => _ps is { isJinGang: true };
@@ -21,7 +21,7 @@ public class EquipmentSkill24019 : EquipmentSkillByMore
         updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate + (StruckAsJinGang ? JinGangRate : 0));
 }
 
-/// <summary>In the JinGang form these also do more damage and leave more signs.</summary>
+/// <summary>The same cuts, which in the JinGang form also do more damage and leave more signs.</summary>
 public sealed class EquipmentSkill24020 : EquipmentSkill24019
 {
     protected override double JinGangRate => SkillConfig.rate1 + base.JinGangRate;

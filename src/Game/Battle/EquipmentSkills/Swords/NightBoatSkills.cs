@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One bullet that finds its place by itself.</summary>
+/// <summary>Fires one bullet, which finds its own place.</summary>
 public class EquipmentSkill240501 : EquipmentSkillByShot
 {
     protected override BulletInstanceData Shot() => ShotAt(Vector2.Zero);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A series under whoever is nearest at each moment.</summary>
+/// <summary>A series of bullets, each under the foe who is nearest at that moment.</summary>
 public sealed class EquipmentSkill23001 : EquipmentSkillByMore
 {
     public override void triggerEffect() =>
@@ -8,7 +8,7 @@ public sealed class EquipmentSkill23001 : EquipmentSkillByMore
             ShotAt(hero.findNearestTarget(HiddenToo)?.groundCenter ?? hero.footCenter + new Vector2(2 * Facing, 0)));
 }
 
-/// <summary>A series from above the hero's head at the nearest foe.</summary>
+/// <summary>A series of bullets from above the hero's head at the nearest foe.</summary>
 public sealed class EquipmentSkill23002 : EquipmentSkillByMore
 {
     public override void triggerEffect() =>
@@ -16,7 +16,7 @@ public sealed class EquipmentSkill23002 : EquipmentSkillByMore
             ShotTowards(hero.getHeadXY(hero.parent!) + new Vector2(0, 2), hero.findNearestTarget(HiddenToo), Facing));
 }
 
-/// <summary>Bursts the signs on every foe, and by chance again and again. They are only used up at the end of the series.</summary>
+/// <summary>Bursts the signs on every foe, and by chance several times. Only the end of the series removes the signs.</summary>
 public sealed class EquipmentSkill23003 : EquipmentSkillByMore
 {
     public override void triggerEffect()

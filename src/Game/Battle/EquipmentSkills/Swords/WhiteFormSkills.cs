@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One bullet under the nearest foe.</summary>
+/// <summary>Fires one bullet under the nearest foe.</summary>
 public sealed class EquipmentSkill25007() : EquipmentSkillByShot(delay: 0.5f)
 {
     protected override BulletInstanceData Shot()
@@ -11,7 +11,7 @@ public sealed class EquipmentSkill25007() : EquipmentSkillByShot(delay: 0.5f)
     }
 }
 
-/// <summary>Gives the hero the FQY form, which ends with the weapon at the latest.</summary>
+/// <summary>Gives the hero the FQY form, which ends at the latest when the weapon is taken off.</summary>
 public sealed class EquipmentSkill25008 : EquipmentSkillStarting<EquipmentSkillAbility25008>
 {
     public override void stop(bool dispose)
@@ -22,7 +22,7 @@ public sealed class EquipmentSkill25008 : EquipmentSkillStarting<EquipmentSkillA
     }
 }
 
-/// <summary>Bursts the signs, harder in the FQY form.</summary>
+/// <summary>Bursts the signs on every foe, with more damage in the FQY form.</summary>
 public sealed class EquipmentSkill25009 : EquipmentSkill6
 {
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
@@ -30,7 +30,7 @@ public sealed class EquipmentSkill25009 : EquipmentSkill6
             parameters, damageRate, SkillConfig.attackRate * (hero.isFQY ? 1 + skillIns.instance.finalRate : 1));
 }
 
-/// <summary>The FQY form: another look, more dodge, and every plain blow is critical.</summary>
+/// <summary>The FQY form: the hero wears another skin, dodges more, and every normal attack is critical.</summary>
 public sealed class EquipmentSkillAbility25008 : EquipmentSkillAbilityPropertyByDuration
 {
     private const int Skin = 900000;

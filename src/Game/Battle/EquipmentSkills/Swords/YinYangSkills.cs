@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Cuts that fly straight ahead, stronger while the sword is yin.</summary>
+/// <summary>Cuts that fly straight ahead, with more damage while the sword is yin.</summary>
 public sealed class EquipmentSkill25013 : EquipmentSkill4
 {
     public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1) =>
@@ -9,7 +9,7 @@ public sealed class EquipmentSkill25013 : EquipmentSkill4
 
 public sealed class EquipmentSkill25014 : EquipmentSkillStarting<EquipmentSkillAbility25014>;
 
-/// <summary>One bullet on the nearest foe, if there is one.</summary>
+/// <summary>Fires one bullet on the nearest foe; does nothing without one.</summary>
 public sealed class EquipmentSkill25015 : EquipmentSkillByOnce
 {
     public override void triggerEffect()
@@ -24,7 +24,7 @@ public sealed class EquipmentSkill25015 : EquipmentSkillByOnce
     }
 }
 
-/// <summary>For a while every plain blow is critical; longer and harder while the sword is yang.</summary>
+/// <summary>For a while every normal attack is critical; while the sword is yang, for longer and with more damage.</summary>
 public sealed class EquipmentSkillAbility25014 : EquipmentSkillAbilityByDuration
 {
     private bool IsYang => hero.liangYiType == LiangYiType.Yang;

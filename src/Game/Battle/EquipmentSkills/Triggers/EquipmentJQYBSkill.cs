@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill that bursts the signs on every foe: one bullet each, as strong as the signs that it consumes.</summary>
+/// <summary>
+/// A weapon skill that bursts the signs on every foe: one bullet for each foe, stronger with every sign that it consumes.
+/// </summary>
 public class EquipmentJQYBSkill : EquipmentSkillByOnce
 {
     public virtual BulletConfig getBulletConfig() => SkillConfig.bulletConfig!;
@@ -17,7 +19,7 @@ public class EquipmentJQYBSkill : EquipmentSkillByOnce
         triggerEffectByRate();
     }
 
-    /// <param name="rate">The share of each foe's signs; one sign at least.</param>
+    /// <param name="rate">The share of each foe's signs that burst; at least one sign.</param>
     public virtual void triggerEffectByRate(float rate = 1, bool removeSign = true) =>
         BurstSigns(getBulletConfig(), rate, removeSign, addBulletByCheckRemove);
 }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill with a series of effects, one every interval. A new start cuts a running series short.</summary>
+/// <summary>
+/// A weapon skill with a series of effects, one at each interval. Starting it again replaces the running series.
+/// </summary>
 public class EquipmentSkillByMore : EquipmentSkill
 {
     /// <summary>One of <see cref="EquipmentSkillByMoreStatus"/>.</summary>
@@ -14,19 +16,19 @@ public class EquipmentSkillByMore : EquipmentSkill
 
     public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkillByMoreStatus.Effect && _bullets.Count == 0;
 
-    /// <summary>Multiplies the hero's facing: below 0 the series goes backwards.</summary>
+    /// <summary>Multiplies the hero's facing: below 0, the series goes backwards.</summary>
     protected float _scale { get; private set; } = 1;
 
     /// <summary>1 when the series goes to the right, else -1.</summary>
     protected float Forward => hero.scaleX * _scale > 0 ? 1 : -1;
 
-    /// <summary>Effects done in this series.</summary>
+    /// <summary>The number of effects so far in this series.</summary>
     protected int _currentTriggerCount { get; set; }
 
     /// <summary>Seconds since the last effect.</summary>
     protected float _currentInterval { get; set; }
 
-    /// <summary>Seconds from the strike to the series.</summary>
+    /// <summary>Seconds from the strike to the first effect.</summary>
     protected float _effectDelay { get; set; }
 
     private Phases<int> Phase => field ??= new(EnterPhase);

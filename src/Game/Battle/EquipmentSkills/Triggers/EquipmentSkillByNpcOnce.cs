@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill that summons an ally while a wave is fought, and starts an ability for it.</summary>
+/// <summary>A weapon skill that summons an ally during a wave, and starts an ability for him.</summary>
 public class EquipmentSkillByNpcOnce : EquipmentSkillByOnce
 {
     private readonly AssetsAhead ahead = new();

@@ -36,7 +36,7 @@ public class EquipmentSkillByOnce : EquipmentSkill
         TellOver();
     }
 
-    /// <summary>Shows the skill. An override calls this first.</summary>
+    /// <summary>Announces the skill. Overrides call this first and then add their effect.</summary>
     public virtual void triggerEffect() => ShowSkill();
 
     public override void stop(bool dispose)

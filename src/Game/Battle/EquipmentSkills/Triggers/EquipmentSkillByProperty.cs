@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A passive skill of an item: one property of the hero is raised while he wears it.</summary>
+/// <summary>A passive skill of an item that raises one property of the hero while he wears it.</summary>
 public class EquipmentSkillByProperty : EquipmentBaseSkill
 {
     public EquipmentSkillIns skillIns { get; private set; } = null!;

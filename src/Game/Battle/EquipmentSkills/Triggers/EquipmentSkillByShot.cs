@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill that makes one shot, and only says which.</summary>
+/// <summary>A weapon skill that fires one shot. Subclasses only define that shot.</summary>
 public abstract class EquipmentSkillByShot(float delay = 0) : EquipmentSkillByOnce
 {
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill that never fires itself: it borrows the skill in the same slot of a linked weapon.</summary>
+/// <summary>A weapon skill without an effect of its own: it fires the skill in the same slot of a linked weapon.</summary>
 public class EquipmentSkillOtherOne : EquipmentSkill
 {
     public virtual string skillTag => $"EquipmentSkillOtherOne{skillOrder}";

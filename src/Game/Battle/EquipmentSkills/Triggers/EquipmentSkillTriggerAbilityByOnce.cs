@@ -5,7 +5,7 @@ public class EquipmentSkillTriggerAbilityByOnce : EquipmentSkillByOnce
 {
     public virtual string? skillAbilityClassName => null;
 
-    /// <summary>Without one, the class name is the tag.</summary>
+    /// <summary>The ability's tag; null uses its class name.</summary>
     public virtual string? skillAbilityTag => null;
 
     public override void triggerEffect()

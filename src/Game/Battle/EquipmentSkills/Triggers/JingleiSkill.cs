@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A thunder skill. It knows on which half of the field the hero stands, and tells the thunder ability when it fired.</summary>
+/// <summary>
+/// A thunder skill. It knows on which half of the field the hero stands, and tells the thunder ability when it has fired.
+/// </summary>
 public class JingleiSkill : EquipmentSkillByOnce
 {
     public float middleX { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds until the thunder ability answers.</summary>
     public virtual float extraEffectDelay => 1.5f;
 
     public bool inLeftArea => hero.xy.X < middleX;
@@ -14,7 +16,7 @@ public class JingleiSkill : EquipmentSkillByOnce
 
     public RoomSceneObject4? roomSceneObject => battleObject.room?.getSceneObject("eft_bg_4") as RoomSceneObject4;
 
-    /// <summary>The normal effect adds the rates of its shots.</summary>
+    /// <summary>The sum of the shots' rates, filled by <see cref="triggerNormalEffect"/>.</summary>
     protected double finalAttackRate { get; set; }
 
     public override void startWithUnit(Unit unit)

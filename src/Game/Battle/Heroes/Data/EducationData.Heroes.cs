@@ -5,14 +5,16 @@ public partial class EducationData
 {
     private const int FirstHero = 1;
 
-    /// <summary>Stands in where no heroes are configured.</summary>
+    /// <summary>The hero that is used if no heroes are configured.</summary>
     private HeroData? plainHero;
 
     public event Action<HeroSuitData>? selectSuitAction;
 
     public event Action<HeroSuitData>? unselectSuitAction;
 
-    /// <summary>From which set to which, and whether the player chose it himself.</summary>
+    /// <summary>
+    /// Raised when the hero changes his loadout: the old one, the new one, and whether the player chose it by hand.
+    /// </summary>
     public event Action<HeroSuitData?, HeroSuitData?, bool>? changeSuitAction;
 
     public event Action<HeroSuitData, EquipmentInstance>? equipEquipmentToSuitAction;
@@ -21,7 +23,7 @@ public partial class EducationData
 
     public event Action<bool>? changeMuteAction;
 
-    /// <summary>Lends the hero a weapon for so many waves. He sets it himself while he is on the field.</summary>
+    /// <summary>Lends the hero a weapon for a number of waves. The hero sets it while he is in the field.</summary>
     public Func<EquipmentConfig, int, StageRewardData?, EquipmentInstance>? tryUseEquipmentAction { get; set; }
 
     public HeroDialogueDataRoot? heroDialogueDataRoot => HeroDialogueDataHandler.Instance.dataRoot;
@@ -39,8 +41,8 @@ public partial class EducationData
         saveHero();
     }
 
-    /// <summary>The hero changes his equipment.</summary>
-    /// <param name="force">Also into a set without a weapon.</param>
+    /// <summary>Changes the hero's loadout.</summary>
+    /// <param name="force">Also allows a loadout without a weapon.</param>
     public void setSuit(HeroData heroData, HeroSuitData? suit, bool manual = false, bool force = false)
     {
         if (suit == null || suit.weapon == null && !force)
@@ -66,8 +68,11 @@ public partial class EducationData
         saveHero();
     }
 
-    /// <summary>Puts a piece into a set; what was there comes out, and so does the piece from the set that it was in.</summary>
-    /// <param name="instance">None only empties the slot.</param>
+    /// <summary>
+    /// Puts an item into a slot of a loadout. The item that was there is taken out, and the new one is taken out of its old
+    /// loadout.
+    /// </summary>
+    /// <param name="instance">Null only empties the slot.</param>
     public void setSuitSlot(HeroData heroData, HeroSuitData suit, int slotId, EquipmentInstance? instance)
     {
         if (suit.getInstance(slotId) is { } worn)
@@ -94,13 +99,13 @@ public partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>Fills or empties a slot in an outfit of the player's own hero.</summary>
+    /// <summary>Puts an item into a slot of a loadout of the player's own hero, or empties the slot.</summary>
     public void setSuitSlot(HeroSuitData suit, int slotId, EquipmentInstance? instance) => setSuitSlot(heroData, suit, slotId, instance);
 
     public EquipmentInstance? tryUseEquipment(EquipmentConfig config, int remainCount, StageRewardData? stageReward) =>
         tryUseEquipmentAction?.Invoke(config, remainCount, stageReward);
 
-    /// <summary>The hero has said his line for this occasion.</summary>
+    /// <summary>Records that the hero has said his line for this occasion.</summary>
     public void updateHeroDialogue(string key)
     {
         heroDialogueDataRoot?.updateDialogue(key);

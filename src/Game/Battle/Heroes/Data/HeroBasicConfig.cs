@@ -1,16 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>What a hero is without growth and equipment.</summary>
+/// <summary>A hero's values without growth and equipment.</summary>
 public sealed class HeroBasicConfig : NSConfigObject
 {
     public double health { get; private set; }
 
     public double attack { get; private set; }
 
-    /// <summary>So far away he still goes for a foe when he strikes.</summary>
+    /// <summary>The greatest distance at which the hero moves towards a foe when he strikes.</summary>
     public float attackRange { get; private set; }
 
-    /// <summary>The id of what he looks like in nothing else.</summary>
+    /// <summary>The id of the skin that he has without any equipment.</summary>
     public int skin { get; private set; }
 
     public SkinConfig? skinConfig { get; private set; }

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Points for strikes that follow each other.</summary>
+/// <summary>Points for strikes that follow each other closely.</summary>
 public sealed class HeroComboConfig : NSConfigObject
 {
     public HeroComboScoreConfig score { get; private set; } = new();
 
-    /// <summary>Whole seconds between two strikes.</summary>
+    /// <summary>The longest time between two strikes of a combo, in whole seconds.</summary>
     public float time { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

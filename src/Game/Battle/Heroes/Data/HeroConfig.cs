@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A hero as he comes into the game.</summary>
+/// <summary>A hero as he is at the start of the game.</summary>
 public class HeroConfig : NSConfigObject
 {
     public HeroBasicConfig basic { get; private set; } = new();
@@ -19,7 +19,7 @@ public class HeroConfig : NSConfigObject
 
     public Dictionary<int, HeroSuitConfig> suit { get; private set; } = [];
 
-    /// <summary>By the kind of weapon that they go with.</summary>
+    /// <summary>The costume outfits, by weapon category.</summary>
     public Dictionary<int, HeroVanitySuitConfig> vanitySuit { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

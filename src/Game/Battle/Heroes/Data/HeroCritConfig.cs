@@ -2,10 +2,10 @@ namespace Game.Battle;
 
 public sealed class HeroCritConfig : NSConfigObject
 {
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The chance of a critical hit, from 0 to 1.</summary>
     public float chance { get; private set; }
 
-    /// <summary>Multiplies the damage.</summary>
+    /// <summary>The factor on a critical hit's damage.</summary>
     public float damage { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

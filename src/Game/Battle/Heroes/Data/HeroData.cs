@@ -1,23 +1,23 @@
 namespace Game.Battle;
 
-/// <summary>A hero as the player has made him: the sets of equipment that he changes between, and his looks.</summary>
+/// <summary>The player's data of a hero: his loadouts of equipment and his costumes.</summary>
 public class HeroData : UnitSimpleData<HeroConfig>
 {
     private const string Suits = "suit";
     private const string Vanities = "vanity";
 
-    /// <summary>He keeps his remarks to himself.</summary>
+    /// <summary>Whether the player has turned off the hero's remarks.</summary>
     public bool mute { get; private set; }
 
     public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;
 
-    /// <summary>By the kind of weapon that they go with.</summary>
+    /// <summary>The costume outfits, by weapon category.</summary>
     public Dictionary<int, HeroVanitySuitData> vanities { get; private set; } = null!;
 
-    /// <summary>Ascending by id. Each knows its neighbours, and the last is followed by the first.</summary>
+    /// <summary>The loadouts, ordered by id. Each knows its neighbours in a circle: the last is followed by the first.</summary>
     public HeroSuitData[] suitList { get; private set; } = [];
 
-    /// <summary>What he wears now.</summary>
+    /// <summary>The loadout that the hero is wearing.</summary>
     public HeroSuitData? suitData { get; private set; }
 
     public EquipmentInstance? weaponInstance { get; private set; }
@@ -31,7 +31,7 @@ public class HeroData : UnitSimpleData<HeroConfig>
         weaponInstance = null;
     }
 
-    /// <summary>The first selected set, and its weapon.</summary>
+    /// <summary>Takes the first selected loadout and its weapon as the current ones.</summary>
     public void updateSuitData()
     {
         if (Array.Find(suitList, static suit => suit.status == HeroSuitStatus.Select) is { } selected)
@@ -49,14 +49,14 @@ public class HeroData : UnitSimpleData<HeroConfig>
 
     public void updateWeaponInstance(EquipmentInstance? instance) => weaponInstance = instance;
 
-    /// <summary>The set with the best weapon; of sets without one, the set with the best equipment.</summary>
+    /// <summary>The loadout with the best weapon; if none has a weapon, the one with the best equipment.</summary>
     public HeroSuitData? getBestSuitData() =>
         Best(static suit => suit.getInstance(EquipmentSlot.Weapon)?.level ?? 0, 0)
         ?? Best(static suit => suit.equipments.Values.Sum(static piece => piece.level), IC.NotFound);
 
     public VanityData? getEquipedVanity(int weaponType, int slotId) => vanities.GetValueOrDefault(weaponType)?.getVanity(slotId);
 
-    /// <summary>The looks that this costume becomes a part of.</summary>
+    /// <summary>The outfits to which this costume belongs.</summary>
     public IEnumerable<HeroVanitySuitData> VanitySuitsFor(VanityData vanity) =>
         vanities.Values.Where(outfit => vanity.config.FitsAllWeapons || outfit.id == vanity.config.weaponType);
 
@@ -125,7 +125,7 @@ public class HeroData : UnitSimpleData<HeroConfig>
         suitData = armed;
     }
 
-    /// <summary>What goes with every weapon was once saved under another number.</summary>
+    /// <summary>Outfits that fit every weapon were once saved under another number. This moves them.</summary>
     private static void MoveOldVanities(Dictionary<string, object?>? saved)
     {
         var (old, now) = (ObjectConvert.toString(WeaponCategory.All, "")!, ObjectConvert.toString(WeaponCategory.Common, "")!);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The heroes and what they wear.</summary>
+/// <summary>The data of the heroes and their equipment.</summary>
 public sealed class HeroDataHandler : SimpleDataHandler<HeroConfigRoot, HeroDataRoot, HeroDataHandler>
 {
     public override string module => "hero";

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>How the hero throws foes into the air.</summary>
 public sealed class HeroHitFlyConfig : BuffEffectConfig
 {
-    /// <summary>So many at once.</summary>
+    /// <summary>The number of foes that he throws at once.</summary>
     public int count { get; private set; }
 
     public float range { get; private set; }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// All that works on him in this run, by id and in the order in which he got it. Each works once, however often it comes; an ability or a
-/// technique that comes again gains a level.
+/// Everything that strengthens the hero in this run, by id and in the order in which he got it. Each has its effect only once; an
+/// ability or a technique that he gets again gains a level.
 /// </summary>
 public partial class HeroIns
 {
@@ -34,7 +34,7 @@ public partial class HeroIns
 
     public IReadOnlyList<TechIns> techInsList => techInses.Values;
 
-    /// <summary>Each time that he chose one: the record of the run repeats the choices.</summary>
+    /// <summary>Every choice of an ability, so that the saved run can repeat them.</summary>
     public List<AbilityParamIns> abilityParams { get; } = [];
 
     public List<TechParamIns> techParams { get; } = [];
@@ -53,7 +53,7 @@ public partial class HeroIns
 
     public VanityIns? getVanityIns(int key) => vanityInses.GetValueOrDefault(key);
 
-    /// <param name="loadByRecord">The record has the choice already.</param>
+    /// <param name="loadByRecord">Whether the choice comes from the saved run and need not be recorded again.</param>
     public AbilityIns addAbility(AbilityData abilityData, bool loadByRecord = false)
     {
         if (abilityInses.ContainsKey(abilityData.id))
@@ -63,7 +63,7 @@ public partial class HeroIns
         return Add(abilityInses, abilityData.id, ability => ability.startWithUnit(Owner, abilityData, isTrial: false));
     }
 
-    /// <param name="loadByRecord">The record has the choice already.</param>
+    /// <param name="loadByRecord">Whether the choice comes from the saved run and need not be recorded again.</param>
     public TechIns addTech(TechData techData, bool loadByRecord = false)
     {
         if (techInses.ContainsKey(techData.id))
@@ -87,14 +87,14 @@ public partial class HeroIns
     public VanityIns addVanity(VanityData vanityData) =>
         Add(vanityInses, vanityData.id, vanity => vanity.startWithUnit(Owner, vanityData), addVanityEvent);
 
-    /// <summary>It takes the place of the same blessing from before.</summary>
+    /// <summary>Adds a blessing. It replaces an earlier one of the same kind.</summary>
     public BlessIns addBless(BlessData blessData, string source)
     {
         Remove(blessInses, blessData.id);
         return Add(blessInses, blessData.id, bless => bless.startWithUnit(Owner, blessData, source));
     }
 
-    /// <param name="reset">The ability also forgets its levels.</param>
+    /// <param name="reset">Whether the ability also loses its levels.</param>
     public AbilityIns? removeAbility(AbilityData abilityData, bool reset = false)
     {
         abilityInses.Remove(abilityData.id, out var ability);

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>His attack and his health follow the battle properties of these names.</summary>
+/// <summary>The hero's attack and health, which follow from the battle properties with these names.</summary>
 public partial class HeroIns
 {
-    /// <summary>For shares that name no key of their own.</summary>
+    /// <summary>The key of contributions that name none of their own.</summary>
     public const string additionKey = "addition";
 
-    /// <summary>His attack grew by a number, and whether that is to be shown.</summary>
+    /// <summary>Raised when the attack has grown: by how much, and whether to show it.</summary>
     public event Action<double, bool>? additionAttackChangedEvent;
 
     public event Action<double, bool>? additionAttackRateChangedEvent;
@@ -21,14 +21,14 @@ public partial class HeroIns
 
     public double getMaxHealth() => getBaseHealth();
 
-    /// <summary>Before all rates.</summary>
+    /// <summary>The attack before all rates.</summary>
     public double getBaseAttack()
     {
         reloadAttack();
         return attackObj.baseResult;
     }
 
-    /// <summary>Before the independent rates.</summary>
+    /// <summary>The attack before the independent rates.</summary>
     public double getMaxAttack()
     {
         reloadAttack();
@@ -42,7 +42,7 @@ public partial class HeroIns
     public void changeBaseHealth(double health, bool byAdd = false, string key = additionKey) =>
         ChangeHealth(() => healthObj.changeMaxByBaseValue(key, health, byAdd), null, showAni: false);
 
-    /// <returns>What his full health has gained.</returns>
+    /// <returns>The change of the maximum health.</returns>
     public double changeBaseHealthRate(
         double healthRate, bool showAni = false, bool byAdd = false, string key = additionKey, bool byExtraRate = false) =>
         ChangeHealth(() => healthObj.changeMaxByBaseRate(key, healthRate, byAdd, byExtraRate), additionHealthRateChangedEvent, showAni);
@@ -53,7 +53,7 @@ public partial class HeroIns
     public void changeBaseAttack(double attack, bool showAni = false, bool byAdd = false, string key = additionKey) =>
         ChangeAttack(() => attackObj.setBase(key, attack, byAdd), additionAttackChangedEvent, showAni);
 
-    /// <returns>What his attack has gained.</returns>
+    /// <returns>The change of the attack.</returns>
     public double changeBaseAttackRate(
         double attackRate, bool showAni = false, bool byAdd = false, string key = additionKey, bool byExtraRate = false) =>
         ChangeAttack(() => attackObj.setBaseRate(key, attackRate, byAdd, byExtraRate), additionAttackRateChangedEvent, showAni);
@@ -83,7 +83,7 @@ public partial class HeroIns
                 break;
 
             case BattleProperty.HealthRate:
-                // The rates of health multiply each other, so that one without effect is 1.
+                // Health rates are multiplied with each other, so a rate without effect is 1.
                 changeBaseHealthRate(byExtraRate ? share : share + 1, key: property, byExtraRate: byExtraRate);
                 break;
 
@@ -101,7 +101,10 @@ public partial class HeroIns
         return attack - before;
     }
 
-    /// <summary>What his full health gains he has at once; what he then has above his old full health counts twice.</summary>
+    /// <summary>
+    /// Changes the maximum health. A gain also raises the current health at once; what then lies above the old maximum is added
+    /// again.
+    /// </summary>
     private double ChangeHealth(Action change, Action<double, bool>? told, bool showAni)
     {
         var before = maxHealth;

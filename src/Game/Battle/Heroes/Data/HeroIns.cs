@@ -1,31 +1,31 @@
 namespace Game.Battle;
 
-/// <summary>What the hero is worth in this battle, and how far he has come in this run.</summary>
+/// <summary>The hero's values in this battle, and his progress in this run.</summary>
 public partial class HeroIns : HealthUnitIns
 {
     public const float DefaultAutoAttackDelay = 0.3f;
 
-    /// <summary>His level and experience in this run.</summary>
+    /// <summary>Raised with the hero's level and experience in this run.</summary>
     public event Action<int, int>? changeLevelEvent;
 
     public event Action? killEnemyEvent;
 
     public HeroData data { get; set; } = null!;
 
-    /// <summary>Seconds between two attacks that he makes by himself.</summary>
+    /// <summary>Seconds between two automatic attacks.</summary>
     public float autoAttackDelay { get; set; } = DefaultAutoAttackDelay;
 
-    /// <summary>He has stepped back.</summary>
+    /// <summary>Whether the hero has just stepped back, which his next strike takes into account.</summary>
     public bool hasBack { get; set; }
 
-    /// <summary>His next strike was saved up for.</summary>
+    /// <summary>Whether the hero's next strike is a charged one.</summary>
     public bool hasChargeAttack { get; set; }
 
     public bool hasCharge2Attack { get; set; }
 
     public bool isRage { get; set; }
 
-    /// <summary>Of the distance of a step back.</summary>
+    /// <summary>A factor on the distance of a step back.</summary>
     public float backMoveRate { get; set; } = 1;
 
     public float invinciblePowerupTime { get; set; }
@@ -34,12 +34,12 @@ public partial class HeroIns : HealthUnitIns
 
     public int exp { get; private set; }
 
-    /// <summary>To which he falls back when he is revived.</summary>
+    /// <summary>The level to which the hero returns when he is revived.</summary>
     public int originLevel { get; private set; } = 1;
 
     public int originExp { get; private set; }
 
-    /// <summary>Attacks since the last chance to be healed by one.</summary>
+    /// <summary>The number of attacks since the last chance that an attack heals him.</summary>
     public int vampireAttackCount { get; private set; }
 
     public bool canCharge => false;
@@ -50,10 +50,10 @@ public partial class HeroIns : HealthUnitIns
 
     public float triggerCharge2Time => float.MaxValue;
 
-    /// <summary>How far a strike at nobody takes him.</summary>
+    /// <summary>A factor on the distance that a strike without a target moves him.</summary>
     public float stepbackRate => 1.536f;
 
-    /// <summary>For one strike: what he has saved up is spent then.</summary>
+    /// <summary>The attack for one strike. Reading it uses up a charge.</summary>
     public double realAttack
     {
         get
@@ -119,8 +119,8 @@ public partial class HeroIns : HealthUnitIns
         changeLevelEvent?.Invoke(level, exp);
     }
 
-    /// <summary>Once for each attack.</summary>
-    /// <returns>Whether it heals him.</returns>
+    /// <summary>Counts an attack. Call it once for each.</summary>
+    /// <returns>Whether the attack heals him.</returns>
     public bool checkVampire()
     {
         if (++vampireAttackCount < config.vampire.attackCount)
@@ -152,7 +152,7 @@ public partial class HeroIns : HealthUnitIns
         reloadHealthByRecord(recordHeroData);
     }
 
-    /// <summary>Whoever ended the program when he had fallen finds him with his last breath.</summary>
+    /// <summary>Restores the health of a saved run. A hero who had fallen when the program was closed gets one point.</summary>
     public void reloadHealthByRecord(RecordHeroData recordHeroData) =>
         setCurrentHealth(Math.Max(recordHeroData.cacheData.doubleValue("currentHealth", maxHealth), 1));
 

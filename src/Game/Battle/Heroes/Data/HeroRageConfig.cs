@@ -13,7 +13,7 @@ public sealed class HeroRageConfig : NSConfigObject
 
     public List<HeroRageDamageConfig> damage { get; private set; } = [];
 
-    /// <summary>Drawn anew each time.</summary>
+    /// <summary>A random value, new at each read.</summary>
     public float healthRate => damage.getRandomOneByWeight()?.healthRate ?? 0;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

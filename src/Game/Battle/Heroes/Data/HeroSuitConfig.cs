@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One of the sets of equipment between which the hero changes.</summary>
+/// <summary>One of the loadouts of equipment between which the hero changes.</summary>
 public sealed class HeroSuitConfig : NSConfigObject
 {
     public Dictionary<int, HeroSuitSettingConfig> suitSettings { get; private set; } = [];

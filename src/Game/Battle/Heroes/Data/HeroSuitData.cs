@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A set of equipment as the player has put it together.</summary>
+/// <summary>A loadout: the equipment that the player has put together for the hero.</summary>
 public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
 {
     private const string Worn = "equipment";
@@ -8,22 +8,22 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>By their slots.</summary>
+    /// <summary>The items, by slot.</summary>
     public Dictionary<int, EquipmentInstance> equipments { get; private set; } = null!;
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
 
-    /// <summary>Ascending by id.</summary>
+    /// <summary>The places to remember a loadout, ordered by id.</summary>
     public List<HeroSuitSettingData> suitSettingList { get; private set; } = [];
 
     public HeroSuitData? prev { get; set; }
 
-    /// <summary>The one that he changes to.</summary>
+    /// <summary>The loadout to which the hero changes after this one.</summary>
     public HeroSuitData? next { get; set; }
 
     public EquipmentInstance? weapon { get; private set; }
 
-    /// <summary>Somebody has to look anew whether there is something better to wear.</summary>
+    /// <summary>Whether to check again if the player owns something better to wear.</summary>
     public bool needAutoEquipRedPointDirty { get; set; }
 
     public bool needAutoEquipRedPoint { get; set; }
@@ -44,10 +44,10 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
 
     public bool existInstance(int slotId) => equipments.ContainsKey(slotId);
 
-    /// <summary>For a look at what another player wears.</summary>
+    /// <summary>Sets the weapon without its slot, to display another player's equipment.</summary>
     public void setWeapon(EquipmentInstance? instance) => weapon = instance;
 
-    /// <returns>False for a piece that belongs to a set already.</returns>
+    /// <returns>False if the item already belongs to a loadout.</returns>
     public bool addEquipment(int slotId, EquipmentInstance instance)
     {
         if (instance.suitId != IC.NotFound)

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A place to remember a set of equipment.</summary>
+/// <summary>A place where the player can store a loadout.</summary>
 public sealed class HeroSuitSettingConfig : NSConfigObject
 {
-    /// <summary>Until the player gives it another one.</summary>
+    /// <summary>The name until the player chooses another.</summary>
     public string? name { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A set of equipment that the player remembers. The same piece may be in several of them.</summary>
+/// <summary>A stored loadout. The same item may be in several of them.</summary>
 public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
 {
     private const string Worn = "equipment";
@@ -9,7 +9,7 @@ public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
 
     public EquipmentInstance? weapon { get; private set; }
 
-    /// <summary>Empty until the player gives it a name.</summary>
+    /// <summary>The player's name for it; empty until he chooses one.</summary>
     public string modifiedName { get; private set; } = "";
 
     public string name => modifiedName.Length > 0 ? modifiedName : LocalizedUtils.StringForKey(config.name);

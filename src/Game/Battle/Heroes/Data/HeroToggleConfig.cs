@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How soon the hero may change his weapon again.</summary>
+/// <summary>The time before the hero may change his weapon again.</summary>
 public sealed class HeroToggleConfig : NSConfigObject
 {
-    /// <summary>Strikes that land.</summary>
+    /// <summary>The number of strikes that must hit until then.</summary>
     public int cooldown { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

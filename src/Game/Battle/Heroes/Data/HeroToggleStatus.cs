@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How far the hero is with changing what he wears.</summary>
+/// <summary>Whether the hero can change his loadout.</summary>
 public static class HeroToggleStatus
 {
     public const int None = 0;

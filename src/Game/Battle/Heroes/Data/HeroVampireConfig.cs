@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>The hero's strikes heal him now and then.</summary>
+/// <summary>The chance that the hero's strikes heal him.</summary>
 public sealed class HeroVampireConfig : NSConfigObject
 {
-    /// <summary>How likely, each time that he has made <see cref="attackCount"/> attacks.</summary>
+    /// <summary>The chance, drawn after every <see cref="attackCount"/> attacks.</summary>
     public float rate { get; private set; }
 
-    /// <summary>So much of his full health.</summary>
+    /// <summary>The amount of healing, as a share of his maximum health.</summary>
     public float health { get; private set; }
 
     public int attackCount { get; private set; }

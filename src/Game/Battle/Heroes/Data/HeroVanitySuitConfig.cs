@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the hero wears for its looks, with one kind of weapon.</summary>
+/// <summary>A costume outfit for one weapon category.</summary>
 public sealed class HeroVanitySuitConfig : NSConfigObject
 {
     public int weaponType => id;

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>What the hero wears for its looks, with one kind of weapon.</summary>
+/// <summary>The costumes that the hero wears with one weapon category.</summary>
 public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
 {
     private const string Worn = "vanity";
 
-    /// <summary>By their slots.</summary>
+    /// <summary>The costumes, by slot.</summary>
     public Dictionary<int, VanityData> vanities { get; } = [];
 
     public VanityData? weapon => getVanity(EquipmentSlot.Weapon);
@@ -14,7 +14,7 @@ public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
 
     public VanityData? getVanity(int slotId) => vanities.GetValueOrDefault(slotId);
 
-    /// <summary>Whoever calls has taken off what was there.</summary>
+    /// <summary>Adds a costume. The caller must have removed the one in its slot.</summary>
     public bool addVanity(VanityData vanityData, bool setEquip)
     {
         vanities[vanityData.slotId] = vanityData;
@@ -33,7 +33,7 @@ public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
         return true;
     }
 
-    /// <summary>The same costumes in slots of its own, to try something on.</summary>
+    /// <summary>A copy with the same costumes, to try something on.</summary>
     public HeroVanitySuitData shadowCopy()
     {
         var copy = new HeroVanitySuitData();
@@ -52,7 +52,7 @@ public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        // It goes by the place where it is filed: those that were moved there still carry their old number.
+        // Uses the number under which the outfit is stored: outfits that were moved still carry their old one.
         id = config.id;
         foreach (var (slot, vanityId) in parameters.intDictValue(Worn))
         {

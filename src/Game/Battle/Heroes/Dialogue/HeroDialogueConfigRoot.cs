@@ -3,10 +3,10 @@ namespace Game.Battle;
 /// <summary>The hero's lines.</summary>
 public sealed class HeroDialogueConfigRoot : NSConfigObject
 {
-    /// <summary>By the occasion, one of <see cref="HeroDialogueKey"/>.</summary>
+    /// <summary>The lines by occasion, which is one of <see cref="HeroDialogueKey"/>.</summary>
     public Dictionary<string, HeroDialogueConfig> dialogue { get; private set; } = [];
 
-    /// <summary>What he says of weapons on the equipment screen.</summary>
+    /// <summary>The hero's remarks about weapons on the equipment screen.</summary>
     public List<string> weaponCommonTips { get; private set; } = [];
 
     public List<string> weaponAdvancedTips { get; private set; } = [];
@@ -23,7 +23,7 @@ public sealed class HeroDialogueConfigRoot : NSConfigObject
     }
 }
 
-/// <summary>What he says on one occasion: each line once, in their order.</summary>
+/// <summary>The hero's lines for one occasion. He says each of them once, in this order.</summary>
 public sealed class HeroDialogueConfig : NSObject
 {
     public string? key { get; private set; }
@@ -37,9 +37,9 @@ public sealed class HeroDialogueConfig : NSObject
     }
 }
 
-/// <summary>The occasions on which he speaks.</summary>
+/// <summary>The occasions on which the hero speaks.</summary>
 public static class HeroDialogueKey
 {
-    /// <summary>A lent weapon shows what it can do.</summary>
+    /// <summary>A lent weapon did more than a normal strike for the first time.</summary>
     public const string WeaponTryUse = "weaponTryUse";
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What the hero says.</summary>
+/// <summary>The data of the hero's lines.</summary>
 public sealed class HeroDialogueDataHandler
     : SimpleDataHandler<HeroDialogueConfigRoot, HeroDialogueDataRoot, HeroDialogueDataHandler>
 {

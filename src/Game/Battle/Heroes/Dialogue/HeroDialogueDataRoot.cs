@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
-/// <summary>How many of his lines the hero has said on each occasion.</summary>
+/// <summary>The number of lines that the hero has said on each occasion.</summary>
 public sealed class HeroDialogueDataRoot : UnitSimpleData<HeroDialogueConfigRoot>
 {
     public Dictionary<string, int> triggerCount { get; private set; } = [];
 
-    /// <returns>Empty when he has nothing more to say.</returns>
+    /// <returns>The next line; empty if there is none left.</returns>
     public string getCurrentDialogueString(string key) =>
         config.dialogue.GetValueOrDefault(key)?.desc.ElementAtOrDefault(triggerCount.GetValueOrDefault(key)) ?? "";
 
-    /// <summary>He has said it.</summary>
+    /// <summary>Records that the hero has said the current line.</summary>
     public void updateDialogue(string key) => triggerCount[key] = triggerCount.GetValueOrDefault(key) + 1;
 
     public override Dictionary<string, object?> toCacheData()

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>What the hero says in battle: one short line at a time, in a bubble over his head.</summary>
+/// <summary>Shows the hero's lines in battle: one at a time, in a bubble over his head.</summary>
 public sealed class HeroDialogueObj : EducationObject
 {
-    /// <summary>Clear of his health bar.</summary>
+    /// <summary>The bubble's height over the hero's head, which keeps it clear of his health bar.</summary>
     private const float HeightOverHead = 1;
 
     private StatusObject statusObj = new();
@@ -50,9 +50,9 @@ public sealed class HeroDialogueObj : EducationObject
         base.stop();
     }
 
-    /// <summary>Cuts short what he is saying.</summary>
-    /// <param name="delay">Seconds before he says it.</param>
-    /// <param name="callBack">When he has said it, or was cut short.</param>
+    /// <summary>Says a line, and cuts short the current one.</summary>
+    /// <param name="delay">Seconds before the line appears.</param>
+    /// <param name="callBack">Called when the line is over or was cut short.</param>
     public void startDialogue(string sz, float delay = 0, Action? callBack = null)
     {
         statusObj.status = HeroDialogueStatus.Sleep;
@@ -63,8 +63,8 @@ public sealed class HeroDialogueObj : EducationObject
         statusObj.status = HeroDialogueStatus.Prepare;
     }
 
-    /// <param name="forceRun">Also while the bubble is hidden.</param>
-    /// <param name="updateDirection">Lays the bubble to the side to which he looks.</param>
+    /// <param name="forceRun">Also moves the bubble while it is hidden.</param>
+    /// <param name="updateDirection">Moves the bubble to the side that the hero faces.</param>
     public void updateDialoguePosition(bool forceRun = false, bool updateDirection = false)
     {
         if (dialogueNode == null || !forceRun && !dialogueNode.Visible)

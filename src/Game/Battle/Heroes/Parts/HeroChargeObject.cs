@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// While the player fights by hand and the hero stands still, he gathers strength: a second to begin, and one more for each of the next two
-/// layers. Whatever he does ends it. It only counts and tells; what it brings is up to the skills that listen.
+/// The hero charges while the player fights by hand and he stands still: the first layer after a second, and two more after one
+/// second each. Whatever he does ends the charge. This class only counts and raises events; skills that listen define the effect.
 /// </summary>
 public sealed class HeroChargeObject
 {
@@ -24,18 +24,18 @@ public sealed class HeroChargeObject
 
     public Action<HeroChargeObject>? endChargeAction { get; set; }
 
-    /// <summary>He crouches, and will begin in a moment.</summary>
+    /// <summary>Called when the hero crouches; charging begins after a short delay.</summary>
     public Action<HeroChargeObject>? prepareChargeAction { get; set; }
 
-    /// <summary>He was disturbed before it began.</summary>
+    /// <summary>Called when the hero was disturbed before charging began.</summary>
     public Action<HeroChargeObject>? prepareChargeOverAction { get; set; }
 
-    /// <summary>At least one skill makes use of it.</summary>
+    /// <summary>Whether at least one skill uses charges.</summary>
     public BoolObject effectObj { get; private set; } = new(false);
 
     public List<IHeroChargeObject> chargeObjs { get; } = [];
 
-    /// <summary>From 0 to <see cref="maxChargeLayer"/>.</summary>
+    /// <summary>The number of layers, from 0 to <see cref="maxChargeLayer"/>.</summary>
     public int chargeLayer { get; private set; }
 
     public bool inCharge => status is HeroChargeStatus.Stay or HeroChargeStatus.PrepareOver;
@@ -114,11 +114,11 @@ public sealed class HeroChargeObject
         }
     }
 
-    /// <summary>The hero begins to do something.</summary>
+    /// <summary>Called when the hero begins another action.</summary>
     public void prepareEndCharge() => End(byStay: true);
 
-    /// <summary>What he did is done.</summary>
-    /// <param name="byStay">Also ends a charge that nothing was made of.</param>
+    /// <summary>Called when that action is over.</summary>
+    /// <param name="byStay">Also ends a charge that no action has used.</param>
     public void endCharge(bool byStay) => End(byStay);
 
     private void End(bool byStay)
@@ -176,7 +176,7 @@ public sealed class HeroChargeObject
 
     private void Pose(int layer)
     {
-        // A higher pose stays, and so does what a skill plays.
+        // Doesn't replace a higher pose or an animation of a skill.
         if (hero.animeName != "skill1" && Array.IndexOf(Poses, hero.animeName) < layer - 1)
             hero.playAnime(Poses[layer - 1], true);
     }

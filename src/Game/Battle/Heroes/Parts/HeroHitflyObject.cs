@@ -1,34 +1,36 @@
 namespace Game.Battle;
 
-/// <summary>Throws the foes before the hero into the air. Running skills may have some knocked out instead.</summary>
+/// <summary>
+/// Throws the foes in front of the hero into the air. Running skills may make some of them be knocked away instead.
+/// </summary>
 public sealed class HeroHitflyObject
 {
-    /// <summary>Sword fighters and all who are larger keep their feet.</summary>
+    /// <summary>The characters that can be knocked away. Sword fighters and all larger foes cannot.</summary>
     private static readonly HashSet<int> CanBeKnockedOut = [1, 2, 3];
 
     private readonly HeroSkillObjectByHitfly objByHitfly = new();
 
     public Hero? hero { get; private set; }
 
-    /// <summary>Within reach, the nearest first.</summary>
+    /// <summary>The foes within reach, the nearest first.</summary>
     public List<Foe> effectTargets { get; } = [];
 
     public List<Foe> hitflyTargets { get; } = [];
 
     public Action<Foe>? hitoutEnemyAction { get; set; }
 
-    /// <summary>Everybody within reach, whether he flies or not.</summary>
+    /// <summary>Called for every foe within reach, whether he is thrown or not.</summary>
     public Action<Foe>? hitflyEnemyAction { get; set; }
 
     public Action<ESkillEffectParameters>? triggerHitflyFinishAction { get; set; }
 
-    /// <summary>To both sides of where the hero looks.</summary>
+    /// <summary>The greatest angle to both sides of the direction that the hero faces, in radians.</summary>
     public float findRadian { get; set; } = MathF.PI;
 
-    /// <summary>0 for what the hero can do.</summary>
+    /// <summary>The range in metres; 0 uses the hero's own.</summary>
     public float findRange { get; set; }
 
-    /// <summary>0 for what the hero can do.</summary>
+    /// <summary>The greatest number of foes thrown; 0 uses the hero's own.</summary>
     public int hitflyCount { get; set; }
 
     public void startWithUnit(Hero hero)

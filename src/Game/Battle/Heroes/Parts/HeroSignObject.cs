@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The sword energy that the hero has gathered. It is not counted over his head: it circles at his feet.</summary>
+/// <summary>The signs on the hero. They circle at his feet instead of being counted over his head.</summary>
 public sealed class HeroSignObject : UnitSignObject
 {
-    /// <summary>Most heroes never have any, so it is made when it is first seen.</summary>
+    /// <summary>The figure of the signs. It is created at its first use, because most heroes never get any.</summary>
     public SkeletonAnimation? sa { get; private set; }
 
     public override void update(float dt)

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A skill of the hero is about to throw foes into the air: others may knock some of them out instead.</summary>
+/// <summary>
+/// Parameters of a hero's skill that is about to throw foes into the air. Other skills can ask for some to be knocked away
+/// instead.
+/// </summary>
 public partial class HeroSkillObjectByHitfly
 {
     public bool hitout { get; set; }

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A skill that has to do with charging.</summary>
+/// <summary>A skill that uses the hero's charges.</summary>
 public interface IHeroChargeObject
 {
-    /// <summary>The next charge may begin.</summary>
+    /// <summary>Whether the next charge may begin.</summary>
     bool canNext { get; }
 }

@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 public sealed class SkinAnimeConfig : NSConfigObject
 {
-    /// <summary>Multiplies the damage of that strike.</summary>
+    /// <summary>A factor on the damage of this strike.</summary>
     public float attackRate { get; private set; }
 
     public int attackCount { get; private set; }

@@ -4,26 +4,26 @@ namespace Game.Battle;
 
 partial class SkinConfig
 {
-    /// <summary>Serves those that have no row of their own.</summary>
+    /// <summary>The id of the rows that are used for skins without rows of their own.</summary>
     private const int Usual = 1;
 
-    /// <summary>Other names for animations.</summary>
+    /// <summary>Replacement names of animations.</summary>
     public UnitAnimeConfig? anime { get; private set; }
 
-    /// <summary>How large the hero is in it.</summary>
+    /// <summary>The hero's size in this skin.</summary>
     public UnitOtherConfig? other { get; private set; }
 
-    /// <summary>How he moves when he strikes.</summary>
+    /// <summary>The hero's movement during a strike.</summary>
     public MeleeConfig? melee { get; private set; }
 
     public BulletConfig? bullet { get; private set; }
 
     public SkinOtherConfig? skinOther { get; private set; }
 
-    /// <summary>Its icon.</summary>
+    /// <summary>The address of the skin's icon.</summary>
     public string url => "ui://EducationUI/SkinIcon" + Id.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Ties it to the other tables, once after reading.</summary>
+    /// <summary>Links the row to those of the other tables, once after reading.</summary>
     public void reload()
     {
         anime = UnitAnimeDataHandler.Instance.getHeroAnimeConfig(Id) ?? UnitAnimeDataHandler.Instance.getHeroAnimeConfig(Usual);

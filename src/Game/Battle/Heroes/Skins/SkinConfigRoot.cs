@@ -6,12 +6,12 @@ partial class SkinConfigRoot : ISimpleProtobufConfigRoot<SkinConfig>
 {
     public MapField<int, SkinConfig> configs => Config;
 
-    /// <summary>The kinds of bullets that strikes shoot, each once.</summary>
+    /// <summary>The classes of the bullets that strikes fire, without duplicates.</summary>
     public List<UnitStackConfig> stackConfigs { get; } = [];
 
     public SkinConfig? getConfig(int id) => Config.GetValueOrDefault(id);
 
-    /// <summary>Once after reading.</summary>
+    /// <summary>Links the rows, once after reading.</summary>
     public void reload()
     {
         foreach (var skin in Config.Values)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whether the player has a skin. It goes through the steps of <see cref="SkinStatus"/> one by one.</summary>
+/// <summary>Whether the player owns a skin. It goes through the values of <see cref="SkinStatus"/> one by one.</summary>
 public sealed class SkinData : UnitSimpleData<SkinConfig>
 {
     public int status { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a hero looks like in what he wears, and how he strikes with it.</summary>
+/// <summary>The data of skins: the hero's figure in each piece of equipment, and his strikes with it.</summary>
 public sealed class SkinDataHandler : SimpleProtoBufDataHandler<SkinConfigRoot, SkinDataRoot, SkinDataHandler>
 {
     public override string module => "skin";

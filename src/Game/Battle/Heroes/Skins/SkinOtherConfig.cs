@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What is special about single strikes, by the number of their animation.</summary>
+/// <summary>Special values of single strikes, by the number of their animation.</summary>
 public sealed class SkinOtherConfig : NSConfigObject
 {
     public Dictionary<int, SkinSoundConfig> sound { get; private set; } = [];

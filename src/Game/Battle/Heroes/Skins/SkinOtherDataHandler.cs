@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sounds and strengths of single strikes, by what the hero wears.</summary>
+/// <summary>Sounds and damage factors of single strikes, by skin.</summary>
 public sealed class SkinOtherDataHandler : SimpleConfigHandler<SkinOtherConfigRoot, SkinOtherDataHandler>
 {
     public override string module => "skinOther";

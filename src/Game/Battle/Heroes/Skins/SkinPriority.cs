@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Of several figures that the hero could have, the one with the highest counts.</summary>
+/// <summary>The priorities of skins. The one with the highest decides the hero's figure.</summary>
 public static class SkinPriority
 {
     public const int Default = 0;
@@ -8,6 +8,6 @@ public static class SkinPriority
     public const int Vanity = 2;
     public const int Skin = 3;
 
-    /// <summary>What he has borrowed.</summary>
+    /// <summary>Borrowed equipment.</summary>
     public const int TryUse = 4;
 }

@@ -4,7 +4,7 @@ public sealed class SkinSoundConfig : NSConfigObject
 {
     public string? sound { get; private set; }
 
-    /// <summary>It does not outlast the strike.</summary>
+    /// <summary>Whether the sound stops when the strike ends early.</summary>
     public bool stopWhenExit { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

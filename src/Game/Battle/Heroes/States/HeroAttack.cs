@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A plain strike. One after the other makes a combo.</summary>
+/// <summary>A normal strike. Several in a row make a combo.</summary>
 public sealed class HeroAttack : HeroBaseAttack
 {
     private float curAttackSpeed;
@@ -51,7 +51,7 @@ public sealed class HeroAttack : HeroBaseAttack
             CrackGround();
     }
 
-    /// <summary>One strike hurts one foe: the one that it was meant for.</summary>
+    /// <summary>A strike hurts only the foe at whom it was aimed.</summary>
     protected override void OnReached(Unit unit)
     {
         if (unit is not Foe reached)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero begins.</summary>
+/// <summary>The hero's first state in a battle.</summary>
 public sealed class HeroAwake : HeroBaseState
 {
     public override string stateType => nameof(HeroAwake);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A quick step backwards, out of danger. As soon as he has landed he can strike again.</summary>
+/// <summary>A quick step back out of danger. The hero can strike again as soon as he has landed.</summary>
 public sealed class HeroBack : HeroBaseState
 {
     private const float MoveTime = 4 / 60f;

@@ -1,38 +1,38 @@
 namespace Game.Battle;
 
-/// <summary>What the hero's strikes have in common: he closes in on his target, and whom he hits is hurt and pushed.</summary>
+/// <summary>The base of the hero's strikes: he moves up to his target, and hurts and pushes the foes that he hits.</summary>
 public abstract class HeroBaseAttack : HeroBaseState
 {
     protected const string StrikeBeat = "event.atk.trigger";
     private const string MoveStart = "atk.move.start";
     private const string MoveStop = "atk.move.stop";
 
-    /// <summary>He stands a little before his target, so that both are seen.</summary>
+    /// <summary>The hero stands this much in front of his target in the drawing order, so that both are visible.</summary>
     private const float InFront = 0.1f;
 
-    /// <summary>A boss is wider than his body: he carries the props of his trade.</summary>
+    /// <summary>Additional distance to a boss, whose figure is wider than his body.</summary>
     private const float BossRoom = 0.35f;
 
     private const float LungeAtNobody = 6;
 
-    // What strikes count as that follow something special; books ask for these numbers.
+    // The source numbers of strikes after a special action. Books refer to them.
     private const int AfterCharge = 1001;
     private const int AfterCharge2 = 1002;
     private const int AfterStepBack = 1003;
 
     private Skeleton? heard;
 
-    /// <summary>Of this very strike.</summary>
+    /// <summary>The sound of the current strike, if it has one of its own.</summary>
     private SkinSoundConfig? sound;
 
-    // Seconds that the phase lasts, and has lasted.
+    // The length of the current phase and the time since it began, in seconds.
     private float phaseLength;
     private float elapsed;
 
-    /// <summary>Whether he closes in now.</summary>
+    /// <summary>Whether the hero is moving towards his target.</summary>
     private bool moving;
 
-    /// <summary>Seconds that he has moved.</summary>
+    /// <summary>Seconds for which he has moved.</summary>
     private float moved;
 
     private bool hasTriggerAttackEvent;
@@ -42,16 +42,16 @@ public abstract class HeroBaseAttack : HeroBaseState
     {
         None,
 
-        /// <summary>He closes in and strikes.</summary>
+        /// <summary>The hero moves up to his target and strikes.</summary>
         Anime,
         AnimeOver,
 
-        /// <summary>Anything may cut it short.</summary>
+        /// <summary>Any other state may interrupt the strike.</summary>
         NextOver,
         Over,
     }
 
-    /// <summary>Whom he closes in on.</summary>
+    /// <summary>The foe to whom the hero moves.</summary>
     public Foe? moveTargetFoe { get; private set; }
 
     public EquipmentSkill? currentESkill { get; protected set; }
@@ -64,10 +64,10 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     public override bool stopHurtAnime => true;
 
-    /// <summary>Whether the player's next tap is heard already.</summary>
+    /// <summary>Whether the player's next tap is accepted already.</summary>
     public abstract bool canEnterNextAttack { get; }
 
-    /// <summary>Multiplies the hero's attack.</summary>
+    /// <summary>A factor on the hero's attack.</summary>
     public virtual double attackRate => hero.curWeaponData?.weapon?.config.attackRate ?? 1;
 
     public virtual float moveRate => 1;
@@ -128,16 +128,16 @@ public abstract class HeroBaseAttack : HeroBaseState
             StopMoving();
     }
 
-    /// <returns>Seconds of the animation.</returns>
+    /// <returns>Length of the animation in seconds.</returns>
     protected abstract float PlayStrike();
 
-    /// <summary>Nothing has cut the strike short.</summary>
+    /// <summary>Called when the strike has ended without an interruption.</summary>
     protected virtual void OnOver() { }
 
-    /// <summary>His strike touches somebody.</summary>
+    /// <summary>Called when the strike touches a unit.</summary>
     protected virtual void OnReached(Unit unit) { }
 
-    /// <summary>The next one before him, unless it is too far away.</summary>
+    /// <summary>Picks the nearest foe in front of the hero, unless he is too far away.</summary>
     private void findMoveTarget()
     {
         if (hero.isShadow)
@@ -166,7 +166,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         }
     }
 
-    /// <summary>One strike at one foe. If that one still flies, it is thrown up once more.</summary>
+    /// <summary>Makes a strike hit one foe. If that foe is still in the air, he is thrown up once more.</summary>
     protected void triggerDamageWithTarget(Foe? target)
     {
         if (target == null)
@@ -239,7 +239,7 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     protected double HitflyRate => hero.curWeaponData?.hitflyDamageRate ?? 1;
 
-    /// <summary>The ground cracks where a foe comes down.</summary>
+    /// <summary>Shows cracks in the ground where a foe lands.</summary>
     protected void ShowLanding(Foe target) =>
         hero.AddEffect("eft_skill_46", Core.SortingLayer.GroundEffect, target.groundCenter)?.runRemoveActionByAnimationAsINode("skill");
 

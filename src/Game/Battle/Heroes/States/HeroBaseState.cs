@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What all states of the hero have in common: he can leave any of them when the place changes.</summary>
+/// <summary>The base of the hero's states. He can leave each of them for a change of place.</summary>
 public abstract class HeroBaseState : UnitBaseState
 {
     public Hero hero { get; private set; } = null!;

@@ -71,7 +71,7 @@ public sealed class HeroBreakthrough : HeroSceneState
         battleObject.enterBreakthroughAnimeOver();
     }
 
-    /// <summary>Floors burst where he passes them, and hide him while he is inside.</summary>
+    /// <summary>Moves the hero up. Floors burst where he passes them, and hide him while he is inside.</summary>
     private void Lift(float share)
     {
         MoveTo(ground + new Vector2(0, Height * share));
@@ -86,7 +86,7 @@ public sealed class HeroBreakthrough : HeroSceneState
             Figure.visible = !inside;
     }
 
-    /// <summary>He goes even further: the way up begins anew.</summary>
+    /// <summary>Called when the hero's goal has moved further up: the way up begins again.</summary>
     private void OnFurther(int aimStage)
     {
         if (baseStatus == Rise)

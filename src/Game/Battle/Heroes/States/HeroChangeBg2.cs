@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>As <see cref="HeroChangeBg"/>, but he lands in the middle of the field, and sooner.</summary>
+/// <summary>Like <see cref="HeroChangeBg"/>, but the hero lands in the middle of the field, and sooner.</summary>
 public sealed class HeroChangeBg2 : HeroChangeBg
 {
     private const int Arrived = 6;

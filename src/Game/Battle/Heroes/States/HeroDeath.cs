@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero falls.</summary>
+/// <summary>The hero dies.</summary>
 public sealed class HeroDeath : HeroBaseState
 {
     private static readonly HashSet<string> DidEnterRemoveTags = [Tag.Dot];

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero stands ready. Everything else ends here.</summary>
+/// <summary>The hero stands ready. All other states lead back to this one.</summary>
 public sealed class HeroHold : HeroBaseState
 {
     private float waited;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero has an insight: he floats up in a column of light, and begins his way anew.</summary>
+/// <summary>The hero floats up in a column of light, and starts his journey again.</summary>
 public sealed class HeroReset : HeroSceneState
 {
     private const int FloatUp = 1;

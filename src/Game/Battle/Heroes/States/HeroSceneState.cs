@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The place changes around the hero. Meanwhile he himself is hidden, and a bare figure leaps and lands in his place. Foes, friends and
-/// bullets stay behind.
+/// The place changes around the hero. Meanwhile he is hidden, and a separate figure leaps and lands in his place. Foes, friends
+/// and bullets stay behind.
 /// </summary>
 public abstract class HeroSceneState : HeroBaseState
 {
@@ -18,10 +18,10 @@ public abstract class HeroSceneState : HeroBaseState
 
     public override string nextStateType => HeroHold;
 
-    /// <summary>None when the figure is missing; then only the time passes.</summary>
+    /// <summary>The figure; null if it is missing. Then only the time passes.</summary>
     protected SkeletonAnimation? Figure { get; private set; }
 
-    /// <summary>Of the current phase.</summary>
+    /// <summary>Length of the current phase in seconds.</summary>
     protected float Duration { get; set; }
 
     protected float Elapsed => elapsed;
@@ -86,7 +86,7 @@ public abstract class HeroSceneState : HeroBaseState
         return made;
     }
 
-    /// <param name="carry">Seconds that the phase before it took too long.</param>
+    /// <param name="carry">Seconds by which the phase before exceeded its length.</param>
     protected void Enter(int phase, float carry = 0)
     {
         elapsed = carry;
@@ -95,7 +95,7 @@ public abstract class HeroSceneState : HeroBaseState
 
     protected float Play(string anime, bool loop = false) => SkeletonAnimation.SetAnimation(Figure, anime, loop);
 
-    /// <summary>What happens in a phase, and for how long. Without a length it waits for news.</summary>
+    /// <summary>Defines a phase and its length. Without a length, the phase waits for an event.</summary>
     protected void Phase(int phase, Action? enter, int next = 0, Action<float>? during = null)
     {
         if (enter != null)
@@ -124,7 +124,7 @@ public abstract class HeroSceneState : HeroBaseState
             Figure.xy = hero.footCenter;
     }
 
-    /// <summary>The camera goes with him on his way up, and is where it was when he is back.</summary>
+    /// <summary>Lets the camera follow the hero on his way up, and restores it when he is back.</summary>
     protected void HoldCamera()
     {
         heroPos = hero.footCenter;

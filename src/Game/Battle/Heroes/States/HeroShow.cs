@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero shows off a little.</summary>
+/// <summary>The hero plays his skin's entrance animation.</summary>
 public sealed class HeroShow : HeroBaseState
 {
     private const int Shows = 3;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A strike with a skill of his weapon. It throws foes into the air, and then the skill does its work.</summary>
+/// <summary>A strike with a weapon skill. It throws foes into the air, and then the skill takes effect.</summary>
 public sealed class HeroSkill : HeroBaseAttack
 {
     public HeroHitflyObject hitflyObject { get; private set; } = null!;

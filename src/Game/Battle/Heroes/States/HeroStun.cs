@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero can do nothing for a while.</summary>
+/// <summary>The hero is stunned and cannot act for a while.</summary>
 public sealed class HeroStun : HeroBaseState
 {
     private float left;

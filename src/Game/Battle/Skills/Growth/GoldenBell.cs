@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>A bell that fades in over the hero and out again. While it stands, nothing hurts him.</summary>
-/// <param name="skill">It lends its figure, and calls <see cref="Update"/>.</param>
+/// <summary>A bell that fades in over the hero and out again. While it is there, he is invincible.</summary>
+/// <param name="skill">The skill that provides the figure and calls <see cref="Update"/>.</param>
 public sealed class GoldenBell(GrowthSkill skill)
 {
     private const float FadeTime = 1 / 3f;
@@ -10,10 +10,10 @@ public sealed class GoldenBell(GrowthSkill skill)
 
     public bool Stands => skill.invincible;
 
-    /// <summary>Seconds since it was lifted.</summary>
+    /// <summary>Seconds since the bell disappeared.</summary>
     public float Rested => Stands ? 0 : clock.Elapsed;
 
-    /// <param name="seconds">With both fades, and without what the hero's own bonus adds.</param>
+    /// <param name="seconds">Duration including both fades, without the hero's own bonus.</param>
     public void Lower(float seconds)
     {
         (clock.Elapsed, clock.Length) = (0, Math.Max(2 * FadeTime, seconds + skill.heroData.invinciblePowerupTime));

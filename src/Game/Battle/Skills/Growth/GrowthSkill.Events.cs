@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>The events that a growth skill can override beyond those of every skill of the hero.</summary>
+/// <summary>Events that a growth skill can override in addition to those of all skills of the hero.</summary>
 public partial class GrowthSkill
 {
-    /// <summary>A weapon skill takes effect: passed on to the handler of its slot.</summary>
+    /// <summary>Passes the effect of a weapon skill on to the handler for its slot.</summary>
     public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
     {
         switch (skill.skillOrder)
@@ -38,7 +38,7 @@ public partial class GrowthSkill
 
     public virtual void changeToManualAttackAction() { }
 
-    /// <summary>Its numbers changed: by a level, a reset or a tech.</summary>
+    /// <summary>Called when the skill's numbers have changed: by a level, a reset or a tech.</summary>
     protected virtual void ValuesChanged() { }
 
     private void ListenToEverything()

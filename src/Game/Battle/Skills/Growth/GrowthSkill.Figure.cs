@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The figure of a growth skill, which follows the hero's feet and hides with him.</summary>
+/// <summary>The figure of a growth skill, which follows the hero's feet and is hidden with him.</summary>
 public partial class GrowthSkill
 {
     public SkeletonAnimation? sa { get; private set; }
@@ -17,7 +17,7 @@ public partial class GrowthSkill
 
     protected virtual Vector2 FigurePlace => hero.footCenter;
 
-    /// <summary>A figure at the hero's feet, among the effects on units. Whoever asks for it removes it.</summary>
+    /// <summary>Creates a figure at the hero's feet, on the layer of unit effects. The caller removes it.</summary>
     protected SkeletonAnimation? CreateEffect(string figure)
     {
         var effect = SkeletonAnimation_Init.getSkeletonAnimation(figure);
@@ -32,8 +32,8 @@ public partial class GrowthSkill
         return effect;
     }
 
-    /// <summary>It is seen while <see cref="visible"/> is set.</summary>
-    /// <returns>The seconds that the animation takes.</returns>
+    /// <summary>Adds the skill's figure, which is shown while <see cref="visible"/> is set.</summary>
+    /// <returns>Length of the animation in seconds.</returns>
     protected internal float AddSa(string figure, string animation = "skill1", bool loop = true)
     {
         removeSa();
@@ -42,7 +42,7 @@ public partial class GrowthSkill
         return SkeletonAnimation.SetAnimation(sa, animation, loop);
     }
 
-    /// <summary>A figure at the hero's feet that plays once and goes, beside the skill's own.</summary>
+    /// <summary>Plays a second figure once at the hero's feet.</summary>
     protected void Flash(string figure, string animation) => CreateEffect(figure)?.runRemoveActionByAnimationAsINode(animation);
 
     protected void removeSa()

@@ -5,7 +5,7 @@ public partial class GrowthSkill
 {
     private const float ChainFlightTime = 0.25f;
 
-    /// <summary>The foe nearest to the hero, other than this one.</summary>
+    /// <summary>The foe nearest to the hero, except this one.</summary>
     protected Unit? NearestOther(Unit unit, float range)
     {
         (Unit? Foe, float Distance) best = (null, float.MaxValue);
@@ -19,8 +19,8 @@ public partial class GrowthSkill
         return best.Foe;
     }
 
-    /// <summary>Chain lightning: a fast bullet that leaps from foe to foe. It is still to be fired.</summary>
-    /// <param name="count">Hits of the chain.</param>
+    /// <summary>Creates chain lightning: a fast bullet that leaps from foe to foe. The caller fires it.</summary>
+    /// <param name="count">The number of hits.</param>
     protected BulletInstanceData MakeChain(BulletConfig bullet, Foe target, int count, float range, double damageRate)
     {
         var way = target.bodyCenter - hero.bodyCenter;
@@ -49,7 +49,7 @@ public partial class GrowthSkill
         return chain;
     }
 
-    /// <summary>Fires a straight shot from his hand, the way he looks or away from it.</summary>
+    /// <summary>Fires a straight shot from the hero's hand, forwards or backwards.</summary>
     protected void ShootAhead(BulletConfig bullet, double damageRate, DamageType damageType, bool backwards = false)
     {
         var shot = createBulletInstance(bullet, heroNode.getShootPos(heroNode.parent!), damageRate);

@@ -1,21 +1,24 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What a book, an ability, a buff or a blessing does in battle. It overrides the events that it wants to hear, and may name a
-/// <see cref="Condition"/>. The properties that it holds and its figure go with it.
+/// The effect of a book, an ability, a buff or a blessing in battle. Subclasses override the events they need, and may define a
+/// <see cref="Condition"/>. The skill's property bonuses and its figure are removed with it.
 /// </summary>
 public abstract partial class GrowthSkill : HeroBaseSkill
 {
-    /// <summary>Seconds between two looks at the <see cref="Condition"/>.</summary>
+    /// <summary>Seconds between two checks of the <see cref="Condition"/>.</summary>
     protected const float ConditionInterval = 0.1f;
 
-    /// <summary>These go to the extra rate of the property, which also counts in a run without the player's growth.</summary>
+    /// <summary>Properties whose extra rate is raised. It also counts in runs that ignore the player's growth.</summary>
     public static readonly HashSet<string> PropertysInTrial = [BattleProperty.AttackRate, BattleProperty.HealthRate];
 
     private readonly HashSet<(string Property, string Key, bool ExtraRate)> held = [];
     private float sinceLook;
 
-    /// <summary>A change calls <see cref="addEffect"/> or <see cref="removeEffect"/>. It is switched off when the skill stops.</summary>
+    /// <summary>
+    /// Whether the effect is active. A change calls <see cref="addEffect"/> or <see cref="removeEffect"/>. False once the skill
+    /// stops.
+    /// </summary>
     public bool isEffect
     {
         get;
@@ -32,13 +35,13 @@ public abstract partial class GrowthSkill : HeroBaseSkill
         }
     }
 
-    /// <summary>The id that its shots carry as their source.</summary>
+    /// <summary>The id that marks the skill's shots as their source.</summary>
     protected abstract int SourceId { get; }
 
-    /// <summary>Whether <see cref="PropertysInTrial"/> go to the extra rate.</summary>
+    /// <summary>Whether to raise the extra rate of <see cref="PropertysInTrial"/>.</summary>
     protected virtual bool HoldsExtraRates => true;
 
-    /// <summary>What <see cref="isEffect"/> follows; none for a skill that has no condition.</summary>
+    /// <summary>The condition for <see cref="isEffect"/>; null for a skill without one.</summary>
     protected virtual bool? Condition => null;
 
     protected bool InWarningArea => battleObject.inWarningArea(hero);
@@ -59,7 +62,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
         reloadParam(parameters);
     }
 
-    /// <summary>Takes what started it from the parameter "ins".</summary>
+    /// <summary>Reads the book, ability or buff from the parameter "ins".</summary>
     public abstract void reloadParam(Dictionary<string, object?>? parameters);
 
     public override void startWithUnit(Unit unit)
@@ -92,8 +95,8 @@ public abstract partial class GrowthSkill : HeroBaseSkill
 
     public virtual void removeEffect() { }
 
-    /// <summary>Holds a property of the hero until it is set again or the skill stops.</summary>
-    /// <param name="pTag">The key of the share; the skill's tag without one.</param>
+    /// <summary>Sets a bonus on a property of the hero, until it is set again or the skill stops.</summary>
+    /// <param name="pTag">The bonus's key; null for the skill's tag.</param>
     public void setProperty(string property, double value, string? pTag = null) =>
         Hold((property, pTag ?? tag, HoldsExtraRates && PropertysInTrial.Contains(property)), value);
 
@@ -104,7 +107,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
         return data;
     }
 
-    /// <summary>Counts one more, and begins again when the goal is reached.</summary>
+    /// <summary>Adds one. When the goal is reached, starts again from 0 and returns true.</summary>
     protected static bool Counted(ref int counter, int goal)
     {
         if (++counter < goal)
@@ -114,7 +117,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
         return true;
     }
 
-    /// <summary>As <see cref="setProperty"/>, but never as an extra rate.</summary>
+    /// <summary>Like <see cref="setProperty"/>, but never as an extra rate.</summary>
     protected void SetPlainProperty(string property, double value) => Hold((property, tag, false), value);
 
     private void Hold((string Property, string Key, bool ExtraRate) share, double value)

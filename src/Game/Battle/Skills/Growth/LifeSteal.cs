@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Every so many normal hits heal the hero, up to a limit in each wave. All amounts are shares of his maximum health.</summary>
+/// <summary>
+/// Heals the hero at every so many normal hits, up to a limit in each wave. All amounts are shares of his maximum health.
+/// </summary>
 public sealed class LifeSteal
 {
     private const double Least = 0.001;

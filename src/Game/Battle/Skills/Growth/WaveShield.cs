@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A shield that each wave renews and that takes hits in the hero's place. Its bar stands over his health.</summary>
+/// <summary>
+/// A shield that takes hits instead of the hero and is renewed in each wave. Its bar is shown over his health bar.
+/// </summary>
 public sealed class WaveShield
 {
     private static readonly string[] Raising = ["skill1", "skill2"];
@@ -10,8 +12,8 @@ public sealed class WaveShield
     private double full;
     private float fadeLeft;
 
-    /// <param name="skill">It lends its figure, and calls <see cref="Update"/>.</param>
-    /// <param name="share">Of the hero's maximum health.</param>
+    /// <param name="skill">The skill that provides the figure and calls <see cref="Update"/>.</param>
+    /// <param name="share">The shield's strength as a share of the hero's maximum health.</param>
     public WaveShield(GrowthSkill skill, Scope scope, Func<double> share)
     {
         this.skill = skill;

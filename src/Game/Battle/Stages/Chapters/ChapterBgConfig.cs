@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Where the stages of a chapter take place from a certain one on. Its id is the number of its set of pictures.</summary>
+/// <summary>The place of a chapter's stages, from a certain stage on. The id is the number of its set of pictures.</summary>
 public sealed class ChapterBgConfig : NSConfigObject
 {
     private const int DefaultPictures = 2;
@@ -8,13 +8,15 @@ public sealed class ChapterBgConfig : NSConfigObject
     /// <summary>For stages without a place of their own.</summary>
     public static ChapterBgConfig DefaultBg { get; } = new() { id = DefaultPictures };
 
-    /// <summary>The first stage it counts for.</summary>
+    /// <summary>The first stage in this place.</summary>
     public int startWave { get; private set; }
 
     /// <summary>Shown when the hero arrives.</summary>
     public string name { get; private set; } = "";
 
-    /// <summary>The figure that moves in it, if any, and what it plays in the distance, on the ground and in front.</summary>
+    /// <summary>
+    /// A skeleton with the moving parts of the place, if any; then its animations in the distance, on the ground and in front.
+    /// </summary>
     public string sa { get; private set; } = "";
 
     public string bgAni { get; private set; } = "";
@@ -23,7 +25,7 @@ public sealed class ChapterBgConfig : NSConfigObject
 
     public string effectAni { get; private set; } = "";
 
-    /// <summary>What is played to its fights; any piece of battle music unless it names one.</summary>
+    /// <summary>The music of the fights in this place. By default, any piece of battle music.</summary>
     public string music { get; private set; } = CommonDefine.BattleBGM;
 
     public ChapterBgType type => sa.Length == 0 ? ChapterBgType.Sprite : id != 0 ? ChapterBgType.Both : ChapterBgType.Skeleton;

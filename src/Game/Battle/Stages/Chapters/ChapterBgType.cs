@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>What a place is shown with.</summary>
+/// <summary>What a place is drawn with: pictures, a skeleton, or both.</summary>
 public enum ChapterBgType { Sprite, Skeleton, Both }

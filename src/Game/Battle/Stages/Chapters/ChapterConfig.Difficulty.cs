@@ -3,20 +3,22 @@ namespace Game.Battle;
 /// <summary>How strong the foes of a stage are. All numbers of stages here count from 1.</summary>
 public partial class ChapterConfig
 {
-    /// <summary>The curve goes up and down within so many stages, whose last is the hardest.</summary>
+    /// <summary>
+    /// Stages form blocks of this length. Foes get stronger within a block, and are strongest in its last stage.
+    /// </summary>
     private const int Block = 10;
 
     private const int ShapedFrom = 31;
 
-    /// <summary>After the last entry, foes grow by so much with each block.</summary>
+    /// <summary>The factor by which foes get stronger with each block after the last entry.</summary>
     private const float Growth = 1.03f;
 
     private const int MostGrowths = 1440;
 
-    /// <summary>Many foes at once would last too long this late.</summary>
+    /// <summary>Divisors for foes' health in late stages, where many foes at once would last too long.</summary>
     private static readonly (int From, int To, double Divisor)[] LateStages = [(1910, 2000, 5), (2001, 2500, 6), (2501, int.MaxValue, 7)];
 
-    /// <summary>Ascending, as the two below.</summary>
+    /// <summary>In ascending order, like the next two lists.</summary>
     public List<ChapterDifficultyConfig> difficulty { get; protected set; } = [];
 
     public List<ChapterWeaponRequireConfig> weaponRequire { get; private set; } = [];
@@ -27,7 +29,7 @@ public partial class ChapterConfig
 
     public ChapterWeaponRequireConfig? getMinionRequireConfig(int wave) => LastOf(minionRequire, wave, static entry => entry.startWave);
 
-    /// <summary>For a stage of the main line.</summary>
+    /// <summary>The difficulty of a stage of the main line.</summary>
     public ChapterDifficultyConfig getMainDifficultyConfig(int wave)
     {
         var entry = DifficultyAt(wave);
@@ -63,7 +65,7 @@ public partial class ChapterConfig
         return result;
     }
 
-    /// <summary>For a level of a trial.</summary>
+    /// <summary>The difficulty of a level of a trial.</summary>
     public ChapterDifficultyConfig getDifficultyConfig(int wave)
     {
         var entry = DifficultyAt(wave);
@@ -121,7 +123,7 @@ public partial class ChapterConfig
         result.clearRate *= weapons.clearRate;
     }
 
-    /// <summary>Foes as they are by nature where nothing is configured.</summary>
+    /// <summary>The entry that counts for a stage. Without any entry, foes have their own values.</summary>
     private ChapterDifficultyConfig DifficultyAt(int wave) =>
         LastOf(difficulty, wave, static entry => entry.startWave) ?? new ChapterDifficultyConfig { startWave = wave };
 

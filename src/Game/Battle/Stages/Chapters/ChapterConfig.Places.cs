@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Where the stages take place.</summary>
 public partial class ChapterConfig
 {
-    /// <summary>In the order of its stages.</summary>
+    /// <summary>The places, in the order of the stages.</summary>
     public List<ChapterBgConfig> bg { get; private set; } = [];
 
     /// <summary>Where a stage takes place; none before the first place begins.</summary>

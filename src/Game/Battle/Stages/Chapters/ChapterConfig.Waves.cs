@@ -1,8 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Which wave a stage has. Stages from templates get theirs when one of them is first asked for: new foes in some places, and in the
-/// others what chance draws from all that the player may meet by then. They keep it for as long as the configuration is loaded.
+/// Which wave of foes a stage has. Stages made from templates get their waves when one of them is first asked for: new foes at
+/// some positions, and at the others random ones of those that the player may meet by then. They keep them for as long as the
+/// configuration is loaded.
 /// </summary>
 public partial class ChapterConfig
 {
@@ -15,7 +16,7 @@ public partial class ChapterConfig
         return loopStart + (currentWave - loopStart) % (loopMax - loopStart);
     }
 
-    /// <summary>Behind a trial's last stage there is none.</summary>
+    /// <summary>Whether the chapter has this stage. A trial has none after its last one.</summary>
     public bool HasWave(int currentWave)
     {
         var index = getWaveIndex(currentWave);
@@ -27,7 +28,7 @@ public partial class ChapterConfig
             : getReplaceStageConfig(index, index < max ? replaceStage : loopStage) != null;
     }
 
-    /// <returns>None only for a chapter without any wave.</returns>
+    /// <returns>Null only for a chapter without any wave.</returns>
     public ChapterWaveConfig? getWaveConfig(int currentWave, bool forceGenerate = false)
     {
         var index = getWaveIndex(currentWave);
@@ -44,7 +45,7 @@ public partial class ChapterConfig
 
     public FoeConfig? getFoeConfig(int stageIndex) => getWaveConfig(stageIndex)?.getFoeConfig();
 
-    /// <param name="forceGenerate">From the templates, even where the last stages are written out.</param>
+    /// <param name="forceGenerate">Uses the templates, even where the last stages are configured one by one.</param>
     public void reloadWave(int currentWave, bool forceGenerate = false)
     {
         var constant = currentWave - max;
@@ -76,7 +77,7 @@ public partial class ChapterConfig
                 wave[i] = slot.con;
         }
 
-        // Where both want a stage, foes come instead of the fight against the clock.
+        // The foes' scenes come second, so that they replace a fight against the clock where both fill the same stage.
         Fill(stageConfig.timeLimitScene, timeLimitScene);
         Fill(stageConfig.foeScene, foeScene);
 

@@ -1,23 +1,23 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A chapter of the main line or a level of a trial: a row of stages, each with its wave of foes. After the written ones it may go on
-/// with stages made from templates, of which the last repeat for ever.
+/// A chapter of the main line or a level of a trial: a row of stages, each with its wave of foes. After the configured stages it
+/// may go on with stages made from templates, of which the last repeat for ever.
 /// </summary>
 public partial class ChapterConfig : SimpleChapterConfig
 {
     public List<ChapterStageConfig> stage { get; private set; } = [];
 
-    /// <summary>The waves that are known so far, by stage from 0.</summary>
+    /// <summary>The waves that are known so far, by the index of their stage.</summary>
     public Dictionary<int, ChapterWaveConfig?> wave { get; private set; } = [];
 
-    /// <summary>So many stages until it repeats itself.</summary>
+    /// <summary>Number of stages before the chapter repeats itself.</summary>
     public int max { get; private set; }
 
-    /// <summary>Where the part begins that repeats, from 0.</summary>
+    /// <summary>Index of the first stage of the part that repeats.</summary>
     public int loopStart { get; private set; }
 
-    /// <summary>Where it ends.</summary>
+    /// <summary>Index of the first stage after that part.</summary>
     public int loopMax { get; private set; }
 
     public Dictionary<int, ChapterTemplateConfig> template { get; private set; } = [];
@@ -32,7 +32,7 @@ public partial class ChapterConfig : SimpleChapterConfig
 
     public Dictionary<int, ChapterSceneConfig> timeLimitScene { get; private set; } = [];
 
-    /// <summary>Its last stages, instead of those that repeat.</summary>
+    /// <summary>The chapter's last stages, in place of a part that repeats.</summary>
     public List<ChapterStageConfig> constantStage { get; private set; } = [];
 
     public ChapterSummonConfig summon { get; private set; } = new();
@@ -63,7 +63,7 @@ public partial class ChapterConfig : SimpleChapterConfig
             loopMax = max + constantStage.Count;
     }
 
-    /// <summary>What a chapter does not say for itself counts for all chapters of its mode.</summary>
+    /// <summary>Uses the settings of the chapter's mode wherever the chapter has none of its own.</summary>
     public virtual void reload(ISimpleChapterConfigRoot configRoot)
     {
         if (weaponRequire.Count == 0)
@@ -85,10 +85,10 @@ public partial class ChapterConfig : SimpleChapterConfig
             wave[i] = stage[i].con;
     }
 
-    /// <summary>In the stages that are written out.</summary>
+    /// <summary>Number of foes in the configured stages.</summary>
     public int getFoeCount() => stage.Sum(static entry => entry.con?.getFoeCount() ?? 0);
 
-    /// <summary>Other stages, already linked to their waves, instead of those that it had.</summary>
+    /// <summary>Replaces the chapter's stages by others that are already linked to their waves.</summary>
     protected void UseStages(List<ChapterStageConfig> stages)
     {
         stage = stages;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How many foes a timeline brings from some stage on.</summary>
+/// <summary>How many foes a timeline brings, from a certain stage on.</summary>
 public sealed class ChapterCountConfig : NSObject
 {
-    /// <summary>The first stage it counts for, from 1.</summary>
+    /// <summary>The first stage for which this counts, from 1.</summary>
     public int startWave { get; private set; }
 
     public int count { get; private set; }

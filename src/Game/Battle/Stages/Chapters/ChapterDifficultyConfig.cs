@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>How strong foes are from some stage on: so many times what they are by nature, and so much more.</summary>
+/// <summary>How strong foes are from a certain stage on: factors for their own values, and amounts that are added.</summary>
 public sealed class ChapterDifficultyConfig : NSConfigObject
 {
-    /// <summary>The first stage it counts for, from 1.</summary>
+    /// <summary>The first stage for which this counts, from 1.</summary>
     public int startWave { get; set; }
 
     public double health { get; set; }
@@ -14,7 +14,7 @@ public sealed class ChapterDifficultyConfig : NSConfigObject
 
     public double attackRate { get; set; } = 1;
 
-    /// <summary>For attacks that take the hero's effects away.</summary>
+    /// <summary>The share of the effects on a foe that it removes with its <see cref="FoeClearBuffAttack"/>.</summary>
     public float clearRate { get; set; } = 1;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,31 +1,31 @@
 namespace Game.Battle;
 
-/// <summary>What a group or a timeline waits for before its foes come. The first of its row waits for nothing.</summary>
+/// <summary>What a group or a timeline waits for before its foes come. The first one of its row waits for nothing.</summary>
 public static class ChapterFoeBornType
 {
-    /// <summary>All before it are gone.</summary>
+    /// <summary>All foes before it are gone.</summary>
     public const int clear = 0;
 
-    /// <summary>All of the one before have come.</summary>
+    /// <summary>All foes of the one before have come.</summary>
     public const int sequence = 1;
 
     public const int time = 2;
 
-    /// <summary>Of the one before, no more than a share is left.</summary>
+    /// <summary>No more than a share of the foes of the one before is left.</summary>
     public const int precent = 3;
 
     public const int timeClear = 4;
     public const int timePrecent = 5;
 
-    /// <summary>Of the one before, no more than so many are left.</summary>
+    /// <summary>No more than a number of the foes of the one before is left.</summary>
     public const int count = 6;
 
     public const int timeCount = 7;
 
-    /// <summary>Any foe has come to a certain way of fighting.</summary>
+    /// <summary>Any foe has reached a certain stage of its fight.</summary>
     public const int stage = 8;
 
-    /// <summary>Any foe is about to change to it.</summary>
+    /// <summary>Any foe is about to enter that stage.</summary>
     public const int nextStage = 9;
 
     public static readonly IReadOnlyDictionary<string, int> Types = new Dictionary<string, int>

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Foes that belong together, and when they come.</summary>
 public sealed class ChapterGroupConfig : NSConfigObject
 {
-    /// <summary>Rows of timelines. Each time, chance picks one row.</summary>
+    /// <summary>Rows of timelines. One row is drawn each time.</summary>
     public List<List<int>> timeline { get; private set; } = [];
 
     public List<List<ChapterTimelineConfig>> timelineConfigs { get; private set; } = [];
@@ -20,7 +20,7 @@ public sealed class ChapterGroupConfig : NSConfigObject
 
     public float foeCount { get; private set; } = 1;
 
-    /// <summary>Company for bosses, ascending.</summary>
+    /// <summary>Additional foes for bosses, in ascending order of their first stage.</summary>
     public List<ChapterTimelineSegConfig> timelineSeg { get; private set; } = [];
 
     private IEnumerable<ChapterTimelineConfig> All => timelineConfigs.SelectMany(static row => row);
@@ -60,7 +60,7 @@ public sealed class ChapterGroupConfig : NSConfigObject
 
     public int getFoeCount() => All.Sum(static line => line.getFoeCount());
 
-    /// <summary>All whose health the bar of a boss's stage adds up.</summary>
+    /// <summary>Adds all foes whose health counts for the bar of a boss's stage.</summary>
     /// <param name="currentStage">From 0.</param>
     public void getTotalHealthFoeConfigs(List<FoeConfig> foes, int currentStage) => getFoeConfigs(foes, currentStage);
 
@@ -87,6 +87,6 @@ public sealed class ChapterGroupConfig : NSConfigObject
     public void getBossConfigs(List<FoeConfig> foes) =>
         foes.AddRange(All.SelectMany(static line => line.foeConfigs).Where(static foe => foe.isBoss));
 
-    /// <summary>So many seconds until the last of them leaves by itself.</summary>
+    /// <summary>Seconds until the last of the foes leaves by itself.</summary>
     public float getEscapeTime() => All.SelectMany(static line => line.foeConfigs).Max(static foe => foe.leave?.time) ?? 0;
 }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A place at which a foe appears: how much further away than the others, and how high on the field.</summary>
+/// <summary>
+/// A foe's place in a formation: x is added to the formation's distance from the hero, y is the height on the field.
+/// </summary>
 public sealed class ChapterPointConfig : NSConfigObject
 {
     public Vector2 vec { get; private set; }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Battle;
 
-/// <summary>A rank among those who fight each other. Whoever reads a list of them sorts it and links them.</summary>
+/// <summary>A tier of the arena. Code that reads a list of them has to sort and link them.</summary>
 public sealed class ChapterPvpTierConfig : NSObject
 {
     public double min { get; private set; }
@@ -19,7 +19,7 @@ public sealed class ChapterPvpTierConfig : NSObject
 
     public double displayMin => Math.Max(1, min);
 
-    /// <summary>From 0.</summary>
+    /// <summary>Index of the tier, from 0.</summary>
     public int level { get; set; }
 
     public ChapterPvpTierConfig? prev { get; set; }

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A new wave or group of foes that fills open stages, together with what the player has met before.</summary>
 public sealed class ChapterReplaceSceneConfig : NSObject
 {
-    /// <summary>One of <see cref="ChapterStagePoolType"/>; none finds the pool that the new foes are in.</summary>
+    /// <summary>One of <see cref="ChapterStagePoolType"/>. Null stands for the pool that contains the new foes.</summary>
     public string? type { get; private set; }
 
     public int wave { get; private set; }

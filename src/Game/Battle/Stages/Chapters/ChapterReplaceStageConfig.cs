@@ -16,7 +16,7 @@ public sealed class ChapterReplaceStageConfig : NSObject
 
     public int startWaveIndex { get; private set; }
 
-    /// <summary>Still belongs to it.</summary>
+    /// <summary>The last stage of the stretch.</summary>
     public int endWaveIndex { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -27,7 +27,7 @@ public sealed class ChapterReplaceStageConfig : NSObject
         timeLimitScene = parameters.objectListValue<ChapterReplaceSceneConfig>("timeLimitScene");
     }
 
-    /// <returns>The first stage after it.</returns>
+    /// <returns>Index of the first stage after the stretch.</returns>
     public int Place(Dictionary<int, ChapterTemplateConfig> templates, int start)
     {
         templateConfig = templates.GetValueOrDefault(template);

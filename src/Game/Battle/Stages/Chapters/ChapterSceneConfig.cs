@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Over how many stages new foes are spread, and which of these they get.</summary>
+/// <summary>The number of stages over which new foes are spread, and which of these stages they get.</summary>
 public sealed class ChapterSceneConfig : NSConfigObject
 {
     public int count { get; private set; }
@@ -19,7 +19,7 @@ public sealed class ChapterSceneConfig : NSConfigObject
     }
 }
 
-/// <summary>Stages from 1 on: for the new foes, for others of their kind, and for foes of another kind.</summary>
+/// <summary>Positions of stages, from 1: for the new foes, for others of their kind, and for foes of another kind.</summary>
 public sealed class ChapterScenePosConfig : NSObject
 {
     public List<int> newFoe { get; private set; } = [];

@@ -3,16 +3,16 @@ namespace Game.Battle;
 /// <summary>Formations in which foes appear around the hero.</summary>
 public sealed class ChapterShapeConfig : NSConfigObject
 {
-    /// <summary>Sides to draw from, each one of <see cref="FoeAroundType"/>.</summary>
+    /// <summary>Sides of the hero, of which one is drawn. Each is one of <see cref="FoeAroundType"/>.</summary>
     public List<int> around { get; private set; } = [];
 
-    /// <summary>Distances from the hero to draw from.</summary>
+    /// <summary>Distances from the hero, of which one is drawn.</summary>
     public List<float> distance { get; private set; } = [];
 
     /// <summary>Seconds between two foes of a batch.</summary>
     public float interval { get; private set; }
 
-    /// <summary>Formations to draw from.</summary>
+    /// <summary>Formations, of which one is drawn. Each is a list of points.</summary>
     public List<List<int>> point { get; private set; } = [];
 
     public List<List<ChapterPointConfig>> pointConfigs { get; private set; } = [];
@@ -20,13 +20,13 @@ public sealed class ChapterShapeConfig : NSConfigObject
     /// <summary>One of <see cref="FoeGroupType"/>.</summary>
     public string type { get; private set; } = FoeGroupType.sequence;
 
-    /// <summary>After everybody has changed place so many times, another formation is drawn.</summary>
+    /// <summary>After all foes have changed their places this many times, another formation is drawn.</summary>
     public int resetCount { get; private set; } = int.MaxValue;
 
     /// <summary>One of <see cref="ShapePositionType"/>.</summary>
     public string posType { get; private set; } = ShapePositionType.none;
 
-    /// <summary>So many foes at once; below 1 one for each point.</summary>
+    /// <summary>Number of foes at once; below 1, one for each point.</summary>
     public int count { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

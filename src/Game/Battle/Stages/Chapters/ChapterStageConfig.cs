@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A stage of a chapter: the wave with the same id, or an open place for one.</summary>
 public sealed class ChapterStageConfig : NSConfigObject
 {
-    /// <summary>None while the place is open.</summary>
+    /// <summary>Null while the place is open.</summary>
     public ChapterWaveConfig? con { get; private set; }
 
     public bool isNotFound => id == ChapterWaveConfig.Open || con is { isNotFound: true };

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How healthy foes are from some stage on.</summary>
+/// <summary>The factor for foes' health, from a certain stage on.</summary>
 public sealed class ChapterStageHealthRateConfig : NSConfigObject
 {
     public int startWave { get; private set; }

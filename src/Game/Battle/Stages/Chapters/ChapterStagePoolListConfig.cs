@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Waves and groups to fill open stages with, by their kind.</summary>
+/// <summary>Waves and groups that can fill open stages, by their kind.</summary>
 public sealed class ChapterStagePoolListConfig : NSConfigObject
 {
     public List<ChapterStagePoolConfig> list { get; private set; } = [];
@@ -43,10 +43,10 @@ public sealed class ChapterStagePoolConfig : NSObject
     }
 }
 
-/// <summary>Is drawn from some stage on.</summary>
+/// <summary>A wave or group that can be drawn from a certain stage on.</summary>
 public abstract class PoolEntryConfig : NSConfigObject
 {
-    /// <summary>From 1.</summary>
+    /// <summary>The first stage for which this can be drawn, from 1.</summary>
     public int unlockWave { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) => unlockWave = parameters.intValue("unlockWave");

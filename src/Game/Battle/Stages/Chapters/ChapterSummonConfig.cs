@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a foe leaves behind that did not come by itself.</summary>
+/// <summary>Rewards for a foe that was summoned by others.</summary>
 public sealed class ChapterSummonConfig : NSObject
 {
     public float exp { get; private set; }

@@ -23,10 +23,10 @@ public sealed class ChapterTeamConfig : NSConfigObject
 
 public sealed class ChapterTeamMoveConfig : NSObject
 {
-    /// <summary>Seconds until somebody else's turn.</summary>
+    /// <summary>Seconds until other foes may walk.</summary>
     public float time { get; private set; }
 
-    /// <summary>So many walk at a time.</summary>
+    /// <summary>How many foes walk at a time.</summary>
     public int max { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -38,10 +38,10 @@ public sealed class ChapterTeamMoveConfig : NSObject
 
 public sealed class ChapterTeamAttackConfig : NSObject
 {
-    /// <summary>So many attack at a time.</summary>
+    /// <summary>How many foes attack at a time.</summary>
     public int max { get; private set; }
 
-    /// <summary>Seconds between one and the next.</summary>
+    /// <summary>Seconds between the attacks of two foes.</summary>
     public float interval { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -3,13 +3,13 @@ namespace Game.Battle;
 /// <summary>Foes that come one after another, or in batches.</summary>
 public sealed class ChapterTimelineConfig : NSConfigObject
 {
-    /// <summary>Ascending by the stage from which they count.</summary>
+    /// <summary>In ascending order of the stage from which they count.</summary>
     public List<ChapterCountConfig> counts { get; private set; } = [];
 
-    /// <summary>So many come, unless <see cref="counts"/> has a number for the stage.</summary>
+    /// <summary>Number of foes, unless <see cref="counts"/> has one for the stage.</summary>
     public int count { get; private set; }
 
-    /// <summary>So many at once. With a shape, one comes at each of its points.</summary>
+    /// <summary>Number of foes at once. With a shape, one foe comes at each of its points.</summary>
     public int count1 { get; private set; } = 1;
 
     /// <summary>Seconds between two batches.</summary>
@@ -21,7 +21,7 @@ public sealed class ChapterTimelineConfig : NSConfigObject
     /// <summary>One of <see cref="ChapterTimelineOverType"/>.</summary>
     public string overType { get; private set; } = ChapterTimelineOverType.normal;
 
-    /// <summary>Their ids; 0 leaves a place empty.</summary>
+    /// <summary>The foes' ids; 0 leaves a place empty.</summary>
     public List<int> foe { get; private set; } = [];
 
     public List<FoeConfig> foeConfigs { get; private set; } = [];
@@ -30,7 +30,7 @@ public sealed class ChapterTimelineConfig : NSConfigObject
 
     public float realDelay { get; set; }
 
-    /// <summary>No more come while <see cref="max"/> are alive.</summary>
+    /// <summary>No more foes come while <see cref="max"/> of them are alive.</summary>
     public bool needLimitFoe { get; private set; }
 
     public int max { get; private set; }
@@ -53,12 +53,12 @@ public sealed class ChapterTimelineConfig : NSConfigObject
 
     public int team { get; private set; }
 
-    /// <summary>Keeps between <see cref="min"/> and <see cref="max"/> of them alive until all have come.</summary>
+    /// <summary>Keeps between <see cref="min"/> and <see cref="max"/> foes alive until all have come.</summary>
     public bool loop { get; private set; }
 
     public bool mainTimeline { get; private set; }
 
-    /// <summary>Seconds of rest after each batch; the last one repeats.</summary>
+    /// <summary>Seconds of pause after each batch. The last entry serves all further batches.</summary>
     public List<float> stayDelay { get; private set; } = [0];
 
     public ChapterShapeConfig? shapeConfig { get; private set; }
@@ -104,7 +104,7 @@ public sealed class ChapterTimelineConfig : NSConfigObject
     /// <param name="wave">From 1.</param>
     public ChapterCountConfig? getCountConfig(int wave) => counts.FindLast(entry => entry.startWave <= wave);
 
-    /// <summary>So many foes it brings to a stage.</summary>
+    /// <summary>Number of foes that the timeline brings to a stage.</summary>
     /// <param name="currentWave">From 0.</param>
     public int CountFor(int currentWave) => getCountConfig(currentWave + 1)?.count ?? count;
 
@@ -112,7 +112,7 @@ public sealed class ChapterTimelineConfig : NSConfigObject
 
     public int getFoeCount() => count;
 
-    /// <summary>Adds one for each foe that it brings to a stage.</summary>
+    /// <summary>Adds an entry for each foe that the timeline brings to a stage.</summary>
     /// <param name="currentWave">From 0.</param>
     public void getFoeConfigs(List<FoeConfig> foes, int currentWave)
     {
@@ -123,7 +123,9 @@ public sealed class ChapterTimelineConfig : NSConfigObject
         }
     }
 
-    /// <summary>Which entry of a list of foes is the turn of the <paramref name="index"/>th; below 0 none is.</summary>
+    /// <summary>
+    /// The place in a list of foes from which the foe number <paramref name="index"/> is taken; below 0 for none.
+    /// </summary>
     public int Place(int index, int length) => foeType switch
     {
         _ when length == 0 => -1,

@@ -1,17 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>What ends a timeline. All but the normal ones bring company for others, which does not count for the stage.</summary>
+/// <summary>
+/// What ends a timeline. All types but the normal one are for additional foes, which don't count for the stage.
+/// </summary>
 public static class ChapterTimelineOverType
 {
-    /// <summary>All its foes have come.</summary>
+    /// <summary>All foes of the timeline have come.</summary>
     public const string normal = "normal";
 
-    /// <summary>Also when those before it are gone; its own go with them.</summary>
+    /// <summary>The timeline also ends when the foes before it are gone. Its own foes then die.</summary>
     public const string preClear = "preClear";
 
-    /// <summary>Also when the group before is gone.</summary>
+    /// <summary>The timeline also ends when the group before is gone.</summary>
     public const string preGroupClear = "preGroupClear";
 
-    /// <summary>Also when all others of its row are gone; its own go with them.</summary>
+    /// <summary>The timeline also ends when the foes of all others in its row are gone. Its own foes then die.</summary>
     public const string allClear = "allClear";
 }

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Foes that come in addition, in bosses' stages and trials from some number on.</summary>
+/// <summary>Additional foes in bosses' stages and in trials, from a certain stage or level on.</summary>
 public sealed class ChapterTimelineSegConfig : NSConfigObject
 {
-    /// <summary>The first stage, or level of a trial, it counts for.</summary>
+    /// <summary>The first stage, or level of a trial, for which this counts.</summary>
     public int startWave { get; private set; }
 
     public int timeline { get; private set; }

@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>What is fought in a stage: which groups of foes come, and against which clock.</summary>
+/// <summary>What is fought in a stage: its groups of foes, and its time limit.</summary>
 public sealed class ChapterWaveConfig : NSConfigObject
 {
-    /// <summary>Stands for a group or wave that is drawn later.</summary>
+    /// <summary>The id that stands for a group or wave that is drawn later.</summary>
     public const int Open = -1;
 
     public List<int> group { get; private set; } = [];
 
-    /// <summary>Without the open ones.</summary>
+    /// <summary>The groups, without the open ones.</summary>
     public List<ChapterGroupConfig> groupConfigs { get; private set; } = [];
 
-    /// <summary>The number of the portrait.</summary>
+    /// <summary>The number of the foe's portrait.</summary>
     public int foeIcon { get; private set; }
 
     public string? name { get; private set; }
 
-    /// <summary>Seconds; 0 for none.</summary>
+    /// <summary>Seconds; 0 for no limit.</summary>
     public float timeLimit { get; private set; }
 
     public bool isBoss { get; private set; }
@@ -53,7 +53,7 @@ public sealed class ChapterWaveConfig : NSConfigObject
             ShowFirstFoe();
     }
 
-    /// <summary>Becomes a copy of an open wave, with a group in its open places.</summary>
+    /// <summary>Makes this a copy of an open wave, with a group in its open places.</summary>
     public void copyConfig(ChapterWaveConfig waveCon, ChapterGroupConfig group)
     {
         id = waveCon.id;

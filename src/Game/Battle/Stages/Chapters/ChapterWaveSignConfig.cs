@@ -7,7 +7,7 @@ public sealed class ChapterWaveSignConfig : NSObject
 
     public int bullet { get; private set; }
 
-    /// <summary>Before the difficulty of the stage.</summary>
+    /// <summary>Damage for each mark, before the stage's difficulty.</summary>
     public double attack { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }

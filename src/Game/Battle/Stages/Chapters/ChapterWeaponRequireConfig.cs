@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>
-/// How much stronger foes are when the player should have something better by now: weapons, or whatever helps against many.
+/// How much stronger foes are from a stage on at which the player should have better weapons, or better means against many foes.
 /// </summary>
 public sealed class ChapterWeaponRequireConfig : NSConfigObject
 {
-    /// <summary>The first stage it counts for, from 1.</summary>
+    /// <summary>The first stage for which this counts, from 1.</summary>
     public int startWave { get; private set; }
 
     public double healthRate { get; private set; } = 1;

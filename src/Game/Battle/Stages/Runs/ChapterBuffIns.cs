@@ -16,7 +16,7 @@ public sealed class ChapterBuffIns : NSConfigObject
     /// <summary>The number of the pick that is due at this stage, from 1.</summary>
     public int curChooseBuffCount { get; private set; }
 
-    /// <summary>Picks at this stage without the bonus.</summary>
+    /// <summary>Number of picks at this stage, without the bonus.</summary>
     public int selectBuffCount { get; private set; }
 
     public EducationData mainData => stageObject.mainData;
@@ -40,7 +40,7 @@ public sealed class ChapterBuffIns : NSConfigObject
             .Select(static bonus => bonus.Key).DefaultIfEmpty().Max();
     }
 
-    /// <summary>Whether another pick is due at this stage. Each yes counts as one.</summary>
+    /// <summary>Whether another pick is due at this stage. If so, this call counts as that pick.</summary>
     public bool checkBuffOption(int stageIndex)
     {
         var place = Rules.buffStage.IndexOf(stageIndex);
@@ -56,7 +56,10 @@ public sealed class ChapterBuffIns : NSConfigObject
         return true;
     }
 
-    /// <summary>Once in a run, when the weapon is certain. Black buffs come only in the trial of that weapon.</summary>
+    /// <summary>
+    /// Chooses the buffs that fit the hero's weapon. This is done once in a run, when the weapon is certain. Black buffs come
+    /// only in the trial of that weapon.
+    /// </summary>
     public void prepareBuff()
     {
         if (_isPrepared)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A run offers only what would work for the hero as he is. The "needs" of a tech or an ability say what that takes.</summary>
+/// <summary>A run offers only techs and abilities that have an effect for the hero. Their "needs" say what that takes.</summary>
 public static class PickNeeds
 {
     private const string Crowd = "crowd";
@@ -14,7 +14,10 @@ public static class PickNeeds
         ["tlz"] = TechCategory.tlz,
     };
 
-    /// <summary>Needs: a crowd to launch, a family of shots that he fires, a weapon skill that he masters, or his kind of weapon.</summary>
+    /// <summary>
+    /// Whether all needs are met. A need is a crowd to launch into the air, a family of shots that the hero fires, a weapon skill
+    /// that he has, or his kind of weapon.
+    /// </summary>
     public static bool WorksFor(this GrowthConfig pick, BattleObject battle) => pick.Needs.TrueForAll(need => IsMet(need, battle));
 
     public static bool IsKnown(string need) =>
@@ -22,13 +25,13 @@ public static class PickNeeds
 
     private static bool IsMet(string need, BattleObject battle)
     {
-        // Bosses keep their feet.
+        // Bosses can't be launched, so this needs a stage without one.
         if (need == Crowd)
             return battle.stageObj is not TrialStageObject run || run.trialData.config.stage.Exists(static one => one.con?.isBoss == false);
 
         var (hero, weapon) = (battle.hero.ins, battle.mainData.heroData.suitData?.weapon);
 
-        // A tech that needs its own family only strengthens those shots.
+        // A tech that needs a family of shots only strengthens these shots, so it doesn't count as having them.
         if (Shots.TryGetValue(need, out var family))
             return hero.techInsList.Any(tech => tech.data.config.category == family && !tech.data.config.Needs.Contains(need));
         if (Array.IndexOf(Skills, need) is >= 0 and var place)

@@ -2,7 +2,10 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>What all runs with choices share: the hero's own books rest, each stage has its difficulty, and a bar shows the way.</summary>
+/// <summary>
+/// What all runs with choices share: the books that the player has learned have no effect, each stage has its own difficulty, and
+/// a bar shows the progress.
+/// </summary>
 public abstract class RunStageObject : TrialStageObject
 {
     private bool holdsBattle;
@@ -13,12 +16,12 @@ public abstract class RunStageObject : TrialStageObject
 
     public override bool hideTopUIWhenStageChange => false;
 
-    /// <summary>Lets the battle go on after a wave.</summary>
+    /// <summary>Lets the battle go on after the player's choice.</summary>
     protected Action? callback { get; set; }
 
     protected RoguelikeProgressNode progressNode => mainNode.battleUINode.roguelikeNode;
 
-    /// <summary>It shows <see cref="progressNode"/>, and not a bar of its own.</summary>
+    /// <summary>The run shows <see cref="progressNode"/>, and not a bar of its own.</summary>
     protected virtual bool HasBar => false;
 
     protected int StageCount => trialData.config.stage.Count;
@@ -95,7 +98,7 @@ public abstract class RunStageObject : TrialStageObject
             progressNode.waveNode.killFoe(statCount: true);
     }
 
-    /// <summary>The battle and its clocks stand until <see cref="GoOnAfterChoice"/>.</summary>
+    /// <summary>Pauses the battle and its clocks until <see cref="GoOnAfterChoice"/>.</summary>
     protected void HoldBattle() => SetHeld(true);
 
     protected void GoOnAfterChoice()

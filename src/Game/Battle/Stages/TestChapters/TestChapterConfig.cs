@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>A chapter that only those who make the game see.</summary>
+/// <summary>A chapter that only developers see.</summary>
 public sealed class TestChapterConfig : ChapterConfig;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Chapters for trying things out.</summary>
+/// <summary>Loads the chapters in which developers try things out.</summary>
 public abstract class TestChapterDataHandler<T>
     : SimpleChapterDataHandler<TestChapterConfigRoot, TestChapterDataRoot, T, TestChapterConfig, TestChapterData>
     where T : TestChapterDataHandler<T>, new();

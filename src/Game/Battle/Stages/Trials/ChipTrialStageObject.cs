@@ -2,7 +2,10 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>A race for damage against a foe who can't fall. The level that the damage reaches decides how many chips it gives.</summary>
+/// <summary>
+/// The hero does as much damage as he can to a foe that can't be beaten. The damage decides the level, and that the number of
+/// chips.
+/// </summary>
 public partial class ChipTrialStageObject : RunStageObject
 {
     private readonly Scope runScope = new();
@@ -11,12 +14,12 @@ public partial class ChipTrialStageObject : RunStageObject
 
     public double currentTrialScore { get; private set; }
 
-    /// <summary>From 1.</summary>
+    /// <summary>The level, from 1.</summary>
     public int currentTrialStage { get; private set; } = 1;
 
     public bool newRecord { get; private set; }
 
-    /// <summary>Where the level begins.</summary>
+    /// <summary>The score at which the current level begins.</summary>
     public double curStageScore => trialData.config.getTrialNextStageScore(currentTrialStage - 1);
 
     public double nextStageScore => trialData.config.getTrialNextStageScore(currentTrialStage);
@@ -109,7 +112,7 @@ public partial class ChipTrialStageObject : RunStageObject
             collectTrialScore(originDamage);
     }
 
-    /// <summary>One hit raises the level by one at most.</summary>
+    /// <summary>Adds to the score. One hit raises the level by one at most.</summary>
     public void collectTrialScore(double count)
     {
         var last = trialData.config.getTrialLastStageScore();
@@ -147,7 +150,7 @@ public partial class ChipTrialStageObject : RunStageObject
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
 
-    /// <summary>After the last pick there is none, and the battle goes on.</summary>
+    /// <summary>The window for the next pick. After the last pick there is none, and the battle goes on.</summary>
     private TrialBuffChooseWindow? NextOffer()
     {
         if (chapterBuffData.checkBuffOption(currentStage))

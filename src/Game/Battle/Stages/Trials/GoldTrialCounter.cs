@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// The top bar's gold during a gold trial. What the hero shakes out gathers in a "+N" beside the counter, and joins the counter
-/// when no more has come for a second. The player owns none of it before the run ends.
+/// The top bar's gold during a gold trial. New gold gathers in a "+N" beside the counter, and is added to the counter when no
+/// more has come for a second. The player gets all of it only at the end of the run.
 /// </summary>
 internal sealed class GoldTrialCounter : IDisposable
 {
@@ -18,7 +18,7 @@ internal sealed class GoldTrialCounter : IDisposable
     private double goldAniShowCount;
     private float quietFor;
 
-    /// <param name="gathered">All gold of the run so far.</param>
+    /// <param name="gathered">Returns all gold of the run so far.</param>
     public GoldTrialCounter(EducationNode mainNode, Func<double> gathered)
     {
         (mainData, bar, this.gathered) = (mainNode.mainData, mainNode.topNode2, gathered);

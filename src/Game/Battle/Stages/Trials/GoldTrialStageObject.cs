@@ -3,12 +3,12 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// Walking money boxes. Every hit shakes out its share of a box's gold, which is paid at the end. The level asks either for enough
-/// boxes beaten, or for few enough that get away when a wave's time is up.
+/// The foes are walking money boxes. Every hit gives a share of a box's gold, which is paid at the end. The level asks the player
+/// either to beat enough boxes, or to let only a few escape when a wave's time is up.
 /// </summary>
 public partial class GoldTrialStageObject : TrialStageObject
 {
-    /// <summary>The weapon has a wave's experience when this many times the demanded boxes are beaten.</summary>
+    /// <summary>The weapon gets the experience of one wave when this many times the demanded boxes are beaten.</summary>
     private const double CountPerWaveExp = 1.2;
 
     private const double EscapeExpShare = 0.5;
@@ -16,17 +16,17 @@ public partial class GoldTrialStageObject : TrialStageObject
 
     private GoldTrialCounter? counter;
 
-    /// <summary>Gathered in this run, with the player's bonus and boost.</summary>
+    /// <summary>The gold of this run, including the player's bonus and boost.</summary>
     public double curGoldReward { get; private set; }
 
     public double goldPerFoe { get; private set; }
 
-    /// <summary>Boxes that were beaten; where they can escape, also those that did.</summary>
+    /// <summary>Number of boxes that were beaten; where boxes can escape, also of those that did.</summary>
     public int curCount { get; private set; }
 
     public int curEscapeCount { get; private set; }
 
-    /// <summary>Boxes to beat, or the number of escapes that loses the run.</summary>
+    /// <summary>The number of boxes to beat, or the number of escapes with which the run is lost.</summary>
     public int demandCount => ByEscape ? Level.escapeCount : Level.count;
 
     public IStageProgressNode progressNode => ByCount ? Hud.goldTrialNode2 : ByEscape ? EscapeBar : Hud.goldTrialNode;
@@ -155,7 +155,8 @@ public partial class GoldTrialStageObject : TrialStageObject
         foreach (var gold in reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold }))
             gold.count = mainData.getCoinTrialGetCoin(gold.count);
 
-        // The boost doubles the whole list below, so it comes out of the gathered gold first. Many shares add up to almost whole coins.
+        // WithBonuses doubles the whole list, so the boost is taken out of the gold first. The sum of many shares is slightly
+        // off, so it is rounded.
         if (Math.Round(curGoldReward / Boost) is > 0 and var gathered)
             reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, gathered));
         return WithBonuses(reward, preview);

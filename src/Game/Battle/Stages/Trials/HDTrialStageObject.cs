@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The ranked trial of an event: nobody can be brought down, every second alive and every hit on the boss scores. The score raises the
-/// level, which makes him fiercer and the reward greater, and the next run begins at the best level so far.
+/// The ranked trial of an event. The foes can't be beaten; every second alive and every hit on the boss scores. The score raises
+/// the level, which makes the boss stronger and the reward greater. The next run begins at the best level so far.
 /// </summary>
 public partial class HDTrialStageObject : TrialStageObject
 {
@@ -10,19 +10,21 @@ public partial class HDTrialStageObject : TrialStageObject
     private const float TextInterval = 1;
     private const float HitInterval = 0.4f;
 
-    /// <summary>With each level the hero loses so much more by every hit, or a strong one would never fall.</summary>
+    /// <summary>
+    /// How much more the hero loses by every hit with each level. Without this, a strong hero would never fall.
+    /// </summary>
     private const double HarderPerLevel = 0.1;
 
     private float sinceScore, sinceText, sinceHit;
 
-    // Points for hits that no text has shown yet.
+    // Points for hits that aren't shown as text yet.
     private Foe? struck;
     private double gathered;
 
     // The hero's values when the run began. Other players see them on his card.
     private double initAttack, initHealth, initDodge;
 
-    /// <summary>Where the level begins at which the run began.</summary>
+    /// <summary>The score at which the run's first level begins.</summary>
     public double startHDTrialScore { get; private set; }
 
     public double attackHDTrialScore { get; private set; }
@@ -36,16 +38,16 @@ public partial class HDTrialStageObject : TrialStageObject
 
     public bool newRecord { get; private set; }
 
-    /// <summary>Of the trial's event.</summary>
+    /// <summary>The ranking of the trial's event.</summary>
     public TrialHDRankData? Board => mainData.BoardOf(trialData.dataRoot.trialHDData);
 
-    /// <summary>His place on the board when the run began; 0 for none.</summary>
+    /// <summary>The player's place in the ranking when the run began; 0 for none.</summary>
     public int startRank { get; private set; }
 
-    /// <summary>For each second alive.</summary>
+    /// <summary>Points for each second alive.</summary>
     public double perScore => trialData.config.getTrialPerScore(currentHDTrialStage);
 
-    /// <summary>Where the level begins.</summary>
+    /// <summary>The score at which the current level begins.</summary>
     public double curStageScore => trialData.config.getTrialNextStageScore(currentHDTrialStage - 1);
 
     public double nextStageScore => trialData.config.getTrialNextStageScore(currentHDTrialStage);
@@ -130,7 +132,7 @@ public partial class HDTrialStageObject : TrialStageObject
         mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, isTimeLimitStage, 100);
     }
 
-    /// <summary>What the level that he has reached gives.</summary>
+    /// <summary>The reward for the level that the player has reached.</summary>
     public SimpleRewardListConfig getHDTrialReward() =>
         trialData.config.getTrialScoreRewardConfigByStage(currentHDTrialStage)?.reward.deepCopy() ?? [];
 
@@ -150,7 +152,7 @@ public partial class HDTrialStageObject : TrialStageObject
             mainData.addHDTrialStage(currentHDTrialStage, trialData);
     }
 
-    /// <summary>The hero as he entered, for the board.</summary>
+    /// <summary>The hero's values at the beginning of the run, for the ranking.</summary>
     public Dictionary<string, object?> getStatMessage()
     {
         var stats = mainData.getRankPlayerStatMessage();
@@ -158,7 +160,7 @@ public partial class HDTrialStageObject : TrialStageObject
         return stats;
     }
 
-    /// <summary>For staying alive.</summary>
+    /// <summary>Adds points for staying alive.</summary>
     public void collectHDTrialScore(double count)
     {
         if (battleObject.battleStatus > BattleStatus.TimeOutRevive || count == 0)
@@ -168,7 +170,7 @@ public partial class HDTrialStageObject : TrialStageObject
         ScoreChanged();
     }
 
-    /// <summary>For a hit on the boss.</summary>
+    /// <summary>Adds points for a hit on the boss.</summary>
     public void collectHDTrialScore(Foe foe, double damage)
     {
         var points = Math.Abs(damage) * trialData.config.getTrialAtkScoreRate(currentHDTrialStage);
@@ -180,7 +182,7 @@ public partial class HDTrialStageObject : TrialStageObject
         (struck, gathered) = (foe, gathered + points);
     }
 
-    /// <summary>Hits that follow each other closely share a text, or nobody could read any.</summary>
+    /// <summary>Shows the points for hits. Hits that follow each other closely share a text, so that it can be read.</summary>
     private void ShowHits(float dt)
     {
         sinceHit += dt;
@@ -196,7 +198,7 @@ public partial class HDTrialStageObject : TrialStageObject
     private void HurtByLevel(UnitHurtParameters parameters) =>
         parameters.finalRealChangeRate *= 1 + (currentHDTrialStage - 1) * HarderPerLevel;
 
-    /// <summary>Raises the level by one at most. After the last level there is none.</summary>
+    /// <summary>Raises the level if the score has reached the next one, by one at most, and updates the bar.</summary>
     private void ScoreChanged()
     {
         if (nextStageScore > curStageScore && nextStageScore < currentHDTrialScore)
@@ -214,7 +216,7 @@ public partial class HDTrialStageObject : TrialStageObject
         foes.ForEach(RaiseToLevel);
     }
 
-    /// <summary>The boss fights as his form of this level does.</summary>
+    /// <summary>Brings the boss into the stage of its fight that belongs to the level.</summary>
     private void RaiseToLevel(Foe foe)
     {
         if (currentHDTrialStage < 2 || foe.ins is not { foeConfig.rage: not null } ins)

@@ -4,8 +4,8 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// A school's forge: opponents one after another, in a miasma that hurts the hero every second. Each second and each point of damage
-/// scores, and more than the level's target wins.
+/// A trial of endurance: opponents come one after another, in a miasma that hurts the hero every second. Each second and each
+/// point of damage scores, and more points than the level's target win.
 /// </summary>
 public partial class HpTrialStageObject : BookRuleStageObject
 {
@@ -18,12 +18,12 @@ public partial class HpTrialStageObject : BookRuleStageObject
 
     public double currentPvpScore { get; private set; }
 
-    /// <summary>Lags behind while points fly to the label.</summary>
+    /// <summary>The score that the label shows. It is behind the real one while points fly to the label.</summary>
     public double uiDisplayScore { get; private set; }
 
     public Dictionary<ScoreType, double> scoreByScoreType { get; } = [];
 
-    /// <summary>What was scored for: seconds, and damage.</summary>
+    /// <summary>The seconds and the damage for which there were points.</summary>
     public Dictionary<ScoreType, double> scoreFactorByScoreType { get; } = [];
 
     public HpParametersConfig hpParametersConfig => trialData.dataRoot.config.HpParametersOf(trialData.id);

@@ -3,14 +3,14 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>
-/// The score of a run in the arena: how it grows, how it outlives the program, and what the player and the board get for it.
+/// The score of a run in the arena: how it grows, how it is saved with the run, and what the player and the ranking get for it.
 /// </summary>
 public partial class PvpTrialStageObject
 {
     /// <summary>The fraction of a point that is not shown yet.</summary>
     private double _currentDisplayPvpScore;
 
-    /// <summary>Lags behind while points fly to the label.</summary>
+    /// <summary>The score that the label shows. It is behind the real one while points fly to the label.</summary>
     private double _uiDisplayScore;
 
     // The hero's values when the run began. Other players see them on his card.
@@ -23,14 +23,14 @@ public partial class PvpTrialStageObject
 
     public double startPvpScore { get; private set; }
 
-    /// <summary>Of this run alone.</summary>
+    /// <summary>The points of this run alone.</summary>
     public double currentPvpScore { get; private set; }
 
     public double totalPvpScore => startPvpScore + currentPvpScore;
 
     public double uiDisplayScore => startPvpScore + _uiDisplayScore;
 
-    /// <summary>The player's place when the run began; 0 for none.</summary>
+    /// <summary>The player's place in the ranking when the run began; 0 for none.</summary>
     public int startRank { get; private set; }
 
     /// <summary>False once the period of the run has ended.</summary>
@@ -41,8 +41,8 @@ public partial class PvpTrialStageObject
     public bool needPopMonthPack { get; private set; }
 
     /// <summary>
-    /// The run leads into another tier. One that outlasted its period leads nowhere: the new period has lowered the player's tier, so his
-    /// start score alone would pass for a win.
+    /// The run leads into another tier. A run that lasted until its period ended doesn't count: the new period has lowered the
+    /// player's tier, so the score at the start alone would pass for a win.
     /// </summary>
     public bool checkSuccess() => needStatPvpScore && trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
 
@@ -92,7 +92,7 @@ public partial class PvpTrialStageObject
         base.afterClaimReward(passed);
         if (!needStatPvpScore)
         {
-            // Nothing went wrong: it happens to everybody who fights while a period ends.
+            // This is no error: it happens to everybody who fights while a period ends.
             Log.Warning($"PvpTrialStageObject.afterClaimRewared:currentLevel{currentChapterIndex},pvpLevel:{trialDataRoot.pvpChapterIndex}");
             return;
         }

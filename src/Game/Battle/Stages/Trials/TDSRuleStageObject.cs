@@ -1,12 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The long run of an event. The hero enters it without what he has grown elsewhere, and with the abilities that he has learned for it.
-/// Every foe brings gold for more of them.
+/// The long run of an event. The hero enters it without the growth that he has from elsewhere, but with the abilities that he has
+/// learned for it. Every foe gives gold for more abilities.
 /// </summary>
 public partial class TDSRuleStageObject : TrialStageObject
 {
-    /// <summary>How many times a beginner's the hero's attack and health are. His equipment comes along, so the foes are measured by it.</summary>
+    /// <summary>
+    /// The hero's attack and health as multiples of a beginner's. He keeps his equipment, so the foes' health and attack are
+    /// raised by these.
+    /// </summary>
     private double strength = 1, toughness = 1;
 
     public override bool needRecord => false;
@@ -76,7 +79,7 @@ public partial class TDSRuleStageObject : TrialStageObject
             banner.playStartAction(title, callBack, false, isTimeLimitStage, 190);
     }
 
-    /// <summary>The further the player came in a chapter, the more it gives.</summary>
+    /// <summary>A part of the reward grows with the number of stages that the player has won.</summary>
     public override SimpleRewardListConfig getReward(bool passed, bool preview = false)
     {
         var level = trialData.config;

@@ -26,7 +26,7 @@ public partial class TrialStageObject
         };
     }
 
-    /// <summary>Never started, it then gives what a perfect run would.</summary>
+    /// <summary>Prepares a trial that isn't played: it then gives the reward of a perfect run.</summary>
     public virtual void PrepareSweep()
     {
         startResource();
@@ -41,15 +41,15 @@ public partial class TrialStageObject
 
     public override void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni) { }
 
-    /// <param name="preview">Nobody gets it yet.</param>
+    /// <param name="preview">The reward is only shown, not paid.</param>
     public virtual SimpleRewardListConfig getReward(bool passed, bool preview = false)
     {
-        // This trial's boss is worth something for every part of him that the hero brought down.
+        // The reward for this trial's boss depends on the share of health that he has lost.
         var rate = trialData.chapterMode == ChapterMode.Trial4 && totalHealth > 0 ? (totalHealth - curHealth) / totalHealth : passed ? 1 : 0;
         return getReward(rate, passed, preview);
     }
 
-    /// <param name="rate">How much of it was done.</param>
+    /// <param name="rate">The share of the trial that was completed.</param>
     public virtual SimpleRewardListConfig getReward(double rate, bool passed, bool preview = false)
     {
         if (rate == 0)
@@ -88,10 +88,10 @@ public partial class TrialStageObject
         ? LocalizedUtils.StringForKey("未能击杀头目，根据本局伤害可获得：")
         : LocalizedUtils.Format("第{0}层{1}奖励", trialData.id, trialData.config.localizedName);
 
-    /// <summary>More to say about the result.</summary>
+    /// <summary>More details for the window with the result, if there are any.</summary>
     public virtual UIComponent? getRewardResultNode(bool passed) => null;
 
-    /// <summary>Merges the list, and adds to it what inner arts and boosts give.</summary>
+    /// <summary>Merges the list, and adds the bonuses from inner arts and boosts.</summary>
     protected SimpleRewardListConfig WithBonuses(SimpleRewardListConfig reward, bool preview)
     {
         reward.merge();

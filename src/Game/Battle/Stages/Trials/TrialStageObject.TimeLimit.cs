@@ -3,10 +3,10 @@ namespace Game.Battle;
 /// <summary>The clock of a whole trial. It starts when the first foe stands on the field, and goes on from stage to stage.</summary>
 public partial class TrialStageObject
 {
-    /// <summary>Seconds that were used.</summary>
+    /// <summary>Seconds that have passed.</summary>
     public float curChapterDelay { get; protected set; }
 
-    /// <summary>0 for none.</summary>
+    /// <summary>Seconds; 0 for no limit.</summary>
     public float chapterTimeLimit { get; protected set; }
 
     public virtual bool canUpdateChapterTime => battleObject.pauseTimingCount == 0 && battleObject.isProgress;

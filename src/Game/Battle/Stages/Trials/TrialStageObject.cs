@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>A trial as most of them are: all its stages in a row, against a clock or not, with a reward at the end.</summary>
+/// <summary>The rules of most trials: all stages in a row, with or without a time limit, and a reward at the end.</summary>
 public partial class TrialStageObject : BattleStageObject
 {
-    /// <summary>Above this level a run has seen the introduction often enough to hear another one.</summary>
+    /// <summary>From this number of visits on, the introduction has other texts.</summary>
     private const int FirstVisits = 2;
 
-    /// <summary>Trials that say at once whom the hero has to beat, and how fast.</summary>
+    /// <summary>Modes of trials whose banner names the boss and the time limit.</summary>
     protected static readonly List<int> LimitStageTitle = [2, 3, 4, 11, 12, 13, 23];
 
     public new TrialData? chapterData
@@ -17,17 +17,19 @@ public partial class TrialStageObject : BattleStageObject
 
     public TrialData trialData => (TrialData)base.chapterData;
 
-    /// <summary>What the run cost.</summary>
+    /// <summary>Energy that the run has cost.</summary>
     public int energy { get; protected set; }
 
-    /// <summary>So many times he paid, and is rewarded.</summary>
+    /// <summary>How many times the player has paid for the run, and gets its reward.</summary>
     public int rewardTime { get; protected set; } = 1;
 
     public override bool needEquipmentRandom => true;
 
     public override bool needRecord => true;
 
-    /// <summary>A trial's places go by level, not by stage. Only the long event run travels.</summary>
+    /// <summary>
+    /// The place of a trial depends on its level, not on the stage. Only in the long run of an event does it change on the way.
+    /// </summary>
     public override bool BeginsNewPlace => trialData.chapterMode == ChapterMode.Trial200 && base.BeginsNewPlace;
 
     public override bool canToggleWeapon => trialData.config.canToggleWeapon;
@@ -121,7 +123,7 @@ public partial class TrialStageObject : BattleStageObject
         }
     }
 
-    /// <summary>What the player is told before the trial. Who comes back hears something else each time.</summary>
+    /// <summary>The texts that introduce the trial. On later visits, several texts take turns.</summary>
     public virtual (string Title, string Desc, string BookDesc) getTrialIntroduceWindowTitleAndDescAndBookDesc()
     {
         var root = trialData.dataRoot.config;

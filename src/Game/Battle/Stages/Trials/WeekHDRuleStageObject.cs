@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A bout with one of the day's bosses of the weekly event, who is as strong as the road that the player has reached.</summary>
+/// <summary>
+/// A fight against one of the day's bosses of the weekly event. He is stronger the further the player has come in the main line.
+/// </summary>
 public class WeekHDRuleStageObject : TrialStageObject
 {
     public override bool needRecord => false;

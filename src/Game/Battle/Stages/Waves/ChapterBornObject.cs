@@ -5,24 +5,24 @@ namespace Game.Battle;
 /// </summary>
 public abstract class ChapterBornObject : EducationObject
 {
-    /// <summary>Those who are still there.</summary>
+    /// <summary>The foes that are still there.</summary>
     protected readonly List<Foe> _foes = [];
 
     protected float _currentDelay;
     protected float _delay;
 
-    /// <summary>All its foes have come.</summary>
+    /// <summary>All foes of this group or timeline have come.</summary>
     public abstract bool isOver { get; }
 
-    /// <summary>It and all before it are gone.</summary>
+    /// <summary>The foes of this one, and of all before it, are gone.</summary>
     public bool isClear => IsGone && isPrevClear;
 
     public bool isPrevClear => Previous is not { isClear: false };
 
-    /// <summary>So many are left; all while they are still coming.</summary>
+    /// <summary>Number of foes that are left. While they are still coming, all planned ones count.</summary>
     public float foeCount => HasBegun ? _foes.Count : Planned;
 
-    /// <summary>The share that is left.</summary>
+    /// <summary>The share of the foes that is left.</summary>
     public float foeRate => HasBegun && Planned > 0 ? _foes.Count / (float)Planned : HasBegun ? 0 : 1;
 
     protected abstract ChapterBornObject? Previous { get; }
@@ -32,7 +32,7 @@ public abstract class ChapterBornObject : EducationObject
 
     protected abstract int Planned { get; }
 
-    /// <summary>From now on it counts who is left.</summary>
+    /// <summary>The foes have come far enough that those who are left can be counted.</summary>
     protected abstract bool HasBegun { get; }
 
     protected abstract bool IsGone { get; }
@@ -51,7 +51,7 @@ public abstract class ChapterBornObject : EducationObject
             removeFoe(foe);
     }
 
-    /// <summary>The likeness of a foe belongs where the foe belongs.</summary>
+    /// <summary>Adds a foe that another one has created to the group or timeline of that other one.</summary>
     public void unitMirrorEvent(Unit unit, Unit mirror)
     {
         if (unit is Foe foe && mirror is Foe likeness && _foes.Contains(foe))
@@ -85,9 +85,9 @@ public abstract class ChapterBornObject : EducationObject
     }
 
     /// <param name="type">One of <see cref="ChapterFoeBornType"/>.</param>
-    /// <param name="relative">The delay begins with the one before.</param>
-    /// <param name="rate">No larger share of the one before may be left.</param>
-    /// <param name="count">No more of the one before may be left.</param>
+    /// <param name="relative">The delay begins when the one before begins.</param>
+    /// <param name="rate">The largest share of the one before that may be left.</param>
+    /// <param name="count">The largest number of foes of the one before that may be left.</param>
     protected bool IsItsTurn(float dt, int type, bool relative, float rate, float count)
     {
         if (ChapterFoeBornType.WaitsForTime(type) && (!relative || IsPreviousStay) && HasWaited(dt))

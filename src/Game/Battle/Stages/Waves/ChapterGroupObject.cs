@@ -8,7 +8,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
     private bool _needCheckOver;
 
     /// <param name="extraId">The number of the stage, or the level of the trial.</param>
-    /// <param name="extraTimeline">Company for bosses comes, too.</param>
+    /// <param name="extraTimeline">The additional foes for bosses come, too.</param>
     public ChapterGroupObject(ChapterGroupConfig config, int extraId, bool extraTimeline)
     {
         this.config = config;
@@ -32,7 +32,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
         }
     }
 
-    /// <summary>It has begun.</summary>
+    /// <summary>The group has begun.</summary>
     public event Action? stayAction;
 
     public ChapterGroupConfig config { get; }
@@ -48,13 +48,13 @@ public sealed class ChapterGroupObject : ChapterBornObject
 
     public Func<FoeIns?, Foe?>? createFoeAction { get; set; }
 
-    /// <summary>All have come.</summary>
+    /// <summary>Called when all foes have come.</summary>
     public Action? finishAction { get; set; }
 
-    /// <summary>All are gone.</summary>
+    /// <summary>Called when all foes are gone.</summary>
     public Action? clearAction { get; set; }
 
-    /// <summary>So many will come, without company.</summary>
+    /// <summary>Number of foes that will come, without additional ones.</summary>
     public int totalCount
     {
         get
@@ -186,7 +186,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
 
     private void UpdateTimelines(float dt)
     {
-        // None joins or leaves a row while its stage runs; the stage itself may end meanwhile.
+        // No timeline joins or leaves a row while its stage runs, but the stage itself may end during this loop.
         for (var i = 0; i < curTimelines?.Count; i++)
             curTimelines[i].update(dt);
     }

@@ -23,7 +23,7 @@ public sealed class ChapterShapeObject : EducationObject
 
     public ChapterShapeConfig config { get; init; } = null!;
 
-    /// <summary>So many timelines use it.</summary>
+    /// <summary>Number of timelines that use the formation.</summary>
     public int refCount { get; set; }
 
     /// <summary>One of <see cref="FoeAroundType"/>.</summary>
@@ -31,10 +31,10 @@ public sealed class ChapterShapeObject : EducationObject
 
     public float distance { get; private set; }
 
-    /// <summary>The side of the batch that comes now.</summary>
+    /// <summary>The side of the hero on which the current batch appears.</summary>
     public int curAroundType { get; private set; }
 
-    /// <summary>One foe comes for each.</summary>
+    /// <summary>The points of the formation. One foe comes for each.</summary>
     public List<ChapterPointConfig> curPointConfigs { get; } = [];
 
     public override void start()
@@ -52,7 +52,7 @@ public sealed class ChapterShapeObject : EducationObject
 
     public void removeFoe(Foe foe) => foes.Remove(foe);
 
-    /// <summary>A group begins.</summary>
+    /// <summary>Draws side, distance and points. Called when a group begins.</summary>
     public void reloadShape()
     {
         timelineCount = 0;
@@ -75,7 +75,7 @@ public sealed class ChapterShapeObject : EducationObject
             curPointConfigs.Add(config.type == FoeGroupType.random ? Draw(bag, cons)! : cons[i % cons.Count]);
     }
 
-    /// <summary>A batch begins.</summary>
+    /// <summary>Sets the places of the next batch. Called before it comes.</summary>
     public void reloadPoint()
     {
         points.Clear();
@@ -94,7 +94,7 @@ public sealed class ChapterShapeObject : EducationObject
 
     public List<ChapterPointConfig>? getPoints() => Draw(pointConfigs, config.pointConfigs);
 
-    /// <summary>The last one serves everybody who comes later.</summary>
+    /// <summary>The next free place of the batch. The last one serves all further foes.</summary>
     public Vector2 getPoint()
     {
         if (points.Count == 0)
@@ -125,7 +125,7 @@ public sealed class ChapterShapeObject : EducationObject
         });
     }
 
-    /// <summary>Where a foe appears that was there before. When all have had their turn, the places are others.</summary>
+    /// <summary>Where a foe appears that was on the field before. When all foes have had their turn, the places change.</summary>
     public Vector2 getRefreshPoint(HealthUnit unit, HealthUnit targetUnit)
     {
         if (foes.Count > 0 && foeCount >= foes.Count)
@@ -140,7 +140,7 @@ public sealed class ChapterShapeObject : EducationObject
         return getMovePoint(unit, targetUnit);
     }
 
-    /// <summary>From a bag that is filled again when it is empty, so that everything has its turn.</summary>
+    /// <summary>Draws from a bag that is filled again when it is empty, so that every entry has its turn.</summary>
     private static T? Draw<T>(List<T> bag, List<T> all)
     {
         if (bag.Count == 0)

@@ -8,18 +8,18 @@ public sealed class ChapterStageObject : EducationObject
     private Func<FoeIns, Foe?>? _createFoeAction;
     private Action? _finishAction;
 
-    /// <summary>None before the first stage.</summary>
+    /// <summary>Null before the first stage.</summary>
     public ChapterWaveObject? currentWaveObj { get; private set; }
 
-    /// <summary>From 0.</summary>
+    /// <summary>Index of the current wave, from 0.</summary>
     public int currentWave { get; set; }
 
     public int totalFoeCount => currentWaveObj?.totalCount ?? 0;
 
-    /// <summary>The last of the written stages is reached.</summary>
+    /// <summary>The last of the configured stages is reached.</summary>
     public bool reachMaxStage => currentWave >= (_chapterConfig?.stage.Count ?? 0) - 1;
 
-    /// <param name="finishAction">All foes of a wave have come.</param>
+    /// <param name="finishAction">Called when all foes of a wave have come.</param>
     public void initialize(ISimpleChapterData chapterData, Func<FoeIns, Foe?> createFoeAction, Action finishAction)
     {
         _chapterData = chapterData;
@@ -51,7 +51,7 @@ public sealed class ChapterStageObject : EducationObject
         changeWaveConfig(_chapterConfig?.getWaveConfig(currentWave));
     }
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Starts the current wave from its beginning.</summary>
     public void resetWave() => changeWave(currentWave);
 
     public void changeWaveConfig(ChapterWaveConfig? waveConfig)

@@ -9,10 +9,10 @@ public static class ChapterTeam14Status
     public const int Over = 4;
 }
 
-/// <summary>A few attack, the others wait until these have rested.</summary>
+/// <summary>A few foes attack, and the others wait until these have rested.</summary>
 public class ChapterTeam14Object : ChapterTeamObject
 {
-    /// <summary>Whose turn it is.</summary>
+    /// <summary>The foes whose turn it is.</summary>
     protected readonly List<Foe> atkFoes = [];
 
     /// <summary>Seconds since the attack began.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>All change to the next formation, then a few attack one after the other. Its timeline needs a shape.</summary>
+/// <summary>All foes change to the next formation, then a few attack one after the other. The timeline needs a shape.</summary>
 public class ChapterTeam34Object : ChapterTeam14Object
 {
     private int _moveIndex;

@@ -9,7 +9,7 @@ public static class ChapterTeam82Status
     public const int Over = 4;
 }
 
-/// <summary>A few walk at a time. Everybody attacks when he likes.</summary>
+/// <summary>Only a few foes walk at a time. All of them attack whenever they can.</summary>
 public class ChapterTeam82Object : ChapterTeamObject
 {
     private readonly List<Foe> moveFoes = [];

@@ -12,7 +12,7 @@ public class ChapterTeamObject : EducationObject
 
     public ChapterTeamConfig config { get; set; } = null!;
 
-    /// <summary>The stage takes it away.</summary>
+    /// <summary>The stage removes the team.</summary>
     public bool deleteLater { get; set; }
 
     public StatusObject statusObject { get; private set; } = null!;
@@ -60,16 +60,16 @@ public class ChapterTeamObject : EducationObject
         FoeDeath(foe);
     }
 
-    /// <summary>A batch is about to come.</summary>
+    /// <summary>Called before a batch comes.</summary>
     public virtual void prepareCreate(ChapterShapeObject? shapeObj) { }
 
-    /// <summary>It died or left.</summary>
+    /// <summary>Called when a foe has died or left.</summary>
     protected virtual void FoeDeath(Unit foe) { }
 
-    /// <summary>It attacked and has rested.</summary>
+    /// <summary>Called when a foe's pause after an attack is over.</summary>
     protected virtual void FoeDullOver(Foe foe) { }
 
-    /// <summary>Draws who has his turn, and in which order.</summary>
+    /// <summary>Draws the foes whose turn it is, in a random order.</summary>
     protected void Pick(List<Foe> picked, int max)
     {
         var rest = new List<Foe>(foes);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A timeline in a running stage: brings its foes one batch after the other, and knows who of them is left.</summary>
+/// <summary>A timeline in a running stage: brings its foes one batch after the other, and knows which of them are left.</summary>
 public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : ChapterBornObject
 {
     private readonly List<FoeConfig> _planned = [];
@@ -13,13 +13,13 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     public event Action? clearAction;
 
-    /// <summary>A copy of its own.</summary>
+    /// <summary>A copy of the settings for this object alone.</summary>
     public ChapterTimelineConfig config { get; } = (ChapterTimelineConfig)config.copy();
 
-    /// <summary>So many foes will come, with those that some of them call at once.</summary>
+    /// <summary>Number of foes that will come, including those whom some of them summon at once.</summary>
     public int totalCount { get; private set; }
 
-    /// <summary>So many places are filled.</summary>
+    /// <summary>Number of places to fill, including those that stay empty.</summary>
     public int count { get; private set; }
 
     public ChapterGroupObject groupObj { get; init; } = null!;
@@ -28,7 +28,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     public ChapterTimelineObject? prevTimelineObj { get; set; }
 
-    /// <summary>Its row.</summary>
+    /// <summary>All timelines of the same row.</summary>
     public List<ChapterTimelineObject> allTimelineObjs { get; init; } = [];
 
     public bool isPreTimelineStay => IsPreviousStay;
@@ -64,7 +64,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     protected override bool IsGone => status == ChapterTimelineStatus.Clear;
 
-    /// <summary>Those whose end can be the end of company that came for all of them.</summary>
+    /// <summary>The timelines that have to be over before one with <see cref="ChapterTimelineOverType.allClear"/> ends.</summary>
     private IEnumerable<ChapterTimelineObject> Others =>
         allTimelineObjs.Where(static line => line.config.overType != ChapterTimelineOverType.allClear);
 
@@ -173,7 +173,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
     }
 
     /// <param name="foeId">0 leaves a place empty.</param>
-    /// <param name="index">Within its batch.</param>
+    /// <param name="index">The foe's place within its batch.</param>
     public void createFoeById(int foeId, int index)
     {
         if (foeId == 0)
@@ -192,7 +192,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         isSummon = !config.isNormal,
     });
 
-    /// <summary>One that cannot be made leaves his place empty.</summary>
+    /// <summary>Creates a foe. If that fails, its place stays empty.</summary>
     public void createFoe(FoeIns ins)
     {
         try

@@ -4,24 +4,24 @@ public static class ChapterTimelineStatus
 {
     public const int None = 0;
 
-    /// <summary>Waits for its turn.</summary>
+    /// <summary>The timeline waits for its turn.</summary>
     public const int Prepare = 1;
 
-    /// <summary>Its turn has come; perhaps it still hesitates.</summary>
+    /// <summary>The timeline's turn has come, but a delay may have to pass first.</summary>
     public const int PrepareOver = 2;
 
-    /// <summary>Its foes come.</summary>
+    /// <summary>The foes come.</summary>
     public const int Stay = 3;
 
-    /// <summary>Rests after a batch.</summary>
+    /// <summary>The pause after a batch.</summary>
     public const int StayDelay = 4;
 
-    /// <summary>Enough are there for now.</summary>
+    /// <summary>Enough foes are there for now.</summary>
     public const int StayOver = 5;
 
-    /// <summary>All have come.</summary>
+    /// <summary>All foes have come.</summary>
     public const int Over = 6;
 
-    /// <summary>All are gone.</summary>
+    /// <summary>All foes are gone.</summary>
     public const int Clear = 7;
 }

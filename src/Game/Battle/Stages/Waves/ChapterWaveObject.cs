@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The foes of a running stage, group by group. It tells when all have come; whether they are gone is the stage's business.
+/// The foes of a running stage, group by group. Tells when all have come. The stage itself checks whether they are gone.
 /// </summary>
 public sealed class ChapterWaveObject : EducationObject
 {
@@ -9,7 +9,7 @@ public sealed class ChapterWaveObject : EducationObject
     private int _deathIndex;
 
     /// <param name="extraId">The number of the stage, or the level of the trial.</param>
-    /// <param name="extraTimeline">Company for bosses comes, too.</param>
+    /// <param name="extraTimeline">The additional foes for bosses come, too.</param>
     public ChapterWaveObject(ChapterWaveConfig config, int extraId, bool extraTimeline)
     {
         this.config = config;
@@ -32,7 +32,7 @@ public sealed class ChapterWaveObject : EducationObject
 
     public ChapterDropObject mpDropObj { get; } = new();
 
-    /// <summary>All have come.</summary>
+    /// <summary>All foes have come.</summary>
     public bool isOver { get; private set; }
 
     public Func<FoeIns, Foe?>? createFoeAction { get; set; }
@@ -94,6 +94,6 @@ public sealed class ChapterWaveObject : EducationObject
         dropObj.indexes = foes == 0 ? [] : [.. IntConvert.toNonRepeatedIndexes(amount % foes, foes)];
     }
 
-    /// <summary>A number for each that falls, from 0.</summary>
+    /// <summary>The number of the next foe that dies, from 0.</summary>
     public int getDeathIndex() => _deathIndex++;
 }

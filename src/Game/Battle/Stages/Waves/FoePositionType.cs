@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>On which side of somebody a foe appears.</summary>
+/// <summary>On which side of another unit a foe appears.</summary>
 public static class FoePositionType
 {
     public const string same = "same";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Where a shape lies.</summary>
+/// <summary>Where a formation lies.</summary>
 public static class ShapePositionType
 {
     /// <summary>On the side whose turn it is, whatever is there.</summary>
@@ -14,7 +14,7 @@ public static class ShapePositionType
 
     public const string randomY = "randomY";
 
-    /// <summary>Everybody in the middle of the field.</summary>
+    /// <summary>All foes appear in the middle of the field.</summary>
     public const string center = "center";
 
     public const string noFoeSide = "noFoeSide";

@@ -1,17 +1,19 @@
 namespace Game.Battle;
 
-/// <summary>What its figure plays. An animation is asked for by its plain name; where the unit looks decides which one it is.</summary>
+/// <summary>
+/// The unit's animations. They are requested by their plain name; the unit's direction decides which one is played.
+/// </summary>
 public partial class HealthUnit
 {
-    /// <summary>As it was asked for.</summary>
+    /// <summary>The animation's name as it was requested.</summary>
     public string animeName { get; private set; } = "";
 
-    /// <summary>As it is called on the side that shows.</summary>
+    /// <summary>The animation's name for the side that is shown.</summary>
     public string faceAnimeName { get; private set; } = "";
 
     public bool loop { get; private set; }
 
-    /// <summary>Each animation begins from the figure's rest.</summary>
+    /// <summary>Whether each animation begins from the figure's setup pose.</summary>
     public virtual bool setupPose => false;
 
     public override float playAnime(string anime, bool loop)
@@ -24,7 +26,7 @@ public partial class HealthUnit
         return setAnime(resolved, loop, setupPose);
     }
 
-    /// <returns>Seconds that it takes; 0 when the figure has no such animation.</returns>
+    /// <returns>Length of the animation in seconds; 0 if the figure has none with that name.</returns>
     public virtual float setAnime(string animeName, bool loop, bool setupPose)
     {
         faceAnimeName = animeName;
@@ -34,14 +36,14 @@ public partial class HealthUnit
         return SkeletonAnimation.SetAnimation(sa, animeName, loop);
     }
 
-    /// <returns>What the figure calls that animation now. Empty when it is not to be played.</returns>
+    /// <returns>The animation's name in the figure at the moment; empty if it should not be played.</returns>
     public virtual string getAnimeString(string key) => getAnimeByFace(key);
 
     public virtual void startAnime() { }
 
     public virtual void stopAnime() { }
 
-    /// <summary>Goes on with the same animation on the side that shows now.</summary>
+    /// <summary>Continues the animation on the side that is shown now.</summary>
     private void ReplayAnime()
     {
         if (animeName.Length == 0)

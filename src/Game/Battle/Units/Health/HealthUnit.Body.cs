@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Battle;
 
-/// <summary>Where it can be hit, and what it stands on.</summary>
+/// <summary>The unit's colliders: where it can be hit, and where it stands.</summary>
 public partial class HealthUnit
 {
     private const string HurtBody = "body";

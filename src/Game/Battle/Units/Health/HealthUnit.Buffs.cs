@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What goes on working on it after a hit: lasting damage, marks, and the row over its head that shows both.</summary>
+/// <summary>
+/// Effects that stay on the unit after a hit: damage over time, signs, and the row over its head that shows them.
+/// </summary>
 public partial class HealthUnit
 {
     private const float BuffGap = 5;
@@ -13,16 +15,20 @@ public partial class HealthUnit
 
     public event Action<UnitBuffObject>? removeBuffEvent;
 
-    /// <summary>The unit left lasting damage on another one; the number is one of <see cref="DotSource"/>.</summary>
+    /// <summary>
+    /// Called when the unit has left damage over time on another one; the number is one of <see cref="DotSource"/>.
+    /// </summary>
     public Action<HealthUnit, int>? addDotsToUnitAction { get; set; }
 
-    /// <summary>The unit got marks. Gets how many were meant, how many it were, and one of <see cref="SignSource"/>.</summary>
+    /// <summary>
+    /// Called when the unit has got signs: with their number before and after all bonuses, and one of <see cref="SignSource"/>.
+    /// </summary>
     public Action<HealthUnit, int, int, int>? addSignAction { get; set; }
 
-    /// <summary>The row over its head.</summary>
+    /// <summary>The effects in the row over the unit's head.</summary>
     public ExtendList<UnitBuffObject> buffs { get; private set; } = null!;
 
-    /// <summary>While it reads true, the unit takes neither marks nor lasting damage.</summary>
+    /// <summary>While its result is true, the unit gets neither signs nor damage over time.</summary>
     public BoolObject ignoreBuffObj { get; private set; } = null!;
 
     public bool ignoreBuff => ignoreBuffObj.result;
@@ -31,10 +37,10 @@ public partial class HealthUnit
 
     public bool isDot => dotObjList.Count > 0;
 
-    /// <summary>Its marks.</summary>
+    /// <summary>The signs on the unit.</summary>
     public UnitSignObject? signObj { get; private set; }
 
-    /// <summary>Room that the row takes over its head.</summary>
+    /// <summary>The height of the row over the unit's head.</summary>
     public virtual float buffHeight => 80;
 
     public bool hasBuffUI
@@ -67,8 +73,8 @@ public partial class HealthUnit
         removeBuffEvent.Tell(buff);
     }
 
-    /// <param name="rate">The share that is taken away; 1 ends all of it.</param>
-    /// <param name="anime">Shows it to the player.</param>
+    /// <param name="rate">The share that is removed; 1 removes everything.</param>
+    /// <param name="anime">Whether to show an animation.</param>
     public void clearBuff(float rate = 1, bool anime = false)
     {
         clearSign(rate, anime);
@@ -112,8 +118,8 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>Takes the lasting damage of an attack.</summary>
-    /// <param name="dots">By its names.</param>
+    /// <summary>Adds the damage over time of an attack.</summary>
+    /// <param name="dots">The effects by name.</param>
     public void triggerDots(Dictionary<string, UnitDotCreateObject>? dots)
     {
         if (dots is not { Count: > 0 } || !active)
@@ -129,7 +135,7 @@ public partial class HealthUnit
             triggerDots(dots);
     }
 
-    /// <summary>Leaves lasting damage on another unit.</summary>
+    /// <summary>Leaves damage over time on another unit.</summary>
     /// <param name="source">One of <see cref="DotSource"/>.</param>
     public void addDotsToUnit(HealthUnit? u, Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1, int source = 0)
     {
@@ -140,7 +146,7 @@ public partial class HealthUnit
         addDotsToUnitAction.Tell(u, source);
     }
 
-    /// <summary>Another one of the same name adds a layer.</summary>
+    /// <summary>Adds damage over time. If the unit already has some of the same name, that gains a layer.</summary>
     public void addDot(UnitDotCreateObject createObj)
     {
         if (ignoreBuff)
@@ -169,9 +175,9 @@ public partial class HealthUnit
         removeBuff(dot);
     }
 
-    /// <param name="baseCount">How many were meant, before anything made it more.</param>
+    /// <param name="baseCount">The number of signs before all bonuses.</param>
     /// <param name="source">One of <see cref="SignSource"/>.</param>
-    /// <param name="animeLevel">How much the player is to notice it: 0, 1, or 2 for not at all.</param>
+    /// <param name="animeLevel">The animation's strength: 0, 1, or 2 for no animation.</param>
     public void addSign(int baseCount = 1, int count = 1, int source = 0, int animeLevel = 0)
     {
         if (ignoreBuff || signObj is not { } sign)
@@ -194,7 +200,7 @@ public partial class HealthUnit
             clearSign();
     }
 
-    /// <summary>How much of their time the marks have left, from 0 to 1.</summary>
+    /// <summary>Sets the share of the signs' time that is left, from 0 to 1.</summary>
     public void updateSignRate(float rate)
     {
         if (signObj?.textNode is { } bar)
@@ -260,7 +266,7 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>Side by side, with the middle of the row over the head.</summary>
+    /// <summary>Places the icons side by side, with the middle of the row over the unit's head.</summary>
     private void LayOutBuffs()
     {
         if (!hasBuffUI)

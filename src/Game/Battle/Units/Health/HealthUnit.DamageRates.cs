@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// How much harder its hits are by their kind: with which weapon, and with which of its skills. Bonuses add up. The independent ones do
-/// so apart from the others, and multiply what those come to.
+/// Damage bonuses by the kind of hit: by weapon category and by weapon skill. Bonuses are added up. The independent ones are
+/// added up separately, and multiply the sum of the others.
 /// </summary>
 public partial class HealthUnit
 {
@@ -111,7 +111,9 @@ public partial class HealthUnit
 
     public double getIndependentDamageRate(HurtParameters ps) => ps.skill ? getIndependentSkillDamageRate(ps) : 0;
 
-    /// <summary>Of several weapons or skills that a hit names, the first counts.</summary>
+    /// <summary>
+    /// The bonus for a skill hit. If the hit has several weapons or skills as its source, the first one counts.
+    /// </summary>
     public double getSkillDamageRate(HurtParameters ps) => skillDamageRate + ps switch
     {
         { fistSkill: true } => fistDamageRate + ps switch

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Where it looks. The direction counts in radians, 0 to the right and upwards from there; the figure shows its nearest side.
+/// The direction that the unit faces, in radians: 0 is right, and angles grow upwards. The figure shows the side that is nearest
+/// to it.
 /// </summary>
 public partial class HealthUnit
 {
@@ -9,7 +10,7 @@ public partial class HealthUnit
 
     private int _face;
 
-    /// <summary>It looks to another side now.</summary>
+    /// <summary>Called when the figure shows another side.</summary>
     public Action? changeFaceAction { get; set; }
 
     /// <summary>One of <see cref="UnitFaceType"/>.</summary>
@@ -21,13 +22,13 @@ public partial class HealthUnit
 
     public float targetFaceRadian { get; private set; }
 
-    /// <summary>Turns in the next step of physics.</summary>
+    /// <summary>Whether the unit turns in the next physics step.</summary>
     public bool targetFaceUpdate { get; private set; }
 
-    /// <summary>The middle of the side that it shows.</summary>
+    /// <summary>The direction of the middle of the side that is shown.</summary>
     public float animeRadian { get; private set; }
 
-    /// <summary>From there to where it really looks.</summary>
+    /// <summary>The angle from <see cref="animeRadian"/> to the unit's real direction.</summary>
     public float offsetRadian { get; private set; }
 
     /// <summary>One of <see cref="UnitFace"/>.</summary>
@@ -55,7 +56,7 @@ public partial class HealthUnit
         targetFaceUpdate = false;
     }
 
-    /// <summary>Looks there at once.</summary>
+    /// <summary>Faces a direction at once.</summary>
     public void updateFaceRadian(float radian)
     {
         faceRadian = radian;
@@ -77,7 +78,10 @@ public partial class HealthUnit
         face = faceObj.faces[0] + i;
     }
 
-    /// <summary>Turns there by the shorter way, half a turn in a second. Who wants more than one step asks again in each.</summary>
+    /// <summary>
+    /// Turns towards a direction for one physics step, the shorter way and with half a turn per second. Call it in each step to
+    /// go on turning.
+    /// </summary>
     public virtual void setTargetFaceRadian(float radian)
     {
         targetFaceUpdate = true;

@@ -1,24 +1,24 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What stands over its head. Bars, rows and texts each reserve some height at their place in <see cref="HeadUIOrder"/> and stand on top of
-/// what is below them. Of the counters that share one place, only the most important one shows.
+/// The displays over the unit's head. Bars, rows and texts each reserve a height for their place in <see cref="HeadUIOrder"/>,
+/// and are stacked in that order. Of the counters that share one place, only the most important one is shown.
 /// </summary>
 public partial class HealthUnit
 {
-    /// <summary>The first piece stands so much below the top of the head.</summary>
+    /// <summary>The height at which the stack begins, relative to the top of the head.</summary>
     private const float BaseHeight = -40;
 
     private SortedList<int, float> headHeights = null!;
     private SortedList<int, List<UIObject>> headObjs = null!;
 
-    /// <summary>Something over the head stands higher or lower now.</summary>
+    /// <summary>Raised when a display has moved up or down.</summary>
     public event Action? changeHeadUIEvent;
 
-    /// <summary>One of the counters shows, or would if the unit didn't hide it.</summary>
+    /// <summary>Whether there is a counter, visible or hidden with the unit's other displays.</summary>
     public bool hasExtraHeadUI { get; private set; }
 
-    /// <summary>Reserves room; only once for each place.</summary>
+    /// <summary>Reserves height. Only the first call for each place counts.</summary>
     /// <param name="order">One of <see cref="HeadUIOrder"/>.</param>
     public void addHeadUIHeight(int order, float height)
     {
@@ -32,7 +32,7 @@ public partial class HealthUnit
         changeHeadUIEvent?.Invoke();
     }
 
-    /// <param name="height">As it was reserved.</param>
+    /// <param name="height">The height that was reserved.</param>
     public void removeHeadUIHeight(int order, float height)
     {
         var at = headHeights.IndexOfKey(order);
@@ -44,7 +44,7 @@ public partial class HealthUnit
         changeHeadUIEvent?.Invoke();
     }
 
-    /// <summary>How high over the head that place is; 0 when nothing is there.</summary>
+    /// <summary>The height of a place over the unit's head; 0 if nothing is there.</summary>
     public float getHeadHeight(int order) => headHeights.GetValueOrDefault(order);
 
     /// <param name="p">One of <see cref="HeadUIPriority"/>.</param>

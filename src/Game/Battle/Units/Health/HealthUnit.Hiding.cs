@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Hides the whole unit, what stands over its head, or the numbers of its damage. Each is counted: it stays hidden until all who wanted it
-/// have taken it back. The unit's current state has one vote of its own in each.
+/// Hides the whole unit, the displays over its head, or its damage numbers. Each has a counter, so it stays hidden until every
+/// caller has shown it again. The unit's current state counts as one caller.
 /// </summary>
 public partial class HealthUnit
 {
@@ -22,7 +22,7 @@ public partial class HealthUnit
 
     public event Action<bool>? hideDamageChangedEvent;
 
-    /// <summary>Nodes that are seen exactly while the unit is, such as its shadow.</summary>
+    /// <summary>Nodes that are visible exactly while the unit is, such as its shadow.</summary>
     public ExtendList<INode> hiddenNodes { get; private set; } = [];
 
     public bool isHidden
@@ -158,7 +158,7 @@ public partial class HealthUnit
         hideUICount--;
     }
 
-    /// <returns>What the change does to the count.</returns>
+    /// <returns>The change of the counter.</returns>
     private static int Vote(ref bool vote, bool value)
     {
         if (vote == value)

@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>How it is hurt and healed, and who may do something about it on the way.</summary>
+/// <summary>How the unit is hurt and healed, with the events that can change a hit.</summary>
 public partial class HealthUnit
 {
-    /// <summary>Somebody attacked the unit: who, and how.</summary>
+    /// <summary>Raised when the unit is attacked: with the attacker and the hit.</summary>
     public event Action<Unit, UnitHurtParameters>? unitOnAttackedEvent;
 
-    /// <summary>The unit got out of the way of a hit.</summary>
+    /// <summary>Raised when the unit has dodged a hit.</summary>
     public event Action<UnitHurtParameters, DodgeData>? triggerDodgeEvent;
 
-    /// <summary>Its attack is to be told in parts.</summary>
+    /// <summary>Raised when a foe's attack needs the foe to split into its parts.</summary>
     public event Action? attackSequenceNeedSplitEvent;
 
-    /// <summary>May add to a hit's <see cref="UnitHurtParameters.extraRate"/>.</summary>
+    /// <summary>Listeners may add to the hit's <see cref="UnitHurtParameters.extraRate"/>.</summary>
     public Action<UnitHurtParameters>? calExtraDamageRateByHurtParametersAction { get; set; }
 
     public override UnitHurtParameters hurt(UnitHurtParameters parameters)
@@ -51,12 +51,12 @@ public partial class HealthUnit
         base.cure(count, anim);
     }
 
-    /// <summary>The unit is about to strike.</summary>
+    /// <summary>Called before the unit's strike.</summary>
     public virtual void prepareTriggerAttack(Unit? unit, double attackRate, int source, int sourceId) { }
 
     public virtual void triggerAttack(Unit? unit, double attackRate, int source, int sourceId) => healthIns.triggerAttack();
 
-    /// <returns>Whether one of its skills did the target some lasting harm.</returns>
+    /// <returns>Whether one of the unit's skills left a lasting effect on the target.</returns>
     public virtual bool triggerNegative(HealthUnit unit) => skillManager.triggerNegative(unit);
 
     public virtual void triggerDodge(UnitHurtParameters parameters, DodgeData dodge) => triggerDodgeEvent.Tell(parameters, dodge);

@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
-/// <summary>How it fights at close quarters: its strikes, whom it touches, and its stance against the strikes of others.</summary>
+/// <summary>Melee combat: the unit's strikes, the units that it touches, and its counter stance.</summary>
 public partial class HealthUnit
 {
     private const string MixDisplay = Tag.MixDisplay;
 
     private bool _isCounter;
 
-    /// <summary>A strike of the unit did damage to another one.</summary>
+    /// <summary>Called when a melee strike has hit another unit.</summary>
     public Action<Unit>? triggerTargetDamageActionByMeleeBullet { get; set; }
 
-    /// <summary>Those of the other side that touch it now.</summary>
+    /// <summary>The opponents that touch the unit at the moment.</summary>
     public HashSet<Unit> contactUnits { get; private set; } = null!;
 
-    /// <summary>The group whose touches count, one of <see cref="UnitGroup"/>.</summary>
+    /// <summary>The group of those opponents: one of <see cref="UnitGroup"/>.</summary>
     public virtual int contactUnitGroup => UnitGroup.Max;
 
-    /// <summary>The unit turns strikes back.</summary>
+    /// <summary>Whether the unit counters melee strikes.</summary>
     public bool isCounter
     {
         get => _isCounter;
@@ -30,15 +30,15 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>All who want it to: <see cref="isCounter"/> is one of them.</summary>
+    /// <summary>True while any caller wants the unit to counter; <see cref="isCounter"/> is one of them.</summary>
     public BoolObject isCounterObject { get; private set; } = null!;
 
-    /// <summary>Makes a bullet of its own side. None from kinds that don't shoot.</summary>
+    /// <summary>Creates a bullet on the unit's side. Null for units that cannot shoot.</summary>
     public virtual Bullet? createBullet(BulletInstanceData data) => null;
 
-    /// <summary>A strike: a box that hurts wherever the figure's own hit boxes go.</summary>
-    /// <param name="duration">Seconds.</param>
-    /// <param name="boxSa">The figure whose boxes they are; its own when there is none.</param>
+    /// <summary>Creates a melee strike, which hurts wherever the figure's hit boxes go.</summary>
+    /// <param name="duration">Duration in seconds.</param>
+    /// <param name="boxSa">The figure with the hit boxes; null for the unit's own.</param>
     public MeleeBullet? createMeleeBullet(
         float duration = float.MaxValue,
         DamageType damageType = DamageType.MultipleOnce,
@@ -93,7 +93,7 @@ public partial class HealthUnit
 
     public virtual void stopSkill() => removeSkillByTag(MixDisplay);
 
-    /// <summary>Lets its figure flinch while it goes on with what it does.</summary>
+    /// <summary>Lets the figure play hurt animations on top of its current one.</summary>
     public virtual void triggerHurtMixSkill() => triggerSkillInterval(nameof(UnitHurtMixSkill), MixDisplay);
 
     private void stopBullet() => triggerTargetDamageActionByMeleeBullet = null;
@@ -107,6 +107,6 @@ public partial class HealthUnit
         contactUnits.Clear();
     }
 
-    /// <summary>One that leaves the field while it touches never ends the contact.</summary>
+    /// <summary>Ends the contact with a unit that left the field, for which no event comes.</summary>
     private void Unit_PushAction(Unit unit) => endContact(unit);
 }

@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>Where it may stand, and how others stand to it.</summary>
+/// <summary>Where the unit may stand, and how it stands to other units.</summary>
 public partial class HealthUnit
 {
-    /// <summary>So much of its width stays within the walls, to each side of its middle.</summary>
+    /// <summary>The share of the unit's width, on each side of its middle, that stays within the walls.</summary>
     private const float WidthShare = 0.3f;
 
     private const float WallMargin = 0.1f;
 
-    /// <summary>It stays in all of them. Where they disagree the last one counts.</summary>
+    /// <summary>The areas that the unit cannot leave. If they contradict each other, the last one counts.</summary>
     public List<Rect> moveRects { get; private set; } = [];
 
     public void addMoveRect(Rect rect) => moveRects.Add(rect);
@@ -17,7 +17,7 @@ public partial class HealthUnit
 
     public override void movePosition(Vector2 position) => footCenter = getMovePosition(position);
 
-    /// <summary>The nearest place where it may stand. In the air there are no walls.</summary>
+    /// <summary>The nearest place where the unit may stand. Units in the air have no limits.</summary>
     public Vector2 getMovePosition(Vector2 pos)
     {
         if (xyType == UnitXYType.Air)
@@ -35,7 +35,7 @@ public partial class HealthUnit
         return x;
     }
 
-    /// <summary>Where a way ends that leads in that direction to a place behind a wall.</summary>
+    /// <summary>Shortens a movement in a direction so that it ends at the wall, if its end lies behind it.</summary>
     public Vector2 getMovePositionByRadian(Vector2 endPos, float radian)
     {
         if (xyType == UnitXYType.Air || moveRects is not [var rect, ..])
@@ -55,11 +55,11 @@ public partial class HealthUnit
         return getMovePosition(endPos);
     }
 
-    /// <summary>Whether it looks towards another unit.</summary>
+    /// <summary>Whether the unit faces another one.</summary>
     public bool isFrontTarget(Unit unit) =>
         unit.nodeExist && (isFaceRight ? node.x < unit.node.x : node.x > unit.node.x);
 
-    /// <summary>Whether another one looks at its back.</summary>
+    /// <summary>Whether the other unit faces this one's back.</summary>
     public bool isBackToTarget(HealthUnit unit)
     {
         if (!nodeExist || !unit.nodeExist || direction * unit.direction <= 0)
@@ -70,17 +70,17 @@ public partial class HealthUnit
 
     public float getTargetX(Unit target) => getTargetX(node.x, target);
 
-    /// <summary>How far it can go without passing the spot where it touches the target.</summary>
+    /// <summary>Limits a movement to the place where the unit touches the target.</summary>
     public float getTargetX(float newX, Unit target)
     {
         var apart = (target.node.width + node.width) / 2;
         return isFaceRight ? Math.Min(newX, target.node.x - apart) : Math.Max(newX, target.node.x + apart);
     }
 
-    /// <summary>Whether a blow from here reaches the target.</summary>
-    /// <param name="range">Beyond touching it.</param>
-    /// <param name="angle">Degrees: so far the blow reaches up and down, around the horizontal.</param>
-    /// <param name="abs">The target has to be that far away, neither nearer nor farther by more than <paramref name="absOffset"/>.</param>
+    /// <summary>Whether a strike from here reaches the target.</summary>
+    /// <param name="range">The reach beyond the place where the two units touch.</param>
+    /// <param name="angle">The angle in degrees that the strike covers, half above and half below the horizontal.</param>
+    /// <param name="abs">Whether the target must be at exactly that distance, give or take <paramref name="absOffset"/>.</param>
     public bool canTriggerAttack(Unit target, float range = 0.05f, float angle = 180, bool abs = false, float absOffset = 1)
     {
         var (foot, targetFoot) = (footCenter, target.footCenter);
@@ -116,11 +116,11 @@ public partial class HealthUnit
         base.stopMove();
     }
 
-    /// <summary>A point of the unit, as a share of its height.</summary>
+    /// <summary>The point at a share of the unit's height.</summary>
     private Vector2 AtHeight(float share) => new(0, size.Y * share);
 
     private float WithinX(Rect rect, float x) => Within(x, rect.X + size.X * WidthShare, rect.Right - size.X * WidthShare);
 
-    /// <summary>Between two walls that leave too little room, the far one counts.</summary>
+    /// <summary>Keeps a value between two limits. If they contradict each other, the far one counts.</summary>
     private static float Within(float value, float near, float far) => Math.Min(Math.Max(value, near), far);
 }

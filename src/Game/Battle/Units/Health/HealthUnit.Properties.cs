@@ -1,30 +1,32 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Its battle properties. Its configuration, the player's growth, equipment, skills and buffs each write their share under a key of their
-/// own; all others read what it comes to.
+/// The unit's battle properties. Its data row, the player's growth, equipment, skills and buffs each set their contribution under
+/// a key of their own; the result is what counts.
 /// </summary>
 public partial class HealthUnit
 {
     private static readonly string[] HealthUnitPropertyObjs = [BattleProperty.SpeedRate];
 
-    /// <summary>A property has changed: its name, itself, and whether it was only a rate that others ask for.</summary>
+    /// <summary>
+    /// Raised when a property has changed: with its name, the property, and whether only its extra rate has changed.
+    /// </summary>
     public event Action<string, BattlePropertyObject, bool>? changePropertyEvent;
 
-    /// <summary>A property is to be shown anew.</summary>
+    /// <summary>Raised when a property's display should be updated.</summary>
     public event Action<string>? changePropertyUIEvent;
 
-    /// <summary>The names of those that this kind has. All others read as the configuration says, and can't be changed.</summary>
+    /// <summary>The names of the properties that this class of units has. All others keep the data row's value.</summary>
     public virtual IReadOnlyList<string> propertyObjs => HealthUnitPropertyObjs;
 
     public Dictionary<string, BattlePropertyObject> properties { get; private set; } = null!;
 
-    /// <summary>What the player has earned over time counts as well.</summary>
+    /// <summary>Whether contributions that the player has earned over time count.</summary>
     public bool isNormalProperty { get; private set; }
 
     public BoolObject canBeAttackObj { get; private set; } = null!;
 
-    /// <summary>Others choose it as their target.</summary>
+    /// <summary>Whether searches for targets find the unit.</summary>
     public BoolObject canBeFindObj { get; private set; } = null!;
 
     public BoolObject canBeAttackByNormalObj { get; private set; } = null!;
@@ -49,8 +51,8 @@ public partial class HealthUnit
         changePropertyEvent?.Invoke(key, property, false);
     }
 
-    /// <param name="subKey">Whose share it is.</param>
-    /// <param name="byAdd">Adds to that share.</param>
+    /// <param name="subKey">The contribution's key.</param>
+    /// <param name="byAdd">Whether to add to the contribution instead of replacing it.</param>
     public void setPropertyValue(string key, string subKey, double value, bool byAdd = false, int source = BattlePropertySource.Normal)
     {
         if (Find(key) is not { } property)
@@ -78,7 +80,7 @@ public partial class HealthUnit
         changePropertyEvent?.Invoke(key, property, false);
     }
 
-    /// <summary>Makes it walk faster or slower at once.</summary>
+    /// <summary>Changes the unit's speed at once.</summary>
     public void changeSpeedObj(string subKey, double rate, bool byAdd = false, int source = BattlePropertySource.Normal)
     {
         setPropertyValue(BattleProperty.SpeedRate, subKey, rate, byAdd, source);
@@ -94,7 +96,7 @@ public partial class HealthUnit
         ChangeAll(static property => property.changeToNormal());
     }
 
-    /// <summary>Leaves out what the player has earned over time.</summary>
+    /// <summary>Ignores contributions that the player has earned over time.</summary>
     public void changePropertyToNoEducation()
     {
         if (!isNormalProperty)
@@ -134,7 +136,7 @@ public partial class HealthUnit
     private BattlePropertyObject? Find(string key)
     {
         var property = properties.GetValueOrDefault(key);
-        // When the unit goes, what its skills take back is gone already.
+        // When the unit leaves the field, its skills remove contributions from properties that are gone already.
         if (property == null && properties.Count > 0)
             Log.Warning($"不存在的属性:{key}");
         return property;

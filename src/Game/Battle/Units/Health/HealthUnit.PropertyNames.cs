@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Its battle properties by name, as rates, chances (0 to 1), seconds and counts.</summary>
+/// <summary>The battle properties by name: rates, chances (0 to 1), seconds and numbers.</summary>
 public partial class HealthUnit
 {
     public override float actualVelocityRate => speedRateByProperty;
 
-    /// <summary>Never less than <see cref="minCritChance"/>.</summary>
+    /// <summary>The critical chance, but at least <see cref="minCritChance"/>.</summary>
     public double finalCritChance => Math.Max(critChance, minCritChance);
 
     public override double attack => getProperty(BattleProperty.Attack);

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What keeps it from being hurt, from moving or from striking. Several can want the same at once: whoever raises a count lowers it
-/// again. The time of a lock or a stun runs only while the skill that brought it calls its update.
+/// Invincibility, flight, locks and stuns. Several callers can want the same at once: each raises a counter and lowers it again.
+/// The time of a lock or a stun only runs while the skill that caused it calls its update.
 /// </summary>
 public partial class HealthUnit
 {
@@ -11,15 +11,15 @@ public partial class HealthUnit
     private int _airCount;
     private bool _airByState;
 
-    /// <summary>In the order in which they came: a map could give any of them as the first.</summary>
+    /// <summary>The wanted animations in the order of their first request.</summary>
     private List<(string Key, int Count)> hurtImpactAnimes = [];
 
     public event Action<bool>? invincibleChangedEvent;
 
-    /// <summary>Somebody wants the unit to be invincible for <see cref="invincibleTime"/>.</summary>
+    /// <summary>Raised when the unit should be invincible for <see cref="invincibleTime"/>.</summary>
     public event Action? triggerInvincibleEvent;
 
-    /// <summary>A hit came to nothing.</summary>
+    /// <summary>Raised when a hit did nothing because the unit is invincible.</summary>
     public event Action? triggerInvincibleDefenseEvent;
 
     public event Action? beginLockEvent;
@@ -59,7 +59,7 @@ public partial class HealthUnit
     /// <summary>Seconds.</summary>
     public float invincibleTime { get; private set; }
 
-    /// <summary>Thrown into the air by a hit.</summary>
+    /// <summary>Whether a hit has thrown the unit into the air.</summary>
     public bool isAir { get; set; }
 
     public int airCount
@@ -72,7 +72,7 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>The vote of its current state.</summary>
+    /// <summary>Whether the unit's current state keeps it in the air.</summary>
     public bool airByState
     {
         get => _airByState;
@@ -86,17 +86,17 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>Held in place.</summary>
+    /// <summary>Whether the unit is held in place.</summary>
     public bool isLock { get; private set; }
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Seconds until the lock ends.</summary>
     public float lockTime { get; set; }
 
     public bool lockPaused { get; set; }
 
     public bool isStun { get; private set; }
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Seconds until the stun ends.</summary>
     public float stunTime { get; set; }
 
     public void triggerInvincible(float time)
@@ -135,7 +135,7 @@ public partial class HealthUnit
         airCount = 0;
     }
 
-    /// <summary>While anybody wants it, the unit shows that it is struck by such an animation.</summary>
+    /// <summary>Makes the unit show an animation when it is hit, until <see cref="removeHurtImpactAnime"/>.</summary>
     public void addHurtImpactAnime(string key)
     {
         var at = hurtImpactAnimes.FindIndex(anime => anime.Key == key);
@@ -158,7 +158,7 @@ public partial class HealthUnit
             hurtImpactAnimes.RemoveAt(at);
     }
 
-    /// <returns>The one that has been wanted for the longest time.</returns>
+    /// <returns>The animation that was requested first.</returns>
     public string? getHurtImpactAnime() => hurtImpactAnimes is [var first, ..] ? first.Key : null;
 
     public void startLock()

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Its shadow, its health bar, the words over it, and the sounds that its figure makes.</summary>
+/// <summary>The unit's shadow, health bar, texts and sounds.</summary>
 public partial class HealthUnit
 {
     private const int ShadowOrder = 101;
 
-    /// <summary>A unit so wide has the shadow as it was drawn.</summary>
+    /// <summary>The width of a unit whose shadow has its original size.</summary>
     private const float ShadowWidth = 1.2f;
 
     private const string SoundEvent = "event.sfx.play";
@@ -16,18 +16,18 @@ public partial class HealthUnit
 
     public CCSprite? shadowSprite { get; private set; }
 
-    /// <summary>When the health bar shows.</summary>
+    /// <summary>Decides when the health bar is shown.</summary>
     public HealthShowObject? showObj { get; private set; }
 
-    /// <summary>A word that stays over its head.</summary>
+    /// <summary>Texts that stay over the unit's head.</summary>
     public UnitTextObject textObject { get; private set; } = null!;
 
-    /// <summary>Numbers and words that rise from it.</summary>
+    /// <summary>Numbers and texts that rise from the unit.</summary>
     public UnitDamageTextObject damageTextObject { get; private set; } = null!;
 
-    /// <summary>Lets a word rise and shine over it.</summary>
-    /// <param name="type">How it looks, a page of the text.</param>
-    /// <param name="weaponId">The weapon that is shown with it.</param>
+    /// <summary>Shows a text that rises and shines over the unit.</summary>
+    /// <param name="type">The text's style: a page of its display.</param>
+    /// <param name="weaponId">A weapon whose icon is shown with the text.</param>
     public virtual void triggerTextEffect(string text, float scale = 1, float timeScale = 1, string type = "heal", int weaponId = 0)
     {
         var parameters = DataUtils.Instance.popDict();
@@ -86,7 +86,7 @@ public partial class HealthUnit
             GameSoundManager.playSFX(name, 1);
     }
 
-    /// <summary>Its figure came to an event of its animation. One of them is a sound.</summary>
+    /// <summary>Handles an event of the figure's animation, which may play a sound.</summary>
     public virtual void SoundAnimationEvent(AnimationTrack entry, AnimationEvent e)
     {
         if (e.Name == SoundEvent)

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A unit that lives and can be killed: the hero, foes and allies. This file is its life; each of the others is one thing that all of
-/// them can do. What starts when the unit enters the field stops in the reverse order when it leaves.
+/// A unit with health: the hero, foes and allies. This file has its start and end; each of the others has one ability that all of
+/// them share. What starts when the unit enters the field is stopped in reverse order when it leaves.
 /// </summary>
 public partial class HealthUnit : InsUnit
 {
@@ -21,13 +21,13 @@ public partial class HealthUnit : InsUnit
 
     public HealthUnitIns healthIns { get; private set; } = null!;
 
-    /// <summary>Who takes its hits: itself, unless it shares the health of another one.</summary>
+    /// <summary>The unit that takes this one's hits: itself, unless it shares another unit's health.</summary>
     public virtual HealthUnit healthUnit => this;
 
-    /// <summary>Multiplies every hit that the unit takes.</summary>
+    /// <summary>A factor on all damage that the unit takes.</summary>
     public float damageRecieve { get; set; } = 1;
 
-    /// <summary>Seconds that it has been seen since it was last hidden.</summary>
+    /// <summary>Seconds since the unit was last hidden.</summary>
     public float showTime { get; protected set; }
 
     public override bool active => base.active && healthUnit.healthIns is { active: true };
@@ -38,7 +38,9 @@ public partial class HealthUnit : InsUnit
 
     public override bool needStateMachine => true;
 
-    /// <summary>All its colliders only tell of contacts, but the one on the ground keeps it from walking through walls.</summary>
+    /// <summary>
+    /// Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.
+    /// </summary>
     public override bool sensor(string userData) => userData != LandBody;
 
     public override Vector2 bodyCenter
@@ -55,7 +57,7 @@ public partial class HealthUnit : InsUnit
 
     private Vector2 HalfHeight => nodeExist ? new Vector2(0, node.height / 2) : Vector2.Zero;
 
-    /// <summary>Makes a likeness of itself. None from kinds that can't.</summary>
+    /// <summary>Creates a copy of the unit. Null for units that cannot be copied.</summary>
     public virtual Unit? createMirror(HealthUnitMirrorParameters parameters) => null;
 
     protected override void prepareCreate()

@@ -1,30 +1,30 @@
 namespace Game.Battle;
 
-/// <summary>Health and strength of a unit in this battle, and its chances to dodge.</summary>
+/// <summary>A unit's health and attack in this battle, and its chances to dodge.</summary>
 public class HealthUnitIns : UnitIns
 {
     private const string HealthRateKey = "properyRate"; // spelled as other features know it
     private const string AttackRateKey = "propertyRate";
 
-    /// <summary>Gets the current health, and always 0.</summary>
+    /// <summary>Raised with the current health, and always 0.</summary>
     public event Action<double, int>? changeHealthEvent;
 
-    /// <summary>Gets the change, and whether it is to be shown.</summary>
+    /// <summary>Raised with the change of the current health, and whether to show it.</summary>
     public event Action<double, bool>? changeCurrentHealthEvent;
 
-    /// <summary>Every blow that finds the unit dead, or leaves it so.</summary>
+    /// <summary>Raised by every hit after which the unit is dead, even if it was dead before.</summary>
     public event Action? unitDeadEvent;
 
-    /// <summary>Gets what was healed, and how much of it was too much.</summary>
+    /// <summary>Called with the amount that was healed, and the part of it that exceeded the maximum health.</summary>
     public Action<double, double>? cureSuccAction { get; set; }
 
-    /// <summary>May still change the hit.</summary>
+    /// <summary>Called before a hit is applied; may change it.</summary>
     public Action<UnitHurtParameters>? hurtBeforeAction { get; set; }
 
-    /// <summary>As <see cref="hurtBeforeAction"/>, and before it.</summary>
+    /// <summary>Called before <see cref="hurtBeforeAction"/>; may change the hit too.</summary>
     public Action<UnitHurtParameters>? equipHurtBeforeAction { get; set; }
 
-    /// <summary>Of health and attack. For copies of a unit, which set it before they start.</summary>
+    /// <summary>A factor on health and attack. Copies of a unit set it before they start.</summary>
     public double propertyRate { get; set; } = 1;
 
     public UnitAttrObject healthObj { get; private set; } = null!;
@@ -110,10 +110,10 @@ public class HealthUnitIns : UnitIns
 
     public void triggerHealthEvent() => changeHealthEvent.Tell(currentHealth, 0);
 
-    /// <summary>The unit attacks.</summary>
+    /// <summary>Called when the unit attacks.</summary>
     public virtual void triggerAttack() { }
 
-    /// <param name="rate">Of the full health.</param>
+    /// <param name="rate">The share of the maximum health.</param>
     public virtual void recover(float rate = 1, bool showAni = false)
     {
         healthObj.reset(rate);
@@ -123,7 +123,7 @@ public class HealthUnitIns : UnitIns
 
     public virtual void revive() => recover();
 
-    /// <summary>Nobody hears of it any more.</summary>
+    /// <summary>Removes all listeners.</summary>
     public virtual void clear()
     {
         changeHealthEvent = null;
@@ -132,7 +132,7 @@ public class HealthUnitIns : UnitIns
         hurtBeforeAction = null;
     }
 
-    /// <summary>The unit's own chance to dodge.</summary>
+    /// <summary>Adds the unit's own chance to dodge.</summary>
     public DodgeData addDodgeByUnit(float rate)
     {
         var dodge = dodgeDatas.Find(static dodge => dodge.type == BaseEffectType.Unit) ?? AddDodge();
@@ -153,8 +153,8 @@ public class HealthUnitIns : UnitIns
             dodgeDatas.RemoveAll(dodge => dodge.bookIns == bookIns);
     }
 
-    /// <summary>Only the best chance counts, but all are drawn.</summary>
-    /// <returns>The chance that hit; none when the unit does not dodge.</returns>
+    /// <summary>Draws all chances to dodge, but only the highest one counts.</summary>
+    /// <returns>The highest chance if it succeeded; null if the unit does not dodge.</returns>
     public virtual DodgeData? triggerDodging()
     {
         DodgeData? best = null;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What kind of likeness a unit makes of itself.</summary>
+/// <summary>Parameters for a copy that a unit makes of itself.</summary>
 public sealed class HealthUnitMirrorParameters
 {
     public Vector2 pos { get; set; }
@@ -11,7 +11,7 @@ public sealed class HealthUnitMirrorParameters
 
     public string? name { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Lifetime in seconds.</summary>
     public float duration { get; set; } = float.MaxValue;
 
     public float health { get; set; }
@@ -25,9 +25,9 @@ public sealed class HealthUnitMirrorParameters
 
     public float scaleX { get; set; } = 1;
 
-    /// <summary>The one strike that it knows; -1 for all.</summary>
+    /// <summary>The number of the only strike that the copy uses; -1 for all.</summary>
     public int fixAtkAniIndex { get; set; } = -1;
 
-    /// <summary>Keeps to the field.</summary>
+    /// <summary>Whether the copy stays within the field.</summary>
     public bool needMoveRect { get; set; } = true;
 }

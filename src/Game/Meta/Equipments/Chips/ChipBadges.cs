@@ -10,7 +10,7 @@ public sealed class ChipBadges : BadgeWatcher
         Badge(RedPointKey.chip, under: RedPointKey.EquipManager);
         Scope.Listen(educationData, it => it.changeResourceDetailEvent += it.reloadChipMergeRedPointByResource);
 
-        // One handler for each event of the hub, not one for each of some hundred chips: gold changes with every foe.
+        // One handler for the whole event instead of one for each of about a hundred chips: gold changes with every defeated foe.
         var resourceRules = EquipmentChip.Objs.Keys.ToDictionary(static id => id, id =>
             Badge(RedPointKey.resourceChip + id, under: RedPointKey.chip)
                 .Dot(() => root.showChipMergeRedPoint && educationData.canMergeResourceChip(id)));

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player's chips of one kind. The screens treat both sorts alike: those of a resource and those of one equipment.</summary>
+/// <summary>The player's chips of one kind: either a chip resource, or the chips of one certain equipment.</summary>
 public abstract class ChipStack
 {
     public abstract string Name { get; }
@@ -9,7 +9,7 @@ public abstract class ChipStack
 
     public abstract int Count { get; }
 
-    /// <summary>So many make a set.</summary>
+    /// <summary>The number of chips in a full set.</summary>
     public abstract int Need { get; }
 
     public abstract string BadgeKey { get; }
@@ -18,7 +18,7 @@ public abstract class ChipStack
 
     public abstract void ShowOn(CommonUI.WeaponIconNode icon);
 
-    /// <summary>Calls now and whenever the count changes.</summary>
+    /// <summary>Calls <paramref name="show"/> now and whenever the count changes.</summary>
     public abstract void Bind(Scope scope, Action show);
 
     public abstract void View();

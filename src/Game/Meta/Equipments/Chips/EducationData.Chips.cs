@@ -1,12 +1,14 @@
 namespace Game.State;
 
-/// <summary>Pieces that make equipment: those of one thing make it, those of a kind make a chest with any of that kind.</summary>
+/// <summary>
+/// Chips of one certain equipment make that equipment. Chip resources make a chest with a random piece of their kind.
+/// </summary>
 partial class EducationData
 {
-    /// <summary>None without enough of them.</summary>
+    /// <summary>Makes one chest; null if there are too few chips.</summary>
     public SimpleRewardListConfig? addEquipmentChestByChip(EquipmentChip chipData) => OpenChestsOfChips(chipData, 1);
 
-    /// <summary>As many chests as there are pieces for.</summary>
+    /// <summary>Makes as many chests as the chips pay for; null if they pay for none.</summary>
     public SimpleRewardListConfig? addEquipmentChestsByChip(EquipmentChip chipData) =>
         OpenChestsOfChips(chipData, (int)(resourceShowCount(chipData.resourceType) / chipData.chip));
 
@@ -18,7 +20,7 @@ partial class EducationData
             ? MakeOfChips(equipmentData, equipmentData.chipCnt / equipmentData.config.chip)
             : null;
 
-    /// <summary>Any of the kind and the stars that the pieces stand for.</summary>
+    /// <summary>Makes a random piece that fits the chip's kind and stars; null if there are too few chips.</summary>
     public EquipmentInstance? addEquipmentInstanceByChip(int resourceType)
     {
         if (!EquipmentChip.Objs.TryGetValue(resourceType, out var chip) || resourceCount(resourceType) < chip.chip)
@@ -53,14 +55,14 @@ partial class EducationData
             ShowChipMergeRedPoint(true);
     }
 
-    /// <summary>The player has seen the mark.</summary>
+    /// <summary>Clears the red point of the chips.</summary>
     public void checkChipMergeRedPoint()
     {
         if (equipmentDataRoot.showChipMergeRedPoint)
             ShowChipMergeRedPoint(false);
     }
 
-    /// <summary>He has looked at all of them.</summary>
+    /// <summary>Marks the chips of all kinds as seen.</summary>
     public void viewChip()
     {
         if (ResourceDataHandler.Instance.dataRoot.chipResourceList.Count(static data => data.viewChip()) > 0)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>One kind of chips, and how near they are to a full set.</summary>
+/// <summary>A cell for one kind of chips: its count and how many make a full set.</summary>
 public partial class EquipChipCellNode
 {
     public void reload(EducationNode educationNode, ChipStack stack)

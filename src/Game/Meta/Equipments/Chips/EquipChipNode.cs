@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>All chips that the player holds, by the kind of weapon that they go with, and a button that merges every full set.</summary>
+/// <summary>
+/// All chips that the player holds, by the kind of weapon that they go with, and a button that merges every full set.
+/// </summary>
 public partial class EquipChipNode
 {
     private EducationNode educationNode = null!;
@@ -33,7 +35,7 @@ public partial class EquipChipNode
         reloadList();
     }
 
-    /// <summary>The cells follow their own counts, so the list is filled anew only when a kind has come or gone.</summary>
+    /// <summary>Refills the list only when a kind of chips has come or gone; each cell follows its own count.</summary>
     private void reloadList()
     {
         hasChanged = false;

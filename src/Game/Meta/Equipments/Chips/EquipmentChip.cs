@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>A resource of which many make a chest with equipment of one kind and so many stars.</summary>
-/// <param name="quality">One star is 0.</param>
-/// <param name="chip">So many make one chest.</param>
-/// <param name="type">The kind, such as "boot"; "weapon" and "armor" are any of them.</param>
+/// <summary>A chip resource: enough chips make a chest with equipment of one kind and quality.</summary>
+/// <param name="quality">The id of an <see cref="EquipmentQuality"/>: 0 is one star.</param>
+/// <param name="chip">The number of chips for one chest.</param>
+/// <param name="type">The kind of equipment, such as "boot"; "weapon" and "armor" stand for any weapon or gear.</param>
 public sealed record EquipmentChip(int resourceType, int quality, int chip, string type, int chestId)
 {
     public const string Weapon = EquipmentChipType.Weapon;
@@ -19,7 +19,7 @@ public sealed record EquipmentChip(int resourceType, int quality, int chip, stri
 
     public string name => Resource.getResourceName(resourceType);
 
-    /// <summary>Whether a chest of this kind can hold it.</summary>
+    /// <summary>Whether this chip's chest can hold the equipment.</summary>
     public bool Fits(EquipmentConfig equipment) => equipment.quality.id == quality && type switch
     {
         Weapon => equipment.isWeapon,

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Chips that make a piece of one certain equipment.</summary>
+/// <summary>Chips that make one certain equipment.</summary>
 public sealed class EquipmentChipStack(EducationData hub, EquipmentData kind) : ChipStack
 {
     public override string Name => kind.chipName;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Whether the player knows that he has pieces of something.</summary>
+/// <summary>Whether the player has ever got chips of an equipment, and whether he has looked at them.</summary>
 public static class EquipmentChipStatus
 {
     public const int Unobtained = 0;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What a kind of chips is called, what it can become, and its picture. The texts are in the player's language.</summary>
+/// <summary>Name, description (what the chips can make) and icon of a kind of chips, in the player's language.</summary>
 public sealed record EquipmentChipTypeInfo(string defaultName, string desc, string url);
 
 /// <summary>The kinds of chips.</summary>

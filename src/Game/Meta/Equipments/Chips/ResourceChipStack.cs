@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Chips that make any piece of their kind and stars.</summary>
+/// <summary>Chips that make a random piece of their kind and stars.</summary>
 public sealed class ResourceChipStack(EducationData hub, EquipmentChip chip) : ChipStack
 {
     public override string Name => chip.name;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A piece as a row: what it gives and can do, with buttons to look at it and to put it on.</summary>
+/// <summary>A row for one piece of equipment: its properties and skills, with buttons to view it and to put it on.</summary>
 public partial class EquipCheckListCellNode
 {
     private const float SkillsThatFit = 5.5f;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>Everything that the player owns, by type, as rows or as cells.</summary>
+/// <summary>The page with all of the player's equipment by type, as rows or as cells.</summary>
 public partial class EquipCheckNode
 {
     public static readonly IReadOnlyDictionary<string, int> EquipTypeDictByController = new Dictionary<string, int>
@@ -20,7 +20,7 @@ public partial class EquipCheckNode
 
     private int ShownType => EquipTypeDictByController.GetValueOrDefault(equipType.SelectedPage);
 
-    /// <summary>However much changes within a frame, the lists are made once, in the next.</summary>
+    /// <summary>Changes within a frame are collected: the lists are filled once, in the next frame.</summary>
     public void reload(EducationNode educationNode)
     {
         Scope.Renew(educationNode);
@@ -52,7 +52,7 @@ public partial class EquipCheckNode
         needRefresh = false;
         var equipmentList = educationNode.mainData.getEquipmentInstanceList(ShownType, WeaponCategory.All);
         isEmpty.SelectedIndex = equipmentList.Count == 0 ? 1 : 0;
-        // Only the list in sight is filled: both together take longer than a frame.
+        // Only the visible list is filled: filling both takes longer than a frame.
         var asCells = tab.SelectedPage == "cells";
         list3.Fill(asCells ? [] : equipmentList,
             (EquipCheckListCellNode row, EquipmentInstance piece) => row.reload(educationNode, piece));

@@ -1,9 +1,9 @@
 namespace EquipmentUI;
 
-/// <summary>In the item window's list a cell wears a ring while its piece is the chosen one.</summary>
+/// <summary>In the item window's list, the cell of the chosen piece wears a ring.</summary>
 public partial class EquipmentCellNode
 {
-    /// <summary>Set after every reload, which ends the cell's listening.</summary>
+    /// <summary>Set this after each reload, because a reload removes the cell's listeners.</summary>
     public EquipmentWindow? equipWindow
     {
         get;

@@ -16,7 +16,7 @@ public static class EquipmentChoices
 
     public static string NameOfTab(int school) => LocalizedUtils.StringForKey(WeaponCategory.GetNameById(school));
 
-    /// <summary>What stands in place of an empty list.</summary>
+    /// <summary>The text in place of an empty list: where the player can get such equipment.</summary>
     public static string WhereToFind(int type, int school) => (type, school) switch
     {
         (Equipment.Weapon, _) => LocalizedUtils.Format(

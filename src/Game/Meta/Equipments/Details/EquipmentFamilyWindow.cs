@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>The item window, or one that opens from it. Its opener hears once that the player has closed it.</summary>
+/// <summary>Base of the item window and the windows that open from it. Runs the callback when the player closes it.</summary>
 public abstract class EquipmentFamilyWindow<T, TView>(Action? callBack) : PopupWindow<T, TView>
     where T : UIComponent where TView : UIComponent
 {
     protected bool IsClosed { get; private set; }
 
-    /// <summary>What the tutorial hears when it closes.</summary>
+    /// <summary>The notification that closing the window sends to the tutorial; null for none.</summary>
     protected virtual string? CloseNotification => null;
 
     public override void CloseBtnEvent()

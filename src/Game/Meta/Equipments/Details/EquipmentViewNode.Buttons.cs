@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>What the player can do to the chosen piece. A button opens its window whether or not its arrow is lit.</summary>
+/// <summary>The buttons for the chosen piece. Each opens its window whether or not its upgrade arrow is shown.</summary>
 public partial class EquipmentViewNode
 {
     protected override void OnCreated()

@@ -3,17 +3,17 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The chosen piece of the item window: what it gives and what it can do.</summary>
+/// <summary>The item window's view of the chosen piece: its properties and skills.</summary>
 public partial class EquipmentViewNode
 {
-    /// <summary>A smith's share below this gets no row.</summary>
+    /// <summary>Attack or health from smithing gets a row only above this value, in points.</summary>
     private const double SmallestShare = 0.5;
 
     private EducationNode educationNode = null!;
     private HeroSuitData? suitData;
     private HeroSuitSettingData? suitSettingData;
 
-    /// <summary>A window that may have changed the piece has closed.</summary>
+    /// <summary>Raised when a window that may have changed the piece has closed.</summary>
     public event Action? equipmentChangeEvent;
 
     public int slotId { get; set; }

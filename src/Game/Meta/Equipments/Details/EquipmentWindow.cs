@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>One piece with all that can be done to it, and under it the others that could take its place.</summary>
+/// <summary>The item window: one piece with its upgrades, and below it the pieces that could replace it.</summary>
 public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, EquipmentNode>
 {
     private const float FootWithoutList = 64;
@@ -15,7 +15,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
     private readonly EquipmentData? equipmentData;
     private readonly EquipmentInstance? initInstance;
 
-    /// <summary>How far each tab was scrolled, by its kind of weapon.</summary>
+    /// <summary>The scroll position of each tab, by its weapon type.</summary>
     private readonly Dictionary<int, float> scollPosYDict = [];
 
     private int curWeaponType = WeaponCategory.All;
@@ -37,7 +37,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
 
     public event Action? selectedEquipChangeEvent;
 
-    /// <summary>It lists nothing, the pieces of one kind, or all for one slot.</summary>
+    /// <summary>What the list shows: nothing, the pieces of one kind, or all pieces for one slot.</summary>
     public enum WindowType { Instance, Data, Type }
 
     public HeroSuitData? suitData { get; private set; }
@@ -143,7 +143,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
         });
     }
 
-    /// <summary>It opens on the kind of weapon that the loadout holds.</summary>
+    /// <summary>Selects the tab of the loadout's weapon type first.</summary>
     private void ShowTabs()
     {
         var schools = tabTypeList;

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The item window and all that opens from it, for a player with spares and materials.</summary>
+/// <summary>The item window and the windows that open from it, for a player with spares and materials.</summary>
 public sealed class ItemWindowsPreview : PlayerPreview
 {
     private const int Sword = 2405, Helmet = 15111;

@@ -1,15 +1,16 @@
 namespace Game.Meta;
 
-/// <summary>How the item windows write and say things.</summary>
+/// <summary>Texts and messages that the item windows share.</summary>
 internal static class PieceTexts
 {
     public static string Value(string property, double value) =>
         BattleProperty.getPropertyDescType(property) != 0 ? LongConvert.rateString(value) : ObjectConvert.toMPString(value);
 
-    /// <summary>Shows a source sentence as a toast.</summary>
+    /// <summary>Shows a text as a toast, translated from its source sentence.</summary>
     public static void Tell(string sentence, params object[] values) => Global.Instance.showNoticeInformationNodeByString(
         values.Length == 0 ? LocalizedUtils.StringForKey(sentence) : LocalizedUtils.Format(sentence, values), Vector2.Zero);
 
+    /// <summary>Shows the reason of a refusal as a toast.</summary>
     /// <returns>Whether there is a refusal.</returns>
     public static bool Refuses(string? refusal)
     {
@@ -18,7 +19,7 @@ internal static class PieceTexts
         return refusal != null;
     }
 
-    /// <summary>Why it can't be used up, as a source sentence; none if it can.</summary>
+    /// <summary>Why a spare can't be used as material, as a source sentence; null if it can.</summary>
     public static string? RefusalOfSpare(EquipmentInstance spare) => spare switch
     {
         { deleted: true } => "所选材料无效，请关闭窗口后重新尝试",
@@ -27,7 +28,7 @@ internal static class PieceTexts
         _ => null,
     };
 
-    /// <summary>Asked again at the last moment: a chosen spare can be locked from its description.</summary>
+    /// <summary>The last check before the spares are used: one may have been locked since it was chosen.</summary>
     public static string? RefusalOfRaising(EquipmentInstance piece, IEnumerable<EquipmentInstance> spares) => piece.deleted
         ? "此装备已失效，请关闭窗口后重新尝试"
         : spares.Select(RefusalOfSpare).FirstOrDefault(static refusal => refusal != null);

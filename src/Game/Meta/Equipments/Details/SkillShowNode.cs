@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace EquipmentUI;
 
-/// <summary>A skill with its level, small. A finger on it shows what it does.</summary>
+/// <summary>A small skill icon with its level. Holding it shows the skill's description.</summary>
 public partial class SkillShowNode
 {
     public void reload(IEquipmentSkillInstance instance)

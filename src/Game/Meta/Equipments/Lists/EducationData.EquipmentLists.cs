@@ -1,11 +1,13 @@
 namespace Game.State;
 
-/// <summary>Finding the player's pieces, and the sorted lists of them that the screens show. -1 stands for any type or category.</summary>
+/// <summary>
+/// Finding the player's pieces, and the sorted lists of them that the screens show. -1 stands for any type or category.
+/// </summary>
 partial class EducationData
 {
     public Dictionary<int, EquipmentListData> equipmentListDict { get; } = [];
 
-    /// <summary>Every kind that can be worn, by its type and the stars that it comes with.</summary>
+    /// <summary>All equipment that can be worn, by its type and the quality of a new piece.</summary>
     public Dictionary<int, Dictionary<int, List<EquipmentConfig>>> equipmentConfigsByTypeAndQuality => field ??=
         Enumerable.Range(0, EquipmentSlot.Max + 1).ToDictionary(static type => type, type =>
             Enumerable.Range(0, EquipmentQuality.Max + 1).ToDictionary(static stars => stars, stars =>
@@ -13,7 +15,7 @@ partial class EducationData
 
     public static int getEquipmentListKey(int equipmentType, int weaponCategory) => weaponCategory + equipmentType * 1000 + 1001;
 
-    /// <summary>The same list each time, made and sorted anew only after a change. Callers don't change it.</summary>
+    /// <summary>Returns the same list each time, refilled or sorted only after a change. Callers must not change it.</summary>
     public List<EquipmentInstance> getEquipmentInstanceList(int equipmentType, int weaponCategory)
     {
         var key = getEquipmentListKey(equipmentType, weaponCategory);
@@ -38,9 +40,9 @@ partial class EducationData
 
     public EquipmentInstance? getEquipmentInstance(int id, int insId) => equipmentDataRoot.getData(id)?.instances.GetValueOrDefault(insId);
 
-    /// <summary>Lowest level first. Without a type, the weapon type does not count either.</summary>
-    /// <param name="considerShowType">Gear goes by the school under which it is listed.</param>
-    /// <param name="ignoreEdu">Only pieces into which the player has put nothing.</param>
+    /// <summary>The player's pieces, lowest level first. The weapon type only counts together with an equipment type.</summary>
+    /// <param name="considerShowType">Compares gear by the weapon type under which it is listed.</param>
+    /// <param name="ignoreEdu">Leaves out pieces that were upgraded in any way.</param>
     public List<EquipmentInstance> getEquipmentInstances(
         int equipmentType = -1, int weaponType = -1, bool considerShowType = false, bool ignoreEdu = false) =>
         [.. OwnedPieces(equipmentType, weaponType, considerShowType).Where(piece => !(ignoreEdu && piece.hasEdu)).OrderBy(static piece => piece.level)];
@@ -54,7 +56,7 @@ partial class EducationData
         from piece in kind.instanceDatas
         select piece;
 
-    /// <summary>Those of the kept lists in which such a piece stands.</summary>
+    /// <summary>The cached lists that contain pieces of this type and weapon category.</summary>
     private IEnumerable<EquipmentListData> ListsWith(int type, int weaponCategory) => equipmentListDict.Values.Where(kept =>
         (kept.equipmentType == Equipment.All || kept.equipmentType == type)
         && (kept.WeaponCategory == WeaponCategory.All || kept.WeaponCategory == weaponCategory));

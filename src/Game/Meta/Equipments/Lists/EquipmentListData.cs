@@ -7,14 +7,14 @@ public sealed class EquipmentListData(int equipmentType, int weaponCategory)
 
     public int WeaponCategory { get; } = weaponCategory;
 
-    /// <summary>Pieces have come or gone.</summary>
+    /// <summary>Set when pieces were added or removed: the list must be refilled.</summary>
     public bool dirty { get; set; }
 
     public bool needSort { get; set; }
 
     public List<EquipmentInstance> list { get; } = [];
 
-    /// <summary>Largest first: what the first set wears, the second, then by stars, level, type and id.</summary>
+    /// <summary>The sort key, largest first: worn in loadout 1, worn in loadout 2, then stars, level, type and id.</summary>
     public static long getEquipmentSortIndex(EquipmentInstance instance) =>
         (instance.equiped ? instance.suitId switch { 1 => 1L << 49, 2 => 1L << 48, _ => 0 } : 0)
         + ((long)instance.quality << 45) + ((long)instance.level << 39) - ((long)instance.config.type << 32) + instance.config.id * 65537L;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>Leads from the hero's page to the armoury. It appears with the equipment trial.</summary>
+/// <summary>The button from the hero's page to the armoury. It appears when the equipment trial is unlocked.</summary>
 public partial class EquipChipEntryBtn
 {
     public void reload(EducationNode educationNode)

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>What a kind of equipment does, whether the player ever had one, and his mark for a favourite.</summary>
+/// <summary>Details of one kind of equipment: its skills, whether the player ever had one, and the favourite mark.</summary>
 public sealed class EquipHandbookInfoWindow(EquipmentData equipmentData) : PopupWindow<EquipHandbookInfoMainNode, EquipHandbookInfoNode>
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>Every kind of equipment for one slot, owned or not, from the most stars down.</summary>
+/// <summary>The handbook: every kind of equipment for one slot, owned or not, most stars first.</summary>
 public partial class EquipHandbookNode
 {
     private static readonly Dictionary<string, int> EquipTypeDictByController = new()

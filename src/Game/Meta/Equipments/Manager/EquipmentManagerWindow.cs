@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The armoury: all that the player owns, his chips, the recipes and the handbook.</summary>
+/// <summary>The armoury: the player's equipment and chips, the recipes and the handbook.</summary>
 public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<EquipmentManagerMainNode, EquipmentManagerNode>
 {
     public const string CheckPage = "check", ChipPage = "chip", MergePage = "merge", HandbookPage = "handbook";
@@ -46,7 +46,7 @@ public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<Equip
             LeavePage();
         curTab = page;
 
-        // A page is filled when it is first seen, so that the window opens within a frame.
+        // A page is filled when it is first opened, so that the window itself opens within a frame.
         if (filledPages.Add(page))
             Filling(page)(educationNode);
         onChipTabReadRedPoint();
@@ -66,7 +66,7 @@ public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<Equip
             educationData.viewChip();
     }
 
-    /// <summary>The dots stay on the chips while he looks at them, and go out when he leaves.</summary>
+    /// <summary>The red points on the chips stay while the player looks at the page and are cleared when he leaves it.</summary>
     private void onChipTabReadRedPoint()
     {
         if (curTab == ChipPage)

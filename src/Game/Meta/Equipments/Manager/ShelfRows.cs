@@ -3,8 +3,8 @@ namespace Game.Meta;
 /// <summary>Fills a list with groups of cells, each under a title as wide as the list.</summary>
 public static class ShelfRows
 {
-    /// <param name="titleUrl">The label that shows a title.</param>
-    /// <param name="groups">One without items is left out.</param>
+    /// <param name="titleUrl">The component that shows a group's title.</param>
+    /// <param name="groups">Groups without items are left out.</param>
     public static void FillShelves<TCell, TItem>(
         this UIList list, string titleUrl, IEnumerable<(string Title, IEnumerable<TItem> Items)> groups, Action<TCell, TItem> show)
         where TCell : UIComponent where TItem : class

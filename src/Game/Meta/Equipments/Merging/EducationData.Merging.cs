@@ -1,14 +1,14 @@
 namespace Game.State;
 
-/// <summary>Recipes that make something new of several pieces. The pieces are their whole price.</summary>
+/// <summary>Recipes that make something new from several pieces. The pieces are the whole price.</summary>
 partial class EducationData
 {
-    /// <summary>All that fits the slot, worn or not. Materials fit only where the slot names them.</summary>
+    /// <summary>All pieces that fit the slot, worn ones included. Materials only fit where the slot names them by id.</summary>
     public List<EquipmentInstance> getEquipmentMaterialsByEquipMerge(EquipMergeMaterialData mergeData) =>
         [.. equipmentDataRoot.dataList.Where(kind => !kind.isMaterial || mergeData.config.equipId.Count > 0)
             .SelectMany(static kind => kind.instanceDatas).Where(mergeData.checkInstanceLegal)];
 
-    /// <summary>The slot and its neighbours that ask the same: first those after it, then those before it.</summary>
+    /// <summary>The slot and its neighbours with the same requirement: first those after it, then those before it.</summary>
     public List<EquipMergeMaterialData>? getNearByMaterialData(EquipMergeData mergeData, EquipMergeMaterialData mergeMaterialData)
     {
         var (slots, place) = (mergeData.material, mergeData.material.IndexOf(mergeMaterialData));
@@ -28,7 +28,7 @@ partial class EducationData
         instance.mergeMaterialDatas[data] = 1;
     }
 
-    /// <summary>The piece is not told, so the slot keeps it whatever becomes of it.</summary>
+    /// <summary>Doesn't link the piece to the slot, so the slot keeps it even if it is removed or worn.</summary>
     public void setEquipMergeDataInstance(EquipMergeMaterialData data, EquipmentInstance? instance) => data.setSelectedInstance(instance);
 
     public void removeEquipMergeDataInstance(EquipMergeMaterialData data, EquipmentInstance instance)
@@ -60,7 +60,7 @@ partial class EducationData
         return made;
     }
 
-    /// <summary>For a recipe whose result is a list of rewards. Shows them.</summary>
+    /// <summary>Carries out a recipe whose result is a list of rewards, and shows the rewards.</summary>
     public void mergeReward(EquipMergeData data)
     {
         if (TakeMergeMaterials(data) is not (> 0 and var count))
@@ -83,7 +83,7 @@ partial class EducationData
         it.unequipEquipmentFromSuitAction += (_, piece) => reloadMergeByEquipmentInstance(piece);
     });
 
-    /// <returns>How often the recipe is made: only sets of slots that are full count, so that a second click makes nothing.</returns>
+    /// <returns>How often the recipe is carried out. Only full sets of slots count, so a second click makes nothing.</returns>
     private int TakeMergeMaterials(EquipMergeData data)
     {
         List<List<EquipMergeMaterialData>> sets = data.config.supportMultiple ? [data.material, .. data.extralMaterial] : [data.material];

@@ -2,12 +2,12 @@ using EquipmentUI;
 
 namespace EducationUI;
 
-/// <summary>Merges what the player has confirmed, one recipe at a time.</summary>
+/// <summary>Carries out the merges that the player has confirmed, one recipe at a time.</summary>
 public partial class EducationNode
 {
     private bool inEquipMerge;
 
-    /// <summary>The pieces are taken in the middle of the animation.</summary>
+    /// <summary>Starts the animation; the pieces are taken in the middle of it.</summary>
     public void mergeEquipment(EquipMergeData mergeData, EquipManagerMergeCellNode cellNode)
     {
         if (inEquipMerge || !mergeData.IsComplete)
@@ -20,7 +20,7 @@ public partial class EducationNode
         PopupManager.Instance.ShowWindow(window);
     }
 
-    /// <summary>Makes a resource of others, or tells what that takes.</summary>
+    /// <summary>Makes a resource from others. If they don't suffice, tells the player what the recipe takes.</summary>
     public void mergeResource(EquipMergeData mergeData)
     {
         if (!CanPayMergeOrTell(mergeData))

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A recipe that takes pieces: its slots, its result and the button that merges. Many slots show as one.</summary>
+/// <summary>A recipe that takes pieces: its slots, its result and the merge button. Many slots are shown as one.</summary>
 public partial class EquipManagerMergeCellNode
 {
     private const int MostSlotsShown = 5;
@@ -30,7 +30,7 @@ public partial class EquipManagerMergeCellNode
         reloadMoreNode();
     }
 
-    /// <summary>Where the piece of that slot is seen.</summary>
+    /// <summary>The node that shows the piece in this slot.</summary>
     public UIObject SlotNode(int slot) => more.SelectedIndex == Normal ? materialList.GetItem(slot)! : moreMaterialNode;
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A slot of a recipe: the piece in it, or a shadow of what it asks for. A tap opens the choice.</summary>
+/// <summary>A slot of a recipe: its piece, or a shadow of the required one. A tap opens the selection.</summary>
 public partial class EquipManagerMergeMaterialNode
 {
     private EducationData educationData = null!;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The recipes, under up to five tabs that their configuration names.</summary>
+/// <summary>The recipes, under up to five tabs. Each recipe's configuration names its tab.</summary>
 public partial class EquipManagerMergeNode
 {
     private const string Rules =

@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The materials form a ring and fly together; the result bursts out of them and takes its place over its details.</summary>
+/// <summary>The merge animation: the materials form a ring and fly together, then the result appears with its details.</summary>
 public sealed class EquipMergeAniWindow : PopupWindow<EquipMergeAniMainNode, EquipMergeAniNode>
 {
     private const float Frame = 1 / 30f;
@@ -13,14 +13,14 @@ public sealed class EquipMergeAniWindow : PopupWindow<EquipMergeAniMainNode, Equ
     private readonly EquipManagerMergeCellNode cellNode;
     private bool hasStarted, isPlaying = true;
 
-    /// <param name="cellNode">The materials start from its slots.</param>
+    /// <param name="cellNode">The recipe's cell; the materials fly out of its slots.</param>
     public EquipMergeAniWindow(EquipMergeData mergeData, EquipManagerMergeCellNode cellNode)
     {
         (this.mergeData, this.cellNode) = (mergeData, cellNode);
         (HadPopupAni, BackgroundAlpha) = (false, 0.9f);
     }
 
-    /// <summary>The moment to merge. The listener sets <see cref="instances"/>.</summary>
+    /// <summary>Raised when the pieces are to be merged. The listener merges them and sets <see cref="instances"/>.</summary>
     public event Action<EquipMergeAniWindow, EquipMergeData>? aniCompleteEvent;
 
     public List<EquipmentInstance> instances { get; set; } = [];
@@ -52,7 +52,7 @@ public sealed class EquipMergeAniWindow : PopupWindow<EquipMergeAniMainNode, Equ
         var pieces = mergeData.AllSlots.Select(static slot => slot.selectedInstance).ToList();
         foreach (var (place, piece) in pieces.Index())
         {
-            // The ring has one place more than pieces: the one at the top stays free.
+            // The ring has one more place than there are pieces; the place at the top stays free.
             var angle = -(place + 1) * MathF.Tau / (pieces.Count + 1) - MathF.PI / 2;
             FlyMaterial(piece, cellNode.SlotNode(place), RingRadius * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
         }

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>A recipe that makes something new of several pieces.</summary>
+/// <summary>A recipe that makes something new from several pieces.</summary>
 public sealed class EquipMergeConfig : NSConfigObject
 {
-    /// <summary>The equipment that it makes; with -1 it gives <see cref="result"/> instead.</summary>
+    /// <summary>The id of the resulting equipment; -1 if the recipe gives <see cref="result"/> instead.</summary>
     public int resultId { get; private set; }
 
-    /// <summary>One tap can fill all its slots.</summary>
+    /// <summary>Whether one tap can fill all slots.</summary>
     public bool oneClick { get; private set; }
 
     public List<EquipmentMergeMaterialConfig> material { get; private set; } = [];
@@ -15,14 +15,14 @@ public sealed class EquipMergeConfig : NSConfigObject
 
     public SimpleRewardListConfig result { get; private set; } = [];
 
-    /// <summary>Without one it goes by what it makes.</summary>
+    /// <summary>Without a name, screens show the name of the resulting equipment.</summary>
     public string? name { get; private set; }
 
     public string? desc { get; private set; }
 
     public string? tab { get; private set; }
 
-    /// <summary>Several can be made at once.</summary>
+    /// <summary>Whether the recipe can be carried out several times at once.</summary>
     public bool supportMultiple { get; private set; }
 
     public int supportMultipleMaxCount { get; private set; }

@@ -5,10 +5,10 @@ public sealed class EquipMergeData : UnitSimpleData<EquipMergeConfig>
 {
     public List<EquipMergeMaterialData> material { get; } = [];
 
-    /// <summary>The same slots again for each further one that is made at once.</summary>
+    /// <summary>Copies of the slots, one set for each time beyond the first that the recipe is carried out at once.</summary>
     public List<List<EquipMergeMaterialData>> extralMaterial { get; } = [];
 
-    /// <summary>The screen that fills the slots tells of it.</summary>
+    /// <summary>Invoked by the screen that fills the slots.</summary>
     public Action? changeMaterialAction { get; set; }
 
     public string name => string.IsNullOrEmpty(config.name)
@@ -17,14 +17,14 @@ public sealed class EquipMergeData : UnitSimpleData<EquipMergeConfig>
 
     public string desc => LocalizedUtils.StringForKey(config.desc);
 
-    /// <summary>How often it is made at once.</summary>
+    /// <summary>How often the recipe is carried out at once.</summary>
     public int Times => extralMaterial.Count + 1;
 
     public IEnumerable<EquipMergeMaterialData> AllSlots => material.Concat(extralMaterial.SelectMany(static set => set));
 
     public bool IsComplete => AllSlots.All(static slot => slot.IsFilled);
 
-    /// <summary>Replaces the further sets of slots by empty ones.</summary>
+    /// <summary>Replaces the further sets of slots by empty ones, for this many times in all.</summary>
     public void MakeSlotsFor(int times)
     {
         extralMaterial.Clear();

@@ -9,7 +9,7 @@ public sealed class EquipMergeMaterialData : UnitSimpleData<EquipmentMergeMateri
 
     public bool IsFilled => selectedInstance is { deleted: false } piece && checkInstanceLegal(piece);
 
-    /// <param name="item">None empties it.</param>
+    /// <param name="item">The piece to put in; null empties the slot.</param>
     public void setSelectedInstance(EquipmentInstance? item)
     {
         if (item == selectedInstance || !checkInstanceLegal(item))
@@ -24,7 +24,7 @@ public sealed class EquipMergeMaterialData : UnitSimpleData<EquipmentMergeMateri
         if (item == null)
             return true;
 
-        // A new star sets the level back, though the piece has had them all.
+        // Each new star sets the level back to 1, so a piece above the required stars passes whatever its level.
         var outgrown = item.quality > config.quality && item.quality > item.config.quality.id;
         return item.quality >= config.quality
             && (item.level >= config.level || outgrown)

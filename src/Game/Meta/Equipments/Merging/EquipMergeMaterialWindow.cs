@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The player picks the pieces for a run of equal slots. They go into the recipe when the window closes.</summary>
+/// <summary>The player picks the pieces for neighbouring equal slots. They go into the recipe on closing.</summary>
 public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materialDataList, EquipMergeData mergeData)
     : PopupWindow<EquipMergeMaterialMainNode, EquipMergeMaterialNode>
 {
@@ -10,7 +10,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private List<EquipmentInstance> materialList = [];
 
-    /// <summary>Shown when no piece fits.</summary>
+    /// <summary>The text to show when no piece fits.</summary>
     public string emptySz { get; init; } = "";
 
     private bool IsMultiple => mergeData.config.supportMultiple;
@@ -23,7 +23,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private IEnumerable<EquipmentMaterialCellNode> BuiltCells => viewNode.list.Children.OfType<EquipmentMaterialCellNode>();
 
-    /// <summary>Picks among the cells in view, so that nothing goes that the player has not seen. Favourites are spared.</summary>
+    /// <summary>Picks from the visible cells only, so the player sees what will be used. Leaves out favourites.</summary>
     public void onClickSelectBtn()
     {
         var free = BuiltCells.Select(static cell => cell.instance!)

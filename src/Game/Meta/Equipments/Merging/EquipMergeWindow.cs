@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The recipes, without the rest of the armoury.</summary>
+/// <summary>A window with the recipes only, without the other pages of the armoury.</summary>
 public sealed class EquipMergeWindow : PopupWindow<EquipMergeMainNode, EquipMergeNode>
 {
     protected override void OnInit()

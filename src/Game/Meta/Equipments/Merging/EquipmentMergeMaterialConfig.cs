@@ -1,23 +1,23 @@
 namespace Game.Meta;
 
-/// <summary>What a slot of a recipe asks of a piece. -1 and empty lists ask nothing.</summary>
+/// <summary>The requirements of a recipe's slot. -1 and empty lists require nothing.</summary>
 public sealed class EquipmentMergeMaterialConfig : NSConfigObject
 {
     public List<int> equipId { get; private set; } = [];
 
-    /// <summary>At least these stars.</summary>
+    /// <summary>The least quality of the piece.</summary>
     public int quality { get; private set; }
 
     public int level { get; private set; }
 
-    /// <summary>The levels of all its skills together.</summary>
+    /// <summary>The least sum of its skill levels.</summary>
     public int skillLevel { get; private set; }
 
     public List<int> equipType { get; private set; } = [];
 
     public int weaponType { get; private set; }
 
-    /// <summary>Exactly these stars when it was new.</summary>
+    /// <summary>The quality that the piece must have had when it was new.</summary>
     public int baseQuality { get; private set; }
 
     public bool equalTo(EquipmentMergeMaterialConfig other) =>

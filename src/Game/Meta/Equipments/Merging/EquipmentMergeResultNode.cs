@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>What a merge has made: the first piece, with the number of all.</summary>
+/// <summary>The result of a merge: the first new piece, with the number of all.</summary>
 public partial class EquipmentMergeResultNode
 {
     public void reload(EducationNode educationNode, List<EquipmentInstance> instances, Action? callBack)

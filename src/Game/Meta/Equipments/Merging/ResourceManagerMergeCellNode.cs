@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A recipe that makes one resource of another.</summary>
+/// <summary>A recipe that makes one resource from another.</summary>
 public partial class ResourceManagerMergeCellNode
 {
     private EducationNode educationNode = null!;

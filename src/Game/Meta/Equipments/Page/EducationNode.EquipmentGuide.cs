@@ -1,12 +1,12 @@
 namespace EducationUI;
 
-/// <summary>The "go" of the tasks for equipment: the hand points at a slot, then at the button that raises its piece.</summary>
+/// <summary>The "go" button of tasks for equipment: a hand points at a slot, then at the upgrade button of its piece.</summary>
 public partial class EducationNode
 {
     private const float SlotGuideSeconds = 10;
     private const float WindowOpenSeconds = 0.3f;
 
-    /// <param name="anyPiece">Also one for whose next level the iron is lacking.</param>
+    /// <param name="anyPiece">Also accepts pieces for whose next level the player lacks iron.</param>
     private bool GoToEquipment(bool anyPiece)
     {
         uiNode.eduTab = EduTab.Equipment;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A piece that the player owns, with its marks: new, worn, protected, and whether he can improve it now.</summary>
+/// <summary>A cell for one of the player's pieces, marked as new, worn or locked, and if it can be upgraded now.</summary>
 public partial class EquipmentCellNode
 {
     public EducationNode educationNode { get; private set; } = null!;
@@ -13,7 +13,7 @@ public partial class EquipmentCellNode
 
     public CommonUI.WeaponIconNode node => iconNode;
 
-    /// <param name="equipmentInstance">With none the cell keeps its picture and follows nothing.</param>
+    /// <param name="equipmentInstance">With null the cell keeps its last picture and listens to nothing.</param>
     public void reload(EducationNode educationNode, EquipmentInstance? equipmentInstance)
     {
         Scope.Renew(educationNode);
@@ -82,7 +82,7 @@ public partial class EquipmentCellNode
             : educationData.CanImprove(piece) ? "upgrade" : "none";
     }
 
-    /// <summary>A spare with fewer stars than what the hero wears there is not worth improving.</summary>
+    /// <summary>Spares with fewer stars than the piece worn in their slot get no upgrade mark, unless levels cost half.</summary>
     private bool DeservesHint(EquipmentInstance piece) => piece.suitId != IC.NotFound || piece.displayHC
         || piece.quality >= (educationData.heroData.suitData?.getInstance(piece.config.type)?.quality ?? 0);
 
@@ -91,7 +91,9 @@ public partial class EquipmentCellNode
 
     private void reloadSubtitleStatus() => subtitleStatus.SelectedPage = equipmentInstance is { isNew: true } ? "new" : "normal";
 
-    /// <summary>The smith takes other sorts too. That matters for what is worn: the loadout's arrow leads there.</summary>
+    /// <summary>
+    /// Whether the other piece may be material for this one. For worn pieces any may: smithing takes other types.
+    /// </summary>
     private bool MayBeSpare(EquipmentInstance other) => other.isMaterial || IsSameSort(other) || equipmentInstance is { equiped: true };
 
     private void onEquipmentInstanceChange(EquipmentInstance instance) => ReloadHintIf(MayBeSpare(instance));

@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>The hero's figure on a screen, in the skin that a loadout and its costumes give him.</summary>
+/// <summary>The hero's figure on a screen, in the skin that his loadout and costumes give him.</summary>
 public partial class HeroAnimeNode
 {
     private const float FigureScale = 1.65f;
@@ -8,7 +8,7 @@ public partial class HeroAnimeNode
     private EducationData educationData = null!;
     private HeroData heroData = null!;
 
-    /// <summary>The skeleton has been built anew.</summary>
+    /// <summary>Raised when the skeleton was rebuilt.</summary>
     public event Action? changeSaEvent;
 
     public SkinConfig? skinConfig { get; private set; }
@@ -51,7 +51,7 @@ public partial class HeroAnimeNode
         var plain = heroData.config.basic?.skinConfig;
         skinConfig = Shown(vanitySuitData?.skin) ?? Shown(vanitySuitData?.weapon) ?? suitData?.weapon?.config.skinConfig
             ?? vanitySuitData?.config.initSkin ?? plain;
-        // A skin without a skeleton of its own dresses the one beneath it.
+        // A skin without a skeleton of its own is put on the skeleton of the next skin in this list.
         var figure = new[] { skinConfig, suitData?.weapon?.config.skinConfig, vanitySuitData?.config.initSkin, plain }
             .Select(static skin => skin?.Basic?.Sa).FirstOrDefault(static name => !string.IsNullOrEmpty(name));
         sa = figure == null ? null : SkeletonAnimation_Init.getSkeletonAnimationGGraph(figure, graph, FigureScale);

@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>The line about the set that the hero wears, and the glow on the pieces of one that is in force.</summary>
+/// <summary>The line about the equipment set that the hero wears, and the glow on its pieces while its bonus is active.</summary>
 public partial class HeroEquipMainNode
 {
     private const string Glow = "eft_ui_16";
@@ -10,11 +10,11 @@ public partial class HeroEquipMainNode
     private EquipmentSuitObj? suitObj;
     private EquipmentSuitObj? showSuitObj;
 
-    /// <summary>The player owns more than weapons.</summary>
+    /// <summary>Whether the player owns any equipment other than weapons.</summary>
     private bool suitOpened => showSuitInfo.SelectedIndex == 1;
 
-    /// <param name="o">The set of which enough is worn for a bonus.</param>
-    /// <param name="objs">Without one, those that are begun.</param>
+    /// <param name="o">The set whose bonus is active; null for none.</param>
+    /// <param name="objs">Without an active bonus: the sets of which the hero wears some pieces.</param>
     private void changeEquipmentSuitAction(EquipmentSuitObj? o, List<EquipmentSuitObj>? objs)
     {
         var glows = Scope.Fresh("glows");
@@ -41,7 +41,7 @@ public partial class HeroEquipMainNode
         static string Describe(EquipmentSuitObj set) => $"{set.suitData.name}{set.count}/{set.suitData.datas.Count}";
     }
 
-    /// <summary>Lowest first: sets for the weapon in hand, then those with more pieces worn, then those with more stars.</summary>
+    /// <summary>The sort key, lowest first: sets for the worn weapon, then more pieces worn, then more stars.</summary>
     private int getSuitOrder(EquipmentSuitObj o)
     {
         var isForOtherWeapon = heroData.suitData?.weapon is { } weapon

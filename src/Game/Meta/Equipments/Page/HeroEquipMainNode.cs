@@ -3,7 +3,7 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>
-/// The equipment tab. The hero wears the loadout that the player looks at here; on leaving he puts on the one that he fought with.
+/// The equipment tab. While it is open, the hero wears the loadout that is shown; on leaving he changes back to his earlier one.
 /// </summary>
 public partial class HeroEquipMainNode
 {
@@ -97,7 +97,7 @@ public partial class HeroEquipMainNode
 
     public void onClickSuit2Btn() => ViewSuit(1);
 
-    /// <summary>Shows the loadout that holds the piece.</summary>
+    /// <summary>Switches to the loadout that holds the piece.</summary>
     public HeroEquipSlotNode ShowSlotOf(EquipmentInstance worn)
     {
         equipSet.SelectedIndex = worn.suitId - 1;
@@ -113,7 +113,7 @@ public partial class HeroEquipMainNode
         GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentSuitBtnNotification);
     }
 
-    /// <summary>Also takes back the tap on a locked tab.</summary>
+    /// <summary>Selects the buttons of the open pages. This also undoes the selection after a tap on a locked tab.</summary>
     private void MarkChoices()
     {
         (tabBtn1.Selected, tabBtn2.Selected, tabBtn3.Selected) =

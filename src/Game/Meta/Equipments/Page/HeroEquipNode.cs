@@ -8,7 +8,7 @@ public partial class HeroEquipNode
     private EducationNode educationNode = null!;
     private HeroEquipMainNode page = null!;
 
-    /// <summary>By slot.</summary>
+    /// <summary>The seven slots; the index is the slot's id.</summary>
     public List<HeroEquipSlotNode> equipSlotNodeList { get; private set; } = [];
 
     public HeroSuitData? suitData { get; private set; }
@@ -50,7 +50,7 @@ public partial class HeroEquipNode
         reloadPower();
     }
 
-    /// <summary>Shows the loadout that the page has chosen, and has the hero wear it.</summary>
+    /// <summary>Shows the loadout that is selected on the page, and has the hero wear it.</summary>
     public void reloadSuit(bool force = false)
     {
         var chosen = educationData.heroData.suits.GetValueOrDefault(page.equipSet.SelectedIndex + 1);
@@ -84,7 +84,7 @@ public partial class HeroEquipNode
             LocalizedUtils.StringForKey(WeaponCategory.GetNameById(weapon.config.weaponType)), weapon.level, weapon.maxLevel);
     }
 
-    /// <summary>Only draws: a weapon may also change while the tab is closed and the hero fights with the other loadout.</summary>
+    /// <summary>Only redraws: the weapon may also change while the tab is closed and the hero wears the other loadout.</summary>
     private void onEquipChange(HeroSuitData suit, EquipmentInstance instance)
     {
         if (suit == suitData && instance.config.isWeapon)

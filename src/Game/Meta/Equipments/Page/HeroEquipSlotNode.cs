@@ -41,7 +41,7 @@ public partial class HeroEquipSlotNode
         reloadEquipmentInstance(suitSettingData.getInstance(slotId));
     }
 
-    /// <summary>The cell follows the piece's level, stars and smithing by itself.</summary>
+    /// <summary>Shows the piece. Its cell follows level, stars and smithing by itself.</summary>
     public void reloadEquipmentInstance(EquipmentInstance? instance)
     {
         equipmentInstance = instance;
@@ -49,7 +49,7 @@ public partial class HeroEquipSlotNode
         equipmentNode.reload(educationNode, instance);
     }
 
-    /// <summary>Lets the player choose what the slot holds.</summary>
+    /// <summary>Opens the window where the player chooses the piece for this slot.</summary>
     public void OpenWindow() => PopupManager.Instance.ShowWindow(
         suitSettingData != null ? new EquipmentWindow(suitSettingData, slotId) : new EquipmentWindow(suitData!, slotId));
 

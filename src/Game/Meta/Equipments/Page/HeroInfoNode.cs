@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>Under the loadout: what the hero's strength is made of, and how well he masters each kind of weapon.</summary>
+/// <summary>The panel below the loadout: the hero's properties by source, and his level in each weapon type.</summary>
 public partial class HeroInfoNode
 {
     private static readonly string[] propertyList =

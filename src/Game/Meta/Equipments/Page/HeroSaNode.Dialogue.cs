@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>Hidden waits for the next tip; after Close none comes.</summary>
+/// <summary>State of the speech bubble. Hidden waits for the next tip; after Close none follows.</summary>
 public enum HeroEduDialogueStatus { None, Show, Hidden, Close }
 
 /// <summary>The tips about weapons that the figure gives in a speech bubble.</summary>

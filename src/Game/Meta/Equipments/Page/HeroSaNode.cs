@@ -2,7 +2,7 @@ namespace EquipmentUI;
 
 public enum HeroEduSaStatus { None = -1, Hold, Show1, Show2, Show3 }
 
-/// <summary>The hero in front of his disc. In a whole costume he shows off every few seconds, and when he is tapped.</summary>
+/// <summary>The hero's figure on its disc. In a whole costume he poses every few seconds and when he is tapped.</summary>
 public partial class HeroSaNode
 {
     private const float HoldSeconds = 6;
@@ -34,7 +34,7 @@ public partial class HeroSaNode
         }
     }
 
-    /// <param name="equipNode">Holds the speech bubble; none outside the equipment page.</param>
+    /// <param name="equipNode">The node with the speech bubble; null outside the equipment page.</param>
     public void reload(EducationData educationData, HeroSuitData? suitData, HeroVanitySuitData? vanityData, HeroEquipNode? equipNode)
     {
         Scope.Renew(educationData.mainNode);

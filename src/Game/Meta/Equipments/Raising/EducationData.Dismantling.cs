@@ -1,14 +1,14 @@
 namespace Game.State;
 
-/// <summary>Taking equipment apart for iron, and resetting a piece for a share of what went into it.</summary>
+/// <summary>Taking equipment apart for iron, and resetting a piece for a partial refund.</summary>
 partial class EducationData
 {
     public event Action<SimpleRewardListConfig>? disassembleEquipmentAction;
 
-    /// <summary>With the refund, before it is given.</summary>
+    /// <summary>Raised with the refund, before the player gets it.</summary>
     public event Action<SimpleRewardListConfig>? resetEquipmentAction;
 
-    /// <summary>The refund of a three-star piece holds copies of it.</summary>
+    /// <summary>Raised with the skill refund of a three-star piece, which consists of copies of the piece.</summary>
     public event Action<SimpleRewardListConfig>? resetEquipment3Action;
 
     public SimpleRewardListConfig disassembleEquipment(List<EquipmentInstance> instanceList)
@@ -37,8 +37,8 @@ partial class EducationData
         _ => 0,
     });
 
-    /// <summary>Stars, level and skills begin anew; smithing and its place on the hero stay.</summary>
-    /// <returns>The refund, and after it the piece itself, which is only there to be shown.</returns>
+    /// <summary>Sets stars, level and skill levels back to those of a new piece. It stays smithed and worn.</summary>
+    /// <returns>The refund, followed by the piece itself, which is only there for display.</returns>
     public SimpleRewardListConfig resetEquipment(EquipmentInstance instance, int resetStoneId = 0)
     {
         var reward = instantiateReward(getRewardByResetEquipment(instance, resetStoneId, out var stone));
@@ -54,7 +54,7 @@ partial class EducationData
         return reward;
     }
 
-    /// <param name="resourceId">The stone that the reset takes; 0 for none, or one that does not work on this piece.</param>
+    /// <param name="resourceId">The stone that the reset takes; 0 for none, or for one that doesn't work on this piece.</param>
     public SimpleRewardListConfig getRewardByResetEquipment(EquipmentInstance instance, int resetStoneId, out int resourceId)
     {
         var rates = EquipmentResetRates.For(instance, resetStoneId);
@@ -70,7 +70,7 @@ partial class EducationData
         return refund;
     }
 
-    /// <summary>What a reset would bring, with the piece as it would be.</summary>
+    /// <summary>A preview of the refund, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig getRewardEquipmentByReset(EquipmentInstance instance, int resetStoneId = 0)
     {
         var shown = getRewardByResetEquipment(instance, resetStoneId, out _);

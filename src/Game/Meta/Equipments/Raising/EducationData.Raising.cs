@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Levels, stars and skills of equipment. Nothing here takes a price: the screen that calls does.</summary>
+/// <summary>Upgrades of equipment: levels, stars and skills. Nothing here takes iron: the calling screen does.</summary>
 partial class EducationData
 {
     public event Action<EquipmentInstance>? upgradeEquipmentInstanceEvent;
@@ -9,10 +9,10 @@ partial class EducationData
 
     public event Action<EquipmentInstance>? compoundEquipmentSuccEvent;
 
-    /// <summary>With the reason as the player reads it, and whether it was only a check.</summary>
+    /// <summary>Raised with the reason in the player's language, and whether it was only a check.</summary>
     public event Action<EquipmentInstance, string, bool>? compoundEquipmentFailEvent;
 
-    /// <summary>With the levels that each skill has gained.</summary>
+    /// <summary>Raised with the levels that each skill has gained.</summary>
     public event Action<EquipmentInstance, Dictionary<IEquipmentSkillInstance, int>>? upgradeEquipmentSkillSuccEvent;
 
     public bool checkEquipCanUpgradeLevel(EquipmentInstance instance) =>
@@ -27,18 +27,18 @@ partial class EducationData
     public bool checkEquipCanUpgradeSkill(EquipmentInstance instance) =>
         getEquipmentISkill(instance, containsMaxLevel: false).Count > 0 && getEquipmentMaterialsByUpgradeSkill(instance).Count > 0;
 
-    /// <summary>In any way: it is what the marks on cells and loadouts show.</summary>
+    /// <summary>Whether any upgrade is possible now. The marks on cells and loadouts show this.</summary>
     public bool CanImprove(EquipmentInstance instance) =>
         checkEquipCanUpgradeLevel(instance) || checkEquipCanUpgradeStar(instance) || checkEquipCanUpgradeSkill(instance)
         || checkEquipCanUpgradeSmith(instance);
 
-    /// <summary>The spares that its next star takes.</summary>
+    /// <summary>The number of spares that the next star takes.</summary>
     public int getCompoundCount(EquipmentInstance instance) => EquipmentRaising.SparesForStar(instance);
 
     public List<EquipmentInstance> getEquipmentMaterialsByUpgradeSkill(EquipmentInstance instance, bool ignoreProtectedAndEquiped = true) =>
         EquipmentRaising.SkillMaterials(instance, equipmentDataRoot, ignoreProtectedAndEquiped);
 
-    /// <summary>Skills with a button, abilities, caps, then the lasting damage.</summary>
+    /// <summary>Active skills, abilities, caps, then the damage over time.</summary>
     public List<IEquipmentSkillInstance> getEquipmentISkill(EquipmentInstance instance, bool containsMaxLevel = true) => instance
         .getISkillList().FindAll(skill => skill is not EquipmentSkillInstance { passive: true }
             && (containsMaxLevel || skill.level < skill.maxLevel));
@@ -67,7 +67,7 @@ partial class EducationData
         before.ReportChange(ins, "装备升级");
     }
 
-    /// <summary>Adds stars for nothing.</summary>
+    /// <summary>Adds stars without taking spares.</summary>
     public void upgradeEquipmentInstanceQuality(EquipmentInstance ins, int quality)
     {
         ins.upgradeQuality(quality);
@@ -76,7 +76,7 @@ partial class EducationData
         upgradeEquipmentInstanceQualityEvent?.Invoke(ins);
     }
 
-    /// <summary>Gives it a star for these spares. Each spare of its own kind also raises one of its skills.</summary>
+    /// <summary>Adds a star for these spares. Each spare of the same kind also raises one of the piece's skills.</summary>
     public bool compoundEquipmentInstance(EquipmentInstance tIns, List<EquipmentInstance> inses, bool onlyCheck = false)
     {
         if (EquipmentRaising.RefusalOfStar(tIns, inses) is { } refusal)
@@ -103,7 +103,7 @@ partial class EducationData
         return true;
     }
 
-    /// <returns>The levels that each skill has gained; none, and nothing is taken, when all are at their top.</returns>
+    /// <returns>The levels that each skill has gained; null, and nothing is used up, if all are at their top level.</returns>
     public Dictionary<IEquipmentSkillInstance, int>? upgradeEquipmentInstanceSkill(
         EquipmentInstance tIns, List<EquipmentInstance>? inses, int count, bool removeInses = true)
     {

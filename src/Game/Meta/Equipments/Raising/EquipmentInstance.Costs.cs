@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What raising a piece costs, and what a reset gives back. Refunds are worked out in single precision.</summary>
+/// <summary>The cost of upgrades and the refund of a reset. Refunds are calculated in single precision.</summary>
 partial class EquipmentInstance
 {
     private const int FirstStarMaterial = 18000;
@@ -8,7 +8,7 @@ partial class EquipmentInstance
     /// <summary>Iron for the next level.</summary>
     public double cost => getUpgradeCost();
 
-    /// <summary>The same without an offer's halving.</summary>
+    /// <summary>Iron for the next level without the half-price voucher.</summary>
     public double originCost => getOriginCost();
 
     public double getUpgradeCost() => getUpgradeCostByLevel(level, qualityObj);
@@ -22,7 +22,7 @@ partial class EquipmentInstance
 
     public double getUpgradeCostToTargetLevel(int targetLevel) => IronBetween(level, targetLevel, qualityObj);
 
-    /// <summary>The level that so much iron reaches; 0 at the top level.</summary>
+    /// <summary>The level that this much iron reaches; 0 if the piece is at its top level.</summary>
     public int getFinalUpgradeLevelByCount(double cost)
     {
         if (isMaxLevel)
@@ -34,7 +34,7 @@ partial class EquipmentInstance
         return reached;
     }
 
-    /// <summary>A share of the iron that went into its levels, at all its stars.</summary>
+    /// <summary>The refund for levels: a share of the iron spent on them, at the present and all earlier stars.</summary>
     public double getUpgradeCostToCurrentQualityAndLevel(float rate)
     {
         var spent = 0.0;
@@ -47,7 +47,10 @@ partial class EquipmentInstance
         return MathF.Floor((float)spent * rate);
     }
 
-    /// <summary>Star material for the stars that it has gained. The cheap stars of a cheap piece give nothing back.</summary>
+    /// <summary>
+    /// The refund for stars, as star material. The first three stars give nothing; for equipment that starts below three, nor
+    /// does the fourth.
+    /// </summary>
     public SimpleRewardListConfig getUpgradeCostToCurrentQuality(float rate)
     {
         var refund = new SimpleRewardListConfig();
@@ -56,7 +59,10 @@ partial class EquipmentInstance
         return refund;
     }
 
-    /// <summary>Skill material for the levels of what it can do; copies of itself where there is no such material.</summary>
+    /// <summary>
+    /// The refund for skill levels: skill material, or copies of the piece where there is none. Equipment that starts below three
+    /// stars gives nothing.
+    /// </summary>
     public SimpleRewardListConfig getUpgradeCostToCurrentSkill(float rate)
     {
         var refund = new SimpleRewardListConfig();
@@ -73,9 +79,9 @@ partial class EquipmentInstance
         return refund;
     }
 
-    /// <summary>A share of what the smith has taken.</summary>
-    /// <param name="rate">For pieces.</param>
-    /// <param name="resRate">For everything else.</param>
+    /// <summary>The refund for smithing: a share of what it took.</summary>
+    /// <param name="rate">The share of the pieces.</param>
+    /// <param name="resRate">The share of everything else.</param>
     public SimpleRewardListConfig getUpgradeCostToSmithLevel(EducationData mainData, float rate, float resRate)
     {
         var refund = new SimpleRewardListConfig();
@@ -95,7 +101,7 @@ partial class EquipmentInstance
                 .Where(entry => entry.rewardId != config.id && mainData.equipmentConfigRoot.getConfig(entry.rewardId)?.quality.id == stars)
                 .OrderByDescending(static entry => entry.count).ToList();
 
-            // Each kind is rounded down; what that takes from the whole goes to the largest kinds first.
+            // Each kind is rounded down. The pieces lost by that are given back for the most numerous kinds first.
             var rest = Math.Floor(kinds.Sum(static entry => entry.count) * rate) - kinds.Sum(entry => Math.Floor(entry.count * rate));
             foreach (var kind in kinds)
             {

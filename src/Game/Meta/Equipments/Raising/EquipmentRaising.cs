@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Which pieces give another a star or a better skill.</summary>
+/// <summary>Which pieces can be used to give another one a star or a skill level.</summary>
 public static class EquipmentRaising
 {
-    /// <summary>Why these spares can't give it a star, as a source sentence; none if they can.</summary>
+    /// <summary>Why these spares can't give the piece a star, as a source sentence; null if they can.</summary>
     public static string? RefusalOfStar(EquipmentInstance piece, List<EquipmentInstance> spares)
     {
         if (piece.quality >= EquipmentQuality.Max)
@@ -16,8 +16,8 @@ public static class EquipmentRaising
 
     public static int SparesForStar(EquipmentInstance piece) => piece.quality + 1;
 
-    /// <summary>Its own copies, lowest first, and then the materials that fit, the weakest first.</summary>
-    /// <param name="onlyFree">Leaves out what is worn or protected.</param>
+    /// <summary>What can raise the piece's skills: copies of it, lowest level first, then materials, weakest first.</summary>
+    /// <param name="onlyFree">Leaves out worn and locked pieces.</param>
     public static List<EquipmentInstance> SkillMaterials(EquipmentInstance piece, EquipmentDataRoot root, bool onlyFree)
     {
         var takesWeak = piece.config.quality.id <= EquipmentQuality.Q4;
@@ -33,11 +33,11 @@ public static class EquipmentRaising
             .Where(other => !onlyFree || !(other.equiped || other.isProtected))];
     }
 
-    /// <summary>The others of its kind, lowest level first.</summary>
+    /// <summary>The player's other pieces of the same kind, lowest level first.</summary>
     public static List<EquipmentInstance> Copies(EquipmentInstance piece) =>
         [.. (piece.equipmentData?.instanceDatas ?? []).Where(other => other != piece).OrderBy(static other => other.level)];
 
-    /// <summary>Gives each level to one of these skills by chance, as long as one is below its top.</summary>
+    /// <summary>Adds each level to a random one of these skills, until all are at their top level.</summary>
     /// <returns>The levels that each has gained.</returns>
     public static Dictionary<IEquipmentSkillInstance, int> RaiseSkills(
         EquipmentInstance piece, List<IEquipmentSkillInstance> raisable, int count)

@@ -1,10 +1,10 @@
 namespace Game.Meta;
 
-/// <summary>The shares of what went into a piece that its reset gives back.</summary>
+/// <summary>The shares of the spent materials that a reset gives back.</summary>
 /// <param name="Stone">The resource that the reset costs; 0 for none.</param>
 public sealed record EquipmentResetRates(int Stone, float Skills, float Iron, float Stars)
 {
-    /// <summary>No stone works on a piece that came with six stars.</summary>
+    /// <summary>No stone works on equipment that has six stars from the start; it gets the rates without a stone.</summary>
     public static EquipmentResetRates For(EquipmentInstance piece, int stone) => (stone, piece.config.quality.id) switch
     {
         (Resource.ResetStone2, <= EquipmentQuality.Q5) => new(stone, 1, 0.9f, 1.5f),

@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Undoes a piece's levels, stars and skills, or its smithing, and shows first what that gives back.</summary>
+/// <summary>Resets a piece's levels, stars and skills, or its smithing. Shows the refund before the player confirms.</summary>
 public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentResetMainNode, EquipmentResetNode>(callBack)
 {
@@ -12,15 +12,15 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
 
     private static readonly int[] Stones = [Resource.ResetStone2, Resource.ResetStone1];
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The chosen reset stone; 0 for none.</summary>
     private int resetStoneId;
 
-    /// <summary>What it promises, with the piece as it will be.</summary>
+    /// <summary>The refund that is shown, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig rewardList { get; private set; } = [];
 
     private bool IsOnSmithPage => viewNode.tabPage.SelectedIndex == 1;
 
-    /// <summary>Once it has been shown.</summary>
+    /// <summary>Switches to the smithing page. Only works once the window is shown.</summary>
     public void ShowSmithPage() => viewNode.tabPage.SelectedIndex = 1;
 
     protected override void OnInit()

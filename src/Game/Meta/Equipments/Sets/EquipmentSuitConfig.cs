@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Kinds of equipment that belong together. A kind belongs to one set at most.</summary>
+/// <summary>A set: equipment that gives a bonus when worn together. Each equipment belongs to one set at most.</summary>
 public sealed class EquipmentSuitConfig : NSConfigObject
 {
     public static readonly Dictionary<int, string> WeaponTypeDescs = new()
@@ -21,7 +21,7 @@ public sealed class EquipmentSuitConfig : NSConfigObject
 
     public List<EquipmentConfig> equipmentCons { get; } = [];
 
-    /// <summary>Its bonus.</summary>
+    /// <summary>The set's bonus.</summary>
     public EquipmentSuitSkillConfig? skill { get; private set; }
 
     public string? weaponTypeDesc => WeaponTypeDescs.GetValueOrDefault(weaponType);
@@ -50,7 +50,7 @@ public sealed class EquipmentSuitConfig : NSConfigObject
         }
     }
 
-    /// <summary>Finds its bonus, once after reading.</summary>
+    /// <summary>Links the set to its bonus. Called once, after all tables are read.</summary>
     public void reload(EquipmentSuitConfigRoot configRoot)
     {
         skill = configRoot.skills.GetValueOrDefault(id);

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>All sets. A set, its bonus and the levels of that have the same id.</summary>
+/// <summary>All sets. A set, its bonus and the bonus's table of levels share one id.</summary>
 public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConfig>
 {
     public Dictionary<int, EquipmentSuitSkillConfig> skills { get; private set; } = [];
 
     public Dictionary<int, EquipmentSuitSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
 
-    /// <summary>By the kind of weapon.</summary>
+    /// <summary>The sets by weapon type.</summary>
     public Dictionary<int, EquipmentSuitListConfig> listCons { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -21,5 +21,5 @@ public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConf
     }
 }
 
-/// <summary>The sets for one kind of weapon, ascending by id.</summary>
+/// <summary>The sets for one weapon type, ascending by id.</summary>
 public sealed record EquipmentSuitListConfig(int weaponType, List<EquipmentSuitConfig> cons);

@@ -1,30 +1,30 @@
 namespace Game.Meta;
 
-/// <summary>What the player has of a set. Nothing of it is saved: it follows from his equipment.</summary>
+/// <summary>The player's pieces of one set. Not saved: it is derived from his equipment.</summary>
 public sealed class EquipmentSuitData : UnitSimpleData<EquipmentSuitConfig>
 {
-    /// <summary>Its members, by what they are: one of <see cref="Equipment"/>.</summary>
+    /// <summary>The set's members by equipment type, see <see cref="Equipment"/>.</summary>
     public Dictionary<int, EquipmentData> datas { get; } = [];
 
     public Dictionary<int, EquipmentData> datasByEquipId { get; } = [];
 
-    /// <summary>The best pieces that <see cref="getCurrentSuitInstances"/> found, by what they are.</summary>
+    /// <summary>The best pieces that <see cref="getCurrentSuitInstances"/> found, by equipment type.</summary>
     public Dictionary<int, EquipmentInstance> suitInstances { get; } = [];
 
-    /// <summary>The bonus that these would bring; -1 is none.</summary>
+    /// <summary>The level of the bonus with <see cref="suitInstances"/>; -1 for none.</summary>
     public int suitLevel { get; private set; } = IC.NotFound;
 
-    /// <summary>Its pieces have changed since.</summary>
+    /// <summary>Whether pieces of the set have changed since the last search.</summary>
     public bool suitDirty { get; set; } = true;
 
-    /// <summary>For which of the hero's outfits they were looked for.</summary>
+    /// <summary>The loadout of the last search.</summary>
     public int suitId { get; private set; } = IC.NotFound;
 
     public string name => LocalizedUtils.StringForKey(config.name);
 
     public int maxLevel => LevelTable.MaxLevel(config.skill?.upgrade);
 
-    /// <summary>Looks how much of the set this outfit could wear, without taking from another.</summary>
+    /// <summary>Finds the pieces of this set that the loadout could wear without taking any from another loadout.</summary>
     public void getCurrentSuitInstances(HeroSuitData suitData)
     {
         if (suitId == suitData.id && !suitDirty)

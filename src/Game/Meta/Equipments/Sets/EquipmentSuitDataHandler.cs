@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Pieces that do more when they are worn together.</summary>
+/// <summary>Loads and holds the equipment sets.</summary>
 public sealed class EquipmentSuitDataHandler
     : SimpleDataHandler<EquipmentSuitConfigRoot, EquipmentSuitDataRoot, EquipmentSuitDataHandler>
 {

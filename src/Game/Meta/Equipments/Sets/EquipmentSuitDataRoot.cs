@@ -1,9 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>All sets, as far as the player has them.</summary>
+/// <summary>All sets, with the player's pieces of each.</summary>
 public sealed class EquipmentSuitDataRoot : SimpleDataRoot<EquipmentSuitConfig, EquipmentSuitData, EquipmentSuitConfigRoot>
 {
-    /// <summary>The best set with a bonus that this outfit could wear with such a weapon: more stars beat more pieces.</summary>
+    /// <summary>
+    /// The best set bonus that the loadout could wear for this weapon type: stars count before the number of pieces.
+    /// </summary>
     public EquipmentSuitData? getSuitData(HeroSuitData suit, int weaponType)
     {
         var fitting = dataList.FindAll(set => set.config.weaponType == weaponType);

@@ -1,16 +1,16 @@
 namespace Game.Meta;
 
-/// <summary>How much of a set is worn.</summary>
+/// <summary>A set of which the hero wears some pieces.</summary>
 public sealed class EquipmentSuitObj
 {
     public EquipmentSuitData suitData { get; private set; } = null!;
 
-    /// <summary>Its bonus, from <see cref="initInstance"/> on.</summary>
+    /// <summary>The set's bonus; null before <see cref="initInstance"/>.</summary>
     public EquipmentSuitInstance? instance { get; private set; }
 
     public int count { get; private set; }
 
-    /// <summary>Of the bonus; -1 is none.</summary>
+    /// <summary>The level of the bonus; -1 for none.</summary>
     public int level => EquipmentSuit.LevelFor(count);
 
     public string text => LocalizedUtils.Format("{0}加成({1}/{2})", suitData.name, count, suitData.datas.Count);

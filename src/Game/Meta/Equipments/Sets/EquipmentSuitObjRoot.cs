@@ -1,15 +1,15 @@
 namespace Game.Meta;
 
-/// <summary>The sets among what the hero wears. Without a weapon there are none.</summary>
+/// <summary>The sets of which the hero wears pieces. Empty if he wears no weapon.</summary>
 public sealed class EquipmentSuitObjRoot
 {
-    /// <summary>Of the skill that gives the hero the bonus.</summary>
+    /// <summary>The tag of the hero's skill that applies the bonus.</summary>
     public string? tag { get; set; }
 
-    /// <summary>The one that brings a bonus.</summary>
+    /// <summary>The set whose bonus is active; null for none.</summary>
     public EquipmentSuitObj? targetObj { get; private set; }
 
-    /// <summary>While none does: all that are begun, the fullest first.</summary>
+    /// <summary>Without an active bonus: all sets of which he wears pieces, those with the most pieces first.</summary>
     public List<EquipmentSuitObj> showObjs { get; } = [];
 
     public Dictionary<EquipmentSuitData, EquipmentSuitObj> suitObjs { get; } = [];

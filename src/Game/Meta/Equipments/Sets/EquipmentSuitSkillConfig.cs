@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The bonus of a set: more attack and health, and whatever its class makes of the other numbers.</summary>
+/// <summary>The bonus of a set: attack, health, and further numbers whose meaning is up to the class named here.</summary>
 public sealed class EquipmentSuitSkillConfig : NSConfigObject
 {
     private const string AttackAndHealth = "<img src='ui://CommonUI/attackIcon' width=45 height=45 />+[attackRate],"
@@ -45,7 +45,7 @@ public sealed class EquipmentSuitSkillConfig : NSConfigObject
         bulletConfig = BulletDataHandler.Find(bulletId);
     }
 
-    /// <summary>Its own sentence is translated apart from the icons before it.</summary>
+    /// <summary>The description with these numbers. The text is translated separately from the icons before it.</summary>
     internal string Describe(float attackRate, float healthRate, float rate, float mul, int count)
     {
         return Filled(AttackAndHealth) + Filled(desc);

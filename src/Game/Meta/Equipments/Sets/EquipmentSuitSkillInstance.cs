@@ -23,7 +23,7 @@ public sealed class EquipmentSuitSkillInstance : UnitSimpleData<EquipmentSuitSki
 
     public string localizedDesc => config.Describe(attackRate, healthRate, rate, mul, count);
 
-    /// <summary>What the next level adds to the bare set.</summary>
+    /// <summary>Describes what the next level adds to the configured bonus, without that bonus itself.</summary>
     public string nextDesc => config.Describe(
         upgradeData.Next("attackRate"), upgradeData.Next("healthRate"), upgradeData.Next("rate"), upgradeData.Next("mul"),
         (int)upgradeData.Next("count"));

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What further pieces of a set add to its bonus.</summary>
+/// <summary>How further pieces of a set raise its bonus.</summary>
 public sealed class EquipmentSuitSkillUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types =

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>One set: its pieces, its bonuses, and a button that puts on what the player owns or leads to the chests.</summary>
+/// <summary>A set with its pieces and bonuses. Its button puts on the player's pieces, or leads to the chests.</summary>
 public partial class SuitBonusCellNode
 {
     private const float NotInForce = 0.4f;
@@ -68,7 +68,7 @@ public partial class SuitBonusCellNode
         }
         else if (page.SelectedPage == "complete" && Loadout is { } loadout)
         {
-            // A piece that is worn stays: the first of its kind may be a poorer spare.
+            // Pieces already worn stay on: the first piece of a kind may be a weaker spare.
             foreach (var kind in Kinds.Where(kind => kind.instanceCount > 0 && !IsWorn(kind)).ToList())
                 educationNode.tryEquipEquipment(loadout, kind.instanceDatas[0]);
         }

@@ -2,9 +2,9 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The sets for each kind of weapon, with their pieces and bonuses.</summary>
-/// <param name="currentSuit">The set to show first.</param>
-/// <param name="currentWeapon">Chooses the tab, also against <paramref name="currentSuit"/>.</param>
+/// <summary>The sets for each weapon type, with their pieces and bonuses.</summary>
+/// <param name="currentSuit">The set to scroll to.</param>
+/// <param name="currentWeapon">Selects the tab, even if <paramref name="currentSuit"/> is on another one.</param>
 public sealed class SuitBonusWindow(EquipmentSuitData? currentSuit, EquipmentInstance? currentWeapon)
     : PopupWindow<SuitBonusMainNode, SuitBonusNode>
 {

@@ -4,7 +4,7 @@ using EducationUI;
 
 namespace EquipmentSkillUI;
 
-/// <summary>A skill of the weapon in hand with the strikes that it still needs, or one of its abilities.</summary>
+/// <summary>In battle: a skill of the current weapon with the attacks that it still needs, or one of its abilities.</summary>
 public sealed partial class BattleEquipmentSkillCellNode
 {
     public EquipmentSkillIns? skillIns { get; private set; }
@@ -57,7 +57,7 @@ public sealed partial class BattleEquipmentSkillCellNode
         node.Value = 100.0 * missing / Math.Max(skillIns.triggerNum, 1);
     }
 
-    /// <summary>The lock stays until the skill has flown here.</summary>
+    /// <summary>Starts the unlock animation. The cell looks locked until the skill has flown into it.</summary>
     public void reloadUnLock()
     {
         if (skillIns is { instance.isLock: false } && isLocked.SelectedIndex == 1)

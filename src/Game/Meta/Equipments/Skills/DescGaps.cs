@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The forms in which numbers fill the gaps of a description of equipment. All are highlighted.</summary>
+/// <summary>Number formats for the placeholders in descriptions of equipment. All of them highlight the number.</summary>
 internal static class DescGaps
 {
-    /// <summary>With one decimal.</summary>
+    /// <summary>A percentage with one decimal.</summary>
     public const string FinePercent = "{0:0.0}%";
 
     public static DescObject Whole(this DescObject text, string gap, Func<int> value) =>
@@ -15,7 +15,7 @@ internal static class DescGaps
     public static DescObject Percent(this DescObject text, string gap, Func<double> value, string format = "{0:0}%") =>
         text.Text(gap, () => StringConvert.colorString(LongConvert.rateString(value(), format)));
 
-    /// <summary>Shortened from a thousand on.</summary>
+    /// <summary>Abbreviates numbers from a thousand on.</summary>
     public static DescObject Big(this DescObject text, string gap, Func<double> value) =>
         text.Text(gap, () => StringConvert.colorString(ObjectConvert.toMPString(value())));
 

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the levels of a weapon's lasting damage add, as a share of it.</summary>
+/// <summary>How levels raise a weapon's damage over time, as a share of it.</summary>
 public sealed class DotUpgradeConfig : UnitConfigWithDesc
 {
     public static readonly UnitValueType[] Types = LevelTable.Bought<DotUpgradeValueConfig, DotUpgradeValueData>();

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A power that a piece of equipment has by itself, and that the player can raise.</summary>
+/// <summary>An ability: a passive power of a piece of equipment, which the player can upgrade.</summary>
 public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
 {
     public float mul1 { get; private set; }
@@ -37,7 +37,7 @@ public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
         npcId = parameters.intValue("npcId");
     }
 
-    /// <summary>Finds its levels, once after reading.</summary>
+    /// <summary>Links the ability to its table of levels. Called once, after all tables are read.</summary>
     public void reload(EquipmentConfigRoot configRoot) => upgrade = configRoot.abilityUpgrades.GetValueOrDefault(upgradeId);
 
     internal override DescObject Describe(bool refresh)

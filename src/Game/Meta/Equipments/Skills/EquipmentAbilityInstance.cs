@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>An ability of one of the player's pieces, with what its level and smithing have made of its numbers.</summary>
+/// <summary>An ability of one of the player's pieces. Its numbers include level and smithing.</summary>
 public sealed class EquipmentAbilityInstance : EquipmentPower<EquipmentAbilityConfig, EquipmentAbilityUpgradeConfig>
 {
-    /// <summary>To smithing it comes after the three skills.</summary>
+    /// <summary>Affixes address skills by order: 1 to 3 are the weapon's skills, 4 is its ability.</summary>
     public const int order = 4;
 
     public event Action? upgradeLevelAction;

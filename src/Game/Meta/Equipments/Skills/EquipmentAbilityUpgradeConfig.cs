@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the levels of an ability add, as shares of its numbers.</summary>
+/// <summary>How levels raise an ability's numbers, as shares of them.</summary>
 public sealed class EquipmentAbilityUpgradeConfig : UnitConfigWithDesc
 {
     public static readonly UnitValueType[] Types =

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A way of striking that comes with a piece of equipment. It has no levels.</summary>
+/// <summary>A special effect on the normal attack that comes with a piece of equipment. It has no levels.</summary>
 public sealed class EquipmentAtkConfig : EquipmentTraitConfig
 {
     public int type { get; private set; }

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The way of striking of one of the player's pieces. There is nothing to raise and nothing to save.</summary>
+/// <summary>The attack effect of one of the player's pieces. It has no level, and nothing is saved.</summary>
 public sealed class EquipmentAtkInstance : UnitSimpleData<EquipmentAtkConfig>
 {
-    /// <summary>Lines that a screen shows with it.</summary>
+    /// <summary>Further lines that a screen shows with the attack.</summary>
     public List<string>? upgradeInfoDescList { get; set; }
 
     public string name => LocalizedUtils.StringForKey(config.name);

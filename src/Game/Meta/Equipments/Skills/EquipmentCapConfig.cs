@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A gift of a piece of gear whose rate each piece draws from a range. The range grows with the stars.</summary>
+/// <summary>A cap: the bonus of a piece of gear. Each piece draws its rate from a range, which grows with the stars.</summary>
 public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private static readonly (string Word, int Weapon)[] WeaponsInClassNames =
@@ -8,26 +8,26 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
 
     private DescObject? _descObj;
 
-    /// <summary>Without one nothing runs in battle.</summary>
+    /// <summary>The class that runs the cap in battle; null for none.</summary>
     public string? className { get; private set; }
 
     public int iconId { get; private set; }
 
     public string? name { get; private set; }
 
-    /// <summary>What it is good for, in a word.</summary>
+    /// <summary>The effect in a word.</summary>
     public string? keyZh { get; private set; }
 
     public string? desc { get; private set; }
 
-    /// <summary>A further line, from the second level on.</summary>
+    /// <summary>A further line of the description, shown from level 2 on.</summary>
     public string? descByUp { get; private set; }
 
     public float minRate { get; private set; }
 
     public float maxRate { get; private set; }
 
-    /// <summary>Each star multiplies the range by this and by <see cref="rate2"/>.</summary>
+    /// <summary>For each star of a new piece after the first, the range is multiplied by rate1 x rate2.</summary>
     public float rate1 { get; private set; }
 
     public float rate2 { get; private set; }
@@ -58,21 +58,21 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
 
     public int bulletId { get; private set; }
 
-    /// <summary>The weapon that the configuration names for it.</summary>
+    /// <summary>The weapon type that the configuration names; -1 for none.</summary>
     public int weaponCategory { get; private set; }
 
-    /// <summary>The weapon that its class is named after.</summary>
+    /// <summary>The weapon type in the class name; -1 for none.</summary>
     public int weaponType { get; private set; }
 
-    /// <summary>At the stars of the piece that has it.</summary>
+    /// <summary>The least rate, at the stars of a new piece.</summary>
     public float finalMinRate { get; private set; }
 
     public float finalMaxRate { get; private set; }
 
-    /// <summary>What further stars bring.</summary>
+    /// <summary>Growth by the stars that a piece gains.</summary>
     public EquipmentCapUpgradeConfig? upgrade { get; private set; }
 
-    /// <summary>What its own levels bring.</summary>
+    /// <summary>Growth by the cap's own level.</summary>
     public EquipmentCapUpConfig? up { get; private set; }
 
     public int configId => id;
@@ -120,11 +120,11 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
             .Select(static named => named.Weapon).FirstOrDefault(IC.NotFound);
     }
 
-    /// <summary>It belongs to this kind of equipment.</summary>
+    /// <summary>Adapts the range to the equipment that has this cap.</summary>
     public void reload(EquipmentConfig con)
     {
         var byStars = MathF.Pow(rate2 * rate1, con.quality.id);
-        // A range that does not grow would be endless below the first star.
+        // Without growth rates the range stays as configured: the factor 0 would make it empty, or infinite at 0 stars.
         if (byStars <= 0 || !float.IsFinite(byStars))
             byStars = 1;
         finalMinRate = minRate * byStars;
@@ -132,7 +132,7 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
         upgradeId = con.quality.id;
     }
 
-    /// <summary>Finds its tables, after the equipment has claimed it.</summary>
+    /// <summary>Links the cap to its tables. Must follow the reload with the equipment, which chooses the table.</summary>
     public void reload(EquipmentConfigRoot configRoot)
     {
         upgrade = configRoot.capUpgrades.GetValueOrDefault(upgradeId);
@@ -143,7 +143,7 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
             Log.Error($"EquipmentCapConfig:id.{id}, not found up:{upId}");
     }
 
-    /// <param name="owned">What it drew and how far it is raised; without it the numbers are those that a new piece may have.</param>
+    /// <param name="owned">The cap of one of the player's pieces; with null the text shows the range of a new piece.</param>
     internal DescObject Describe(EquipmentCapInstance? owned)
     {
         return new DescObject(desc, refreshResult: owned != null)

@@ -1,22 +1,22 @@
 namespace Game.Meta;
 
-/// <summary>The cap of one of the player's pieces: what it drew, and what stars, levels and smithing have made of that.</summary>
+/// <summary>The cap of one of the player's pieces. Its numbers include stars, level and smithing.</summary>
 public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, EquipmentCapUpConfig>
 {
-    /// <summary>To smithing it is the first thing on its piece.</summary>
+    /// <summary>Affixes address the cap as the first skill of its piece.</summary>
     public const int order = 1;
 
     private const string Rate = "rate";
 
     public event Action? upLevelAction;
 
-    /// <summary>Where in its range the rate lies, from 0 to 1.</summary>
+    /// <summary>The position of the drawn rate in its range, from 0 to 1.</summary>
     public float rate01 { get; private set; }
 
-    /// <summary>Follows the stars of the piece.</summary>
+    /// <summary>Growth by the stars that the piece has gained.</summary>
     public EquipmentCapUpgradeData upgradeData { get; } = new();
 
-    /// <summary>Its own level.</summary>
+    /// <summary>The cap's own level.</summary>
     public EquipmentCapUpData upData { get; } = new();
 
     public DescObject? descByUpObj { get; private set; }
@@ -84,7 +84,7 @@ public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, Eq
 
     public int minCountBySmith => instance.getMinCountBySmith(order);
 
-    // The best that stars and levels can make of its numbers: smithing adds shares of these.
+    // The highest values that stars and levels can reach. Affixes add shares of these.
     public int maxCountWithoutSmith => config.count + (int)upData.AtMost("count");
 
     public float maxMulWithoutSmith => config.mul + upData.AtMost("mul");
@@ -153,6 +153,6 @@ public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, Eq
 
     private float Best(float rate) => rate * ByStars(upgradeData.AtMost(Rate)) + upData.AtMost(Rate);
 
-    /// <summary>Without a table for the stars it keeps its rate.</summary>
+    /// <summary>Without a table for stars, the rate doesn't grow with them.</summary>
     private float ByStars(float factor) => config.upgrade == null ? 1 : factor;
 }

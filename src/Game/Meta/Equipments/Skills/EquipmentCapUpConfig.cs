@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the levels of a cap add to its numbers.</summary>
+/// <summary>How levels raise a cap's numbers.</summary>
 public sealed class EquipmentCapUpConfig : UnitConfigWithDesc
 {
     public static readonly UnitValueType[] Types = LevelTable.Bought<EquipmentCapUpValueConfig, EquipmentCapUpValueData>();

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>By how much the stars of a piece multiply the rate of its cap.</summary>
+/// <summary>How the stars of a piece multiply the rate of its cap.</summary>
 public sealed class EquipmentCapUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types =

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>The lasting damage that one of the player's weapons leaves.</summary>
+/// <summary>The damage over time that hits with one of the player's weapons apply.</summary>
 public sealed class EquipmentDotInstance : EquipmentPower<DotConfig, DotUpgradeConfig>
 {
     private const string Wound = "blade";
 
     public DotUpgradeData upgradeData { get; } = new();
 
-    /// <summary>What a hit carries. The weapon says how strong it is and whose.</summary>
+    /// <summary>What a hit applies to a foe. <see cref="EquipmentInstance.dotObjs"/> sets its strength and source.</summary>
     public Dictionary<string, UnitDotCreateObject> dotObjects { get; } = [];
 
     public float actualDamageRate => config.damageRate * (1 + upgradeData.Now("damageRate"));

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A skill that weapons can have. What its numbers mean is up to the class that runs it.</summary>
+/// <summary>A skill of a weapon. What its numbers mean is up to the class that runs it.</summary>
 public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConfig
 {
     private DescObject? _descObj;
@@ -9,15 +9,15 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public string? propertyType { get; private set; }
 
-    /// <summary>What a skill that is never used adds to the attack.</summary>
+    /// <summary>The value that a passive skill adds to <see cref="propertyType"/>.</summary>
     public double value { get; private set; }
 
     public bool passive { get; private set; }
 
-    /// <summary>Mastery of the weapon that it takes.</summary>
+    /// <summary>The player's level in the weapon type that unlocks the skill.</summary>
     public int unlockLevel { get; private set; }
 
-    /// <summary>Strikes that make it ready.</summary>
+    /// <summary>The number of normal attacks, of those that hit a foe, that charge the skill.</summary>
     public int triggerNum { get; private set; }
 
     public int iconId { get; private set; }
@@ -26,14 +26,14 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public string? desc { get; private set; }
 
-    /// <summary>So often it acts each time.</summary>
+    /// <summary>How often the skill acts each time it is used.</summary>
     public int triggerCount { get; private set; }
 
     public float interval { get; private set; }
 
     public float interval1 { get; private set; }
 
-    /// <summary>Of the hero's attack, hit by hit; the last one serves the rest.</summary>
+    /// <summary>The damage of each hit as a share of the hero's attack. The last value also serves all further hits.</summary>
     public List<double> attackRates { get; private set; } = [];
 
     public float range { get; private set; }
@@ -44,7 +44,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public float duration { get; private set; }
 
-    /// <summary>Hits in its animation.</summary>
+    /// <summary>The number of hits in the skill's animation.</summary>
     public int eventAtkCount { get; private set; }
 
     public float mul { get; private set; }
@@ -73,7 +73,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public EquipmentSkillUpgradeConfig? upgrade { get; private set; }
 
-    /// <summary>The weapon that names it as its own.</summary>
+    /// <summary>The name of the weapon that lists the skill as its own; null for a skill of the weapon type.</summary>
     public string? equipName { get; set; }
 
     public int configId => id;
@@ -84,7 +84,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public DescObject descObj => _descObj ??= EquipmentSkillText.Describe(this, null);
 
-    /// <summary>Lists of levels call it by its name, and describe any other.</summary>
+    /// <summary>Whether lists of levels show the skill's name. Otherwise they show its description.</summary>
     public bool IsNamedSkill => !passive && !string.IsNullOrEmpty(name);
 
     public string localizedDesc => descObj.getResult();
@@ -97,7 +97,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public double attackRateWithoutBullet => attackRate;
 
-    /// <summary>A skill without a rate of its own has that of its bullet.</summary>
+    /// <summary>The skill's own rate, or its bullet's if it has none.</summary>
     public double attackRateWithBullet => OrOf(bulletConfig, attackRate);
 
     public double attackRateWithBullet1 => OrOf(bullet1Config, attackRate);
@@ -147,7 +147,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
             Log.Error($"bullet config not found: {bulletId}");
     }
 
-    /// <summary>Finds its levels, once after reading.</summary>
+    /// <summary>Links the skill to its table of levels. Called once, after all tables are read.</summary>
     public void reload(WeaponConfigRoot configRoot)
     {
         upgrade = configRoot.skillUpgrades.GetValueOrDefault(upgradeId);

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A skill of a weapon in battle: it counts the strikes that make it ready.</summary>
+/// <summary>A weapon's skill in battle. Counts the normal attacks that charge it.</summary>
 public sealed class EquipmentSkillIns(EquipmentIns equipmentIns, EquipmentSkillInstance instance)
 {
     public event Action? changeTriggerNumEvent;
@@ -11,16 +11,16 @@ public sealed class EquipmentSkillIns(EquipmentIns equipmentIns, EquipmentSkillI
 
     public EquipmentSkillInstance instance { get; } = instance;
 
-    /// <summary>So often it acts each time.</summary>
+    /// <summary>How often the skill acts each time it is used.</summary>
     public int triggerCount { get; private set; }
 
-    /// <summary>Strikes since it was last used.</summary>
+    /// <summary>The number of normal attacks that hit a foe since the last use.</summary>
     public int currentTriggerNum { get; private set; }
 
-    /// <summary>What runs it on the hero.</summary>
+    /// <summary>The battle skill on the hero that runs it.</summary>
     public EquipmentSkill? equipmentSkill { get; set; }
 
-    /// <summary>The skill in its place on a second weapon that is lent to the hero.</summary>
+    /// <summary>The skill that replaces it while a second weapon is lent to the hero.</summary>
     public EquipmentSkillIns? targetIns { get; set; }
 
     public EquipmentSkillConfig config => instance.config;

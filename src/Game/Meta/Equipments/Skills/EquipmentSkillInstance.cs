@@ -1,16 +1,16 @@
 namespace Game.Meta;
 
-/// <summary>A skill of one of the player's weapons, with what its level and smithing have made of its numbers.</summary>
+/// <summary>A skill of one of the player's weapons. Its numbers include level and smithing.</summary>
 public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig, EquipmentSkillUpgradeConfig>
 {
     public event Action<EquipmentSkillInstance>? upgradeLevelAction;
 
     /// <summary>
-    /// One of <see cref="EquipmentSkillInstanceStatus"/>. It is not saved: it follows from the mastery of the weapon.
+    /// One of <see cref="EquipmentSkillInstanceStatus"/>. Not saved: it follows from the player's level in the weapon type.
     /// </summary>
     public int status { get; private set; }
 
-    /// <summary>Its place on the weapon and on the screen, from 1.</summary>
+    /// <summary>The skill's place on the weapon and on the screen, from 1.</summary>
     public int order { get; init; }
 
     public EquipmentSkillUpgradeData upgradeData { get; } = new();
@@ -25,12 +25,12 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 
     public double attackRate1WithBullet1 => config.attackRate1WithBullet1 * (1 + upgradeData.attackRate1);
 
-    /// <summary>Of the hero's attack, for all of its hits together. A bullet that stays hits once a second.</summary>
+    /// <summary>The damage of all hits as a share of the hero's attack. A bullet that stays counts as one hit a second.</summary>
     public double totalDamageRate =>
         attackRateWithBullet * (config.bulletConfig is { time: > 0 } bullet ? (int)MathF.Round(bullet.time) : Repeats)
         * config.eventAtkCount;
 
-    /// <summary>The same as the hero's power counts it.</summary>
+    /// <summary>The damage of all hits together, as it counts for the hero's power.</summary>
     public double totalDamageRateByPower =>
         (config.bulletConfig != null ? attackRateWithBullet : config.attackRates.Sum() * ByLevel) * Repeats * config.eventAtkCount;
 
@@ -84,8 +84,8 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 
     public double attackRateWithBulletByIndex(int i) => config.attackRateWithBulletByIndex(i) * ByLevel;
 
-    /// <param name="level">The mastery of the weapon.</param>
-    /// <returns>Whether that has opened it just now.</returns>
+    /// <param name="level">The player's level in the weapon type.</param>
+    /// <returns>Whether this call has unlocked the skill.</returns>
     public bool unlock(int level)
     {
         if (!isLock || level < config.unlockLevel)
@@ -103,7 +103,7 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
         upgradeLevelAction?.Invoke(this);
     }
 
-    /// <summary>In the save it goes by its place.</summary>
+    /// <summary>Saves <see cref="order"/> as the id.</summary>
     public override Dictionary<string, object?> toCacheData()
     {
         base.toCacheData()["id"] = order;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Whether the hero masters a weapon well enough for one of its skills.</summary>
+/// <summary>Whether the player's level in the weapon type has unlocked a skill.</summary>
 public static class EquipmentSkillInstanceStatus
 {
     public const int Lock = 0;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentSkillUI;
 
-/// <summary>The weapons that the hero has at hand in battle, and the skills of the one he holds. A tap changes weapons.</summary>
+/// <summary>The battle's bar with the hero's two weapons and the skills of the current one. A tap switches weapons.</summary>
 public sealed partial class EquipmentSkillNode
 {
     private const string LenderColor = "#ff8800";
@@ -90,7 +90,7 @@ public sealed partial class EquipmentSkillNode
         FitSkillList(count);
     }
 
-    /// <summary>More cells than the bar has room for are shown smaller.</summary>
+    /// <summary>Scales the skills down if there are more than fit into the bar.</summary>
     private void FitSkillList(int count)
     {
         skillList.LayoutNow();

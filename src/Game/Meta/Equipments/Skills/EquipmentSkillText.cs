@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The gaps that the description of a weapon's skill may have.</summary>
+/// <summary>Fills the placeholders in the description of a weapon's skill.</summary>
 internal static class EquipmentSkillText
 {
-    /// <param name="owned">Its level and smithing count; without it the numbers are those of a new weapon.</param>
+    /// <param name="owned">The player's skill, with its level and smithing; null for the numbers of a new weapon.</param>
     public static DescObject Describe(EquipmentSkillConfig skill, EquipmentSkillInstance? owned)
     {
         var text = new DescObject(skill.desc, refreshResult: owned != null)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the levels of a weapon's skill add, as shares of its numbers.</summary>
+/// <summary>How levels raise the numbers of a weapon's skill, as shares of them.</summary>
 public sealed class EquipmentSkillUpgradeConfig : UnitConfigWithDesc
 {
     public static readonly UnitValueType[] Types =

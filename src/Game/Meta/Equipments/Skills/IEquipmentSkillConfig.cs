@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Whatever a kind of equipment can do, as the screens list it: skills, abilities, caps, attacks and lasting damage alike.
+/// What screens need to list a skill of a kind of equipment. Skills, abilities, caps, attacks and damage over time share it.
 /// </summary>
 public interface IEquipmentSkillConfig
 {
@@ -17,6 +17,6 @@ public interface IEquipmentSkillConfig
 
     int maxLevel { get; }
 
-    /// <summary>What each level from the second on brings.</summary>
+    /// <summary>The effect of each level from the second on.</summary>
     List<DescObject>? upgradeDescObjs { get; }
 }

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>Whatever the player can raise on one of his pieces, as the screens list it.</summary>
+/// <summary>What screens need to list anything on one of the player's pieces that has a level.</summary>
 public interface IEquipmentSkillInstance
 {
     string name { get; }
 
     string url { get; }
 
-    /// <summary>With the numbers as they are now.</summary>
+    /// <summary>The description with the present numbers.</summary>
     string desc { get; }
 
     int level { get; }
@@ -18,7 +18,7 @@ public interface IEquipmentSkillInstance
 
     bool passive { get; }
 
-    /// <summary>What each level from the second on brings.</summary>
+    /// <summary>The effect of each level from the second on.</summary>
     List<DescObject>? upgradeDescObjs { get; }
 
     void upgradeLevel(int level = 1);

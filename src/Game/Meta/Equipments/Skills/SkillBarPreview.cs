@@ -3,7 +3,7 @@ using EquipmentSkillUI;
 
 namespace Game.Meta;
 
-/// <summary>The bar of weapons and skills of a player who has two sets.</summary>
+/// <summary>The battle's bar of weapons and skills, for a player with two loadouts.</summary>
 public sealed class SkillBarPreview : PlayerPreview
 {
     public SkillBarPreview() : base(SamplePlayer.Late)

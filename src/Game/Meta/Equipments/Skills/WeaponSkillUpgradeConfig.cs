@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>By how much the stars of a weapon multiply what it does.</summary>
+/// <summary>How the stars of a weapon multiply its skills, its hits that throw foes, and its damage over time.</summary>
 public sealed class WeaponSkillUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types = LevelTable.ByStars<WeaponSkillUpgradeValueConfig, WeaponSkillUpgradeValueData>();

@@ -19,6 +19,6 @@ public static class ESAT
     public const string DotRate = "dotr";
     public const string ARate = "arate";
 
-    /// <summary>The rate that a cap drew.</summary>
+    /// <summary>The rate that a cap has drawn from its range.</summary>
     public const string SDR = "sdr";
 }

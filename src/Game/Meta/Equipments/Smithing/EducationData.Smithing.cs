@@ -1,18 +1,18 @@
 namespace Game.State;
 
-/// <summary>Smithing: levels, affixes and the reset. Nothing here takes a price: the window that calls does.</summary>
+/// <summary>Smithing: levels, affixes and the reset. Nothing here takes a price: the calling window does.</summary>
 partial class EducationData
 {
     private const float SmithRefundOfPieces = 1, SmithRefundOfResources = 0.5f;
 
     public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
 
-    /// <summary>After each try at a better value, lucky or not.</summary>
+    /// <summary>Raised after each try to improve an affix, successful or not.</summary>
     public event Action<EquipmentInstance>? changeEquipmentSmithRateAction;
 
     public event Action<EquipmentInstance>? resetEquipmentSmithAction;
 
-    /// <summary>Every cell asks whether its piece can be smithed; all of them share this list.</summary>
+    /// <summary>Scratch list for <see cref="checkEquipCanUpgradeSmith"/>, which every cell calls.</summary>
     public List<EquipmentInstance> smithCheckList { get; } = [];
 
     public void upgradeEquipmentSmith(EquipmentInstance ins)
@@ -25,7 +25,7 @@ partial class EducationData
         before.ReportChange(ins, "装备锻造");
     }
 
-    /// <summary>Notes what was paid, for the reset's refund.</summary>
+    /// <summary>Records the price that was paid, for the refund of a reset.</summary>
     public void addEquipmentSmithCost(EquipmentInstance ins, SimpleRewardListConfig cost)
     {
         ins.addSmithCost(cost);
@@ -38,7 +38,8 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>One try at a better value. Each failure makes the next try more likely.</summary>
+    /// <summary>Tries to improve an affix. Each failure raises the chance of the next try.</summary>
+    /// <returns>Whether the try succeeded.</returns>
     public bool changeEquipmentSmithRate(EquipmentInstance inst, EquipmentSmithLevelInstance levelInst)
     {
         var isLucky = levelInst.getCrExtraPro() >= RandomSync.CCRANDOM_0_1;
@@ -57,8 +58,10 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>The pieces that fit a requirement: never smithed or starred, but perhaps worn or locked.</summary>
-    /// <param name="list">Is emptied and filled.</param>
+    /// <summary>
+    /// The pieces that fit a requirement: neither smithed nor raised by a star. Worn and locked ones are included.
+    /// </summary>
+    /// <param name="list">A list to reuse; it is cleared first.</param>
     public List<EquipmentInstance> getSmithUpgradeMaterials(
         EquipmentInstance inst, EquipmentSmithUpgradeMaterialBaseConfig? mcon, List<EquipmentInstance>? list = null)
     {
@@ -82,13 +85,13 @@ partial class EducationData
         return list;
     }
 
-    /// <param name="index">Among the requirements of its next level.</param>
+    /// <param name="index">The position among the requirements of the next smith level, from 0.</param>
     public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list =
         null) =>
         getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
 
     /// <summary>
-    /// Only a hint: for each requirement one piece that is neither worn nor locked is enough, however many it asks for.
+    /// Only a hint: one free piece for each requirement is enough, however many it takes.
     /// </summary>
     public bool checkEquipCanUpgradeSmith(EquipmentInstance instance)
     {
@@ -104,12 +107,12 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>The affix has room to grow, and the player can pay a try.</summary>
+    /// <summary>Whether the affix can still improve and the player can pay for a try.</summary>
     public bool CanRefine(EquipmentSmithLevelInstance place) =>
         !place.isReachCrMaxVal
             && place.currentAbilityInstance?.getCrCost() is { } price && checkResourceEnough(price.rewardId, price.count);
 
-    /// <returns>The piece itself, which is only there to be shown, and the refund.</returns>
+    /// <returns>The piece itself, which is only there for display, and the refund.</returns>
     public SimpleRewardListConfig resetSmith(EquipmentInstance instance)
     {
         var reward = instantiateReward(
@@ -124,7 +127,7 @@ partial class EducationData
         return reward;
     }
 
-    /// <summary>Without a refund.</summary>
+    /// <summary>Resets the smithing without a refund.</summary>
     public void resetEquipmentSmith(EquipmentInstance ins)
     {
         if (!ins.isSmith)
@@ -143,7 +146,7 @@ partial class EducationData
     public SimpleRewardListConfig getRewardByResetEquipmentSmith(EquipmentInstance instance) =>
         instance.getUpgradeCostToSmithLevel(this, SmithRefundOfPieces, SmithRefundOfResources);
 
-    /// <summary>What a reset would bring, with the piece as it would be.</summary>
+    /// <summary>A preview of the refund, with the piece as it would be after the reset.</summary>
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
     {
         var shown = getRewardByResetEquipmentSmith(instance);

@@ -1,18 +1,18 @@
 namespace Game.Meta;
 
-/// <summary>The fixed numbers of smithing.</summary>
+/// <summary>Constants of smithing.</summary>
 public static class EquipmentSmith
 {
     public const int MaxLevel = 30;
     public const int MaxLevelByShow = 30;
 
-    // The levels that bring an affix.
+    // The smith levels that bring an affix.
     public const int Level1 = 1;
     public const int Level2 = 10;
     public const int Level3 = 20;
     public const int Level4 = 30;
 
-    // For affixes that say nothing else.
+    // Defaults for affixes that don't configure their own.
     public const double AbilityCrAddRate = 0.003;
     public const double AbilityBaseRate = 0.04;
     public const double AbilityGrRate1 = 1.08;
@@ -20,7 +20,7 @@ public static class EquipmentSmith
     public const double AbilityCrAddMinVal = 0.7;
     public const double AbilityCrAddMaxVal = 1.3;
 
-    /// <summary>By the level that brought the affix.</summary>
+    /// <summary>By the smith level that brings the affix.</summary>
     public static readonly Dictionary<int, EquipmentSmithAbilityObj> AbilityObjs = new()
     {
         [Level1] = new(0.0018, 0.004, 0.003, 0.005),
@@ -29,7 +29,7 @@ public static class EquipmentSmith
         [Level4] = new(0.0006, 0.0012, 0.0006, 0.0012),
     };
 
-    /// <summary>The price of a try at a better value: by the stars that the piece came with, then by the affix's level.</summary>
+    /// <summary>The price of a try to improve an affix: by the stars of a new piece, then by the affix's smith level.</summary>
     public static readonly Dictionary<int, Dictionary<int, SimpleRewardConfig>> CrCostByWeapon = new()
     {
         [3] = Prices(Resource.Iron, 150, 220, 270, 340),
@@ -44,7 +44,7 @@ public static class EquipmentSmith
         [5] = Prices(Resource.Gold, 500_000, 2_000_000, 3_500_000, 5_000_000),
     };
 
-    /// <summary>The chance of such a try, by stars.</summary>
+    /// <summary>The chance that such a try succeeds, by the stars of a new piece.</summary>
     public static readonly Dictionary<int, double> CrRate = new() { [3] = 0.7, [4] = 0.5, [5] = 0.3 };
 
     private static Dictionary<int, SimpleRewardConfig> Prices(int resource, params double[] amounts) =>
@@ -52,6 +52,8 @@ public static class EquipmentSmith
             static price => price.Second, price => new SimpleRewardConfig(SimpleRewardType.Resource, resource, price.First));
 }
 
-/// <summary>How much a lucky try adds to an affix: to a common one, and to one that only this kind of equipment has.</summary>
+/// <summary>
+/// How much a successful try adds: "Normal" for common affixes, "Equip" for those that only this equipment can have.
+/// </summary>
 public sealed record EquipmentSmithAbilityObj(
     double crAddRateForNormalByWeapon, double crAddRateForNormalByAcc, double crAddRateForEquipByWeapon, double crAddRateForEquipByAcc);

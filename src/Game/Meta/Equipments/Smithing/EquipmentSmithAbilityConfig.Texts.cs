@@ -2,26 +2,26 @@ using System.Globalization;
 
 namespace Game.Meta;
 
-/// <summary>How an affix reads, with its value or with the range of its values.</summary>
+/// <summary>The text of an affix, with its value or with the range of its values.</summary>
 partial class EquipmentSmithAbilityConfig
 {
-    /// <summary>The gaps for an affix's value, each with the gaps for its range.</summary>
+    /// <summary>The placeholders for an affix's value, each with the placeholders for its range.</summary>
     public static readonly (string Gap, string Range)[] DescRanges =
         [("[count]", "[minCount]-[maxCount]"), ("[count%]", "[minCount%]-[maxCount%]"), ("[countMul]", "[minCountMul]-[maxCountMul]")];
 
-    /// <summary>With question marks for the value.</summary>
+    /// <summary>The text with question marks in place of the value.</summary>
     public string localizedDesc => Describe(desc)
         .Text("[count%]", static () => StringConvert.colorString("?%"))
         .Text("[count]", static () => StringConvert.colorString("?"))
         .Text("[countMul]", static () => StringConvert.colorString("?"))
         .getResult();
 
-    /// <summary>None for an affix whose text shows no value.</summary>
+    /// <summary>Null for an affix whose text shows no value.</summary>
     public string? getRangeString() => Array.Find(DescRanges, form => desc?.Contains(form.Gap) == true).Range is { } range
         ? LocalizedUtils.Format("(范围{0})", range)
         : null;
 
-    /// <param name="minSr">Where the range begins; 0 is the affix's least.</param>
+    /// <param name="minSr">The lower end of the range; 0 takes the affix's least value.</param>
     public string getRangeStringByLevel(int lv, double sr, double minSr = 0)
     {
         if (getRangeString() is not { } range)
@@ -31,7 +31,7 @@ partial class EquipmentSmithAbilityConfig
         return Bind(Bind(Describe(range), "minCount", () => least), "maxCount", () => most).getResult();
     }
 
-    /// <summary>The value is asked at every reading.</summary>
+    /// <summary>The text reads the value anew each time.</summary>
     internal DescObject DescribeWith(Func<double> value) => Bind(Describe(desc), "count", value);
 
     private static DescObject Bind(DescObject text, string gap, Func<double> value) => text

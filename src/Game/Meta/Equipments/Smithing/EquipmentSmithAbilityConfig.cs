@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>An affix that smithing can bring. Its values are shares of a number of the piece, "sr" here.</summary>
+/// <summary>An affix that smithing can bring. Its values are shares of one number of the piece, called "sr" here.</summary>
 public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 {
-    /// <summary>The classes of affixes that add to the piece itself.</summary>
+    /// <summary>The classes of affixes that add attack or health to the piece itself.</summary>
     public const string ByAttack = "EquipmentSmithAbilityByAttack", ByHealth = "EquipmentSmithAbilityByHealth";
 
-    /// <summary>Who can have it: see <see cref="EquipmentSmithConfig.For"/>.</summary>
+    /// <summary>The equipment or family that can have the affix, see <see cref="EquipmentSmithConfig.For"/>.</summary>
     public int equipmentId { get; private set; }
 
     public string className { get; private set; } = "";
@@ -15,10 +15,10 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>One of <see cref="ESAT"/>.</summary>
+    /// <summary>The number that the affix raises, one of <see cref="ESAT"/>.</summary>
     public string? type { get; private set; }
 
-    /// <summary>1 to 3 is that skill of a weapon, 4 its ability.</summary>
+    /// <summary>Whose number it is: 1 to 3 for that skill of a weapon, 4 for its ability; 1 also for the cap of gear.</summary>
     public int order { get; private set; }
 
     public int forgeLevel { get; private set; }
@@ -27,10 +27,10 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 
     public float probability { get; private set; }
 
-    /// <summary>Above 0 it stands for the number of the piece.</summary>
+    /// <summary>Above 0, it replaces the number of the piece ("sr").</summary>
     public double skillRate { get; private set; }
 
-    /// <summary>Multiplies all its values.</summary>
+    /// <summary>A factor for all values of the affix.</summary>
     public double limitRate { get; private set; }
 
     public double baseRate { get; private set; }
@@ -39,7 +39,7 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 
     public double grRate2 { get; private set; }
 
-    /// <summary>Of a try at a better value, where it is not the usual price.</summary>
+    /// <summary>The price of a try to improve the affix; null for the usual price.</summary>
     public SimpleRewardConfig? crCost { get; private set; }
 
     public double crRate { get; private set; }
@@ -52,10 +52,10 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 
     public string? crType { get; private set; }
 
-    /// <summary>Its values are whole numbers.</summary>
+    /// <summary>Whether its values are whole numbers.</summary>
     public bool IsCounted => crType == "cnt";
 
-    /// <summary>Nobody gets it any more, and who has it gets another.</summary>
+    /// <summary>Whether the affix is no longer given out. A piece that has it gets another one on loading.</summary>
     public bool IsRetired => name == "deprecate";
 
     public double getMinCount(double sr) =>
@@ -64,7 +64,7 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
     public double getMaxCount(int lv, double sr) =>
         IsCounted ? limitRate * sr * lv / EquipmentSmith.MaxLevel : limitRate * sr * (baseRate * Math.Pow(grRate1, lv) + grRate2 * lv);
 
-    /// <summary>What a lucky try adds.</summary>
+    /// <summary>What a successful try adds.</summary>
     public double getGrCount(double car, double sr) => getGrCountByRate(car, sr, RandomSync.CCRANDOM_0_1);
 
     public double getGrCountByRate(double car, double sr, double rate) =>

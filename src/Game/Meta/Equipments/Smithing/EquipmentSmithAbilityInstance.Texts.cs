@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// How an affix of a piece reads. "ByCon" hides its value; an "Origin" range begins at its least, any other at the value it has.
+/// The texts of an affix. "ByCon" hides its value. An "Origin" range begins at the least value, the others at the present one.
 /// </summary>
 partial class EquipmentSmithAbilityInstance
 {

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>An affix that one of the player's pieces has or could have.</summary>
+/// <summary>An affix that one of the player's pieces has or could draw.</summary>
 public sealed partial class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmithAbilityConfig>
 {
     private double? actualSkillRate;
@@ -15,7 +15,7 @@ public sealed partial class EquipmentSmithAbilityInstance : UnitSimpleData<Equip
 
     public EquipmentSmithLevelInstance levelInstance { get; }
 
-    /// <summary>How far the piece is smithed; 0 until that has brought this affix's place.</summary>
+    /// <summary>The smith level that limits the affix's values; 0 before smithing has unlocked its place.</summary>
     public int level { get; private set; }
 
     public EquipmentInstance instance => levelInstance.smithInstance.instance;
@@ -34,14 +34,14 @@ public sealed partial class EquipmentSmithAbilityInstance : UnitSimpleData<Equip
         upgradeAction?.Invoke(this);
     }
 
-    /// <summary>The price of a try at a better value; none where the smith offers no try.</summary>
+    /// <summary>The price of a try to improve the affix; null if that is impossible.</summary>
     public SimpleRewardConfig? getCrCost() =>
         config.crCost ?? (instance.config.isAcc ? EquipmentSmith.CrCostByAcc : EquipmentSmith.CrCostByWeapon)
             .GetValueOrDefault(instance.config.quality.qu)?.GetValueOrDefault(config.forgeLevel);
 
     public double getCrRate() => config.crRate > 0 ? config.crRate : EquipmentSmith.CrRate.GetValueOrDefault(instance.config.quality.qu);
 
-    /// <summary>The number of the piece that its values are shares of.</summary>
+    /// <summary>The number of the piece of which the affix's values are shares.</summary>
     public double getActualSkillRate() =>
         actualSkillRate ??= config.skillRate > 0 ? config.skillRate : OfPiece() is > 0 and var rate ? rate : 1;
 

@@ -2,7 +2,7 @@ using Affixes = System.Collections.Generic.Dictionary<int, Game.Meta.EquipmentSm
 
 namespace Game.Meta;
 
-/// <summary>What smithing costs and brings for one kind of equipment.</summary>
+/// <summary>The costs and affixes of smithing for one kind of equipment.</summary>
 public sealed class EquipmentSmithConfig
 {
     private EquipmentSmithConfig(Dictionary<int, Affixes> abilitysByLevel)
@@ -18,22 +18,22 @@ public sealed class EquipmentSmithConfig
 
     public required EquipmentSmithUpgradeConfig upgrade { get; init; }
 
-    /// <summary>By the level that they lead to.</summary>
+    /// <summary>The pieces that each level takes, by the level that is reached.</summary>
     public required Dictionary<int, EquipmentSmithUpgradeMaterialConfig> upgradeMaterial { get; init; }
 
     public Dictionary<int, Affixes> abilitysByLevel { get; }
 
-    /// <summary>The levels that bring an affix.</summary>
+    /// <summary>The smith levels that bring an affix.</summary>
     public Dictionary<int, EquipmentSmithLevelConfig> levels { get; }
 
-    /// <summary>Ascending.</summary>
+    /// <summary>Ascending by level.</summary>
     public List<EquipmentSmithLevelConfig> levelList { get; }
 
     /// <summary>
-    /// Skill and affixes are filed under the id of the equipment, or under that of its family: all of its stars and sort. Affixes under
-    /// a hundred times its id replace those of the family; those under its id come on top.
+    /// Looks for skill and affixes under the equipment's id, or under that of its family (same quality, similar type). Affixes
+    /// under 100 x its id replace the family's; those under its id are added.
     /// </summary>
-    /// <returns>None for what cannot be smithed.</returns>
+    /// <returns>Null if the equipment can't be smithed.</returns>
     public static EquipmentSmithConfig? For(EquipmentConfig equipment, EquipmentConfigRoot root)
     {
         var family = 10 * equipment.quality.id + equipment.type switch
@@ -63,7 +63,7 @@ public sealed class EquipmentSmithConfig
         .ToDictionary(static step => step.Key, static step => step.ToDictionary(static affix => affix.id));
 }
 
-/// <summary>A level of smithing that brings one of several affixes.</summary>
+/// <summary>A smith level that brings one of several affixes.</summary>
 public sealed class EquipmentSmithLevelConfig : NSConfigObject
 {
     public EquipmentSmithLevelConfig(int level, int endLevel, Affixes abilitys) =>
@@ -71,7 +71,7 @@ public sealed class EquipmentSmithLevelConfig : NSConfigObject
 
     public int level => id;
 
-    /// <summary>The last before the next affix.</summary>
+    /// <summary>The last level before the next affix.</summary>
     public int endLevel { get; }
 
     public int abilityMaxLevel => int.MaxValue;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How far one of the player's pieces is smithed. Whoever calls has taken the price already.</summary>
+/// <summary>The smithing of one of the player's pieces. Takes no price: the caller has done so.</summary>
 public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig>
 {
     public EquipmentSmithInstance(EquipmentInstance instance)
@@ -15,10 +15,10 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
 
     public event Action<EquipmentInstance, EquipmentSmithLevelInstance, EquipmentSmithAbilityInstance>? upgradeAbilityAction;
 
-    /// <summary>An affix was exchanged.</summary>
+    /// <summary>Raised when an affix was replaced by another.</summary>
     public event Action<EquipmentInstance>? changeAbilityAction;
 
-    /// <summary>An affix has become better.</summary>
+    /// <summary>Raised when the value of an affix has grown.</summary>
     public event Action<EquipmentInstance, EquipmentSmithAbilityInstance>? changeAbilityRateAction;
 
     public event Action<EquipmentInstance, EquipmentSmithSkillInstance>? addSkillAction;
@@ -33,13 +33,13 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
 
     public EquipmentSmithSkillInstance skill { get; }
 
-    /// <summary>The places for affixes, by the level that fills them.</summary>
+    /// <summary>The places for affixes, by the smith level that unlocks them.</summary>
     public Dictionary<int, EquipmentSmithLevelInstance> levels { get; } = [];
 
-    /// <summary>Ascending.</summary>
+    /// <summary>Ascending by level.</summary>
     public List<EquipmentSmithLevelInstance> levelList { get; private set; } = [];
 
-    /// <summary>All that went into it, for giving it back.</summary>
+    /// <summary>Everything that was paid, for the refund.</summary>
     public SimpleRewardListConfig totalCost { get; private set; } = [];
 
     public bool hasSmith => level > 0;
@@ -50,7 +50,7 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
 
     public bool isMaxLevelByShow => level >= EquipmentSmith.MaxLevelByShow;
 
-    /// <summary>The last place that this level has reached.</summary>
+    /// <summary>The last place that this level has unlocked.</summary>
     public EquipmentSmithLevelInstance? getLevelInstanceByLevel(int lv) => levelList.FindLast(place => place.id <= lv);
 
     public void upgradeLevel(int lv = 1)
@@ -87,7 +87,7 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         totalCost.clear();
     }
 
-    /// <summary>Exchanges the affix of this place for another.</summary>
+    /// <summary>Replaces the affix in this place by another.</summary>
     public void changeAbilityInstance(EquipmentSmithLevelInstance o)
     {
         Tell(removeAbilityAction, o);
@@ -97,7 +97,7 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         changeAbilityAction?.Invoke(instance);
     }
 
-    /// <summary>A try at a better value has succeeded.</summary>
+    /// <summary>Raises the value of the affix after a successful try.</summary>
     public void changeLevelRate(EquipmentSmithLevelInstance o)
     {
         if (o.currentAbilityInstance is not { } affix)
@@ -109,7 +109,7 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         changeAbilityRateAction?.Invoke(instance, affix);
     }
 
-    /// <summary>The ranges of the affixes grow with the level.</summary>
+    /// <summary>Adapts the ranges of the affixes to the smith level.</summary>
     public void updateAbilityLevel()
     {
         foreach (var place in levelList.Where(place => hasSmith && place.cId != 0))

@@ -1,52 +1,52 @@
 namespace Game.Meta;
 
-/// <summary>A place for an affix on one of the player's pieces: which one it drew, and how good that is.</summary>
+/// <summary>A place for an affix on one of the player's pieces, with the drawn affix and its value.</summary>
 public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithLevelConfig>
 {
     public EquipmentSmithInstance smithInstance { get; } = smithInstance;
 
-    /// <summary>The affix; 0 is none.</summary>
+    /// <summary>The id of the drawn affix; 0 for none.</summary>
     public int cId { get; private set; }
 
     public double val { get; private set; }
 
-    /// <summary>So far the value is above the least: this is what the player keeps when the least is changed.</summary>
+    /// <summary>How far the value is above the least one. This part stays if the configuration changes the least value.</summary>
     public double eVal { get; private set; }
 
-    /// <summary>What failed tries add to the chance of the next.</summary>
+    /// <summary>What failed tries add to the chance of the next one.</summary>
     public double crFinalExtraPro { get; private set; }
 
     public int changeRateCount { get; private set; }
 
-    /// <summary>All that it could draw, by id.</summary>
+    /// <summary>The affixes that can be drawn here, by id.</summary>
     public Dictionary<int, EquipmentSmithAbilityInstance> abilitys { get; private set; } = [];
 
     public List<EquipmentSmithAbilityInstance> abilityList { get; private set; } = [];
 
-    /// <summary>So often a retired affix was exchanged on loading.</summary>
+    /// <summary>How often a retired affix was replaced on loading.</summary>
     public int deprecateAbilityCount { get; private set; }
 
     public EquipmentSmithAbilityInstance? currentAbilityInstance => abilitys.GetValueOrDefault(cId);
 
     public bool isReachCrMaxVal => currentAbilityInstance is { } affix && val >= affix.maxCount;
 
-    /// <summary>The chance of a first try, and what each failure adds to it.</summary>
+    /// <summary>The chance of the first try; each failure adds as much again.</summary>
     public double crExtraPro => currentAbilityInstance?.getCrRate() ?? 0;
 
-    /// <summary>What this place and all before it could draw.</summary>
+    /// <summary>The affixes that can be drawn here and in all earlier places.</summary>
     public List<EquipmentSmithAbilityInstance> canUpgradeAbilityList =>
         [.. smithInstance.levelList.Where(place => place.id <= id).SelectMany(static place => place.abilityList)];
 
-    /// <summary>Draws an affix.</summary>
-    /// <param name="byDefaultRate">Where between its least and its most it begins, from 0 to 1.</param>
+    /// <summary>Draws a random affix.</summary>
+    /// <param name="byDefaultRate">Where its value begins between the least and the highest, from 0 to 1.</param>
     public void setCId(double byDefaultRate) => Draw(abilityList, byDefaultRate);
 
-    /// <summary>Draws another affix, as far along its range as this one was.</summary>
+    /// <summary>Draws an affix other than this one. Its value lies as far along its range as the old one's.</summary>
     public void setCIdWithoutCId(int cid) => Draw(
         abilityList.FindAll(other => other.id != cid),
         currentAbilityInstance is not { } old ? 0 : isReachCrMaxVal ? 1 : Progress(old, val - old.minCount));
 
-    /// <param name="byDefault">Sets the value within its range, instead of adding what a lucky try brings.</param>
+    /// <param name="byDefault">Sets the value to a point of its range, instead of adding the gain of a successful try.</param>
     public void setRate(bool byDefault, double byDefaultRate)
     {
         if (currentAbilityInstance is not { } affix)
@@ -61,7 +61,7 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
         double Counted(double value) => affix.config.IsCounted ? Math.Round(Math.Max(1, value)) : value;
     }
 
-    /// <summary>How much a lucky try adds.</summary>
+    /// <summary>How much a successful try adds, as a share.</summary>
     public double getCrAddRate()
     {
         var affix = currentAbilityInstance?.config;
@@ -77,7 +77,7 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
         return !piece.isAcc ? 0 : own ? rates.crAddRateForEquipByAcc : rates.crAddRateForNormalByAcc;
     }
 
-    /// <summary>The chance of the next try; it may be above 1.</summary>
+    /// <summary>The chance that the next try succeeds; can exceed 1.</summary>
     public double getCrExtraPro() => crExtraPro + crFinalExtraPro;
 
     public void addCrExtraPro() => crFinalExtraPro += crExtraPro;
@@ -88,7 +88,7 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
 
     public void resetCId() => (cId, changeRateCount, val, eVal) = (0, 0, 0, 0);
 
-    /// <summary>After loading, the affix follows what has changed in the configuration.</summary>
+    /// <summary>After loading: replaces a retired affix and adapts the value to a changed configuration.</summary>
     public void updateValyeByFix()
     {
         if (cId > 0 && currentAbilityInstance == null)
@@ -108,7 +108,7 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
 
         if (currentAbilityInstance is { } affix && eVal > 0)
         {
-            // Whole numbers are rounded up where they are used: what the sum gains by rounding must not become one more.
+            // Rounded, because counts are rounded up where they are used: a floating-point error would become one more.
             val = Math.Round(affix.minCount + eVal, 10);
         }
     }

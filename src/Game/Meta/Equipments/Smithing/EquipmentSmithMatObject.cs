@@ -1,10 +1,10 @@
 namespace Game.Meta;
 
 /// <summary>
-/// One requirement of a piece's next level, and the spares that the player has chosen for it. A choice is a mark on the spare, so it
-/// outlasts the window.
+/// One requirement of the next smith level, and the spares that the player has chosen for it. The spares store the choice, so it
+/// survives closing the window.
 /// </summary>
-/// <param name="index">Among the requirements of that level, from 1.</param>
+/// <param name="index">The position among the requirements of that level, from 1.</param>
 public sealed class EquipmentSmithMatObject(
     EquipmentInstance smithed, EquipmentSmithUpgradeMaterialBaseConfig mcon, int index, List<EquipmentInstance> insts)
 {
@@ -12,10 +12,10 @@ public sealed class EquipmentSmithMatObject(
 
     public int index { get; } = index;
 
-    /// <summary>All that fit.</summary>
+    /// <summary>All pieces that fit.</summary>
     public List<EquipmentInstance> insts { get; } = insts;
 
-    /// <summary>The chosen ones. What was locked or put on since it was marked no longer counts.</summary>
+    /// <summary>The chosen spares. Those locked or worn since the choice no longer count.</summary>
     public List<EquipmentInstance> materialList { get; } =
         [.. insts.Where(spare => spare.checkBeSelectedByEquipmentInstance(smithed.uniqueKey, index)
             && IsFree(spare)).Take(mcon.cnt)];
@@ -32,12 +32,12 @@ public sealed class EquipmentSmithMatObject(
             new EquipmentSmithMatObject(smithed, requirement, i + 1, hub.getSmithUpgradeMaterials(smithed, requirement))),
     ];
 
-    /// <summary>What the player would miss least comes first, copies of the smithed piece last.</summary>
+    /// <summary>The least valuable pieces first, copies of the smithed piece last.</summary>
     public IEnumerable<EquipmentInstance> CheapestFirst() => insts.OrderBy(spare => (
         Kinship(spare.config), spare.config.smithConfig == null ? -1 : spare.smithLevel, spare.totalSkillLevel, spare.quality, spare.level,
         spare.config.id));
 
-    /// <returns>Why it cannot be chosen, as a source sentence; none when it can.</returns>
+    /// <returns>Why the spare can't be chosen, as a source sentence; null if it can.</returns>
     public string? RefusalOf(EquipmentInstance spare) => isFull ? "该类型材料的数量已经足够" : PieceTexts.RefusalOfSpare(spare);
 
     public void Choose(EquipmentInstance spare)
@@ -52,7 +52,7 @@ public sealed class EquipmentSmithMatObject(
         spare.removeBeSelectedByEquipmentInstance(smithed.uniqueKey);
     }
 
-    /// <summary>Takes the first ones until it is full, but never a favourite.</summary>
+    /// <summary>Chooses spares in the given order until the requirement is met. Leaves out favourites.</summary>
     public void FillFrom(IEnumerable<EquipmentInstance> offered)
     {
         foreach (var spare in offered)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The rate that grows with each level of smithing, and with each piece that went into it.</summary>
+/// <summary>The rate that smithing adds as a whole. It grows with each level and with the pieces used.</summary>
 public sealed class EquipmentSmithSkillConfig : NSConfigObject
 {
     public string? equipmentName { get; private set; }
@@ -9,20 +9,20 @@ public sealed class EquipmentSmithSkillConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>For each piece of its own kind.</summary>
+    /// <summary>Added for each used copy of the smithed piece.</summary>
     public double selfRate { get; private set; }
 
-    /// <summary>For each other piece with five stars.</summary>
+    /// <summary>Added for each other used piece with five stars.</summary>
     public double q5Rate { get; private set; }
 
     public double q4Rate { get; private set; }
 
     public double q3Rate { get; private set; }
 
-    /// <summary>What a level brings, stretch by stretch.</summary>
+    /// <summary>What each level adds, by range of levels.</summary>
     public List<double> rate { get; private set; } = [];
 
-    /// <summary>The levels in each stretch.</summary>
+    /// <summary>The number of levels in each range of <see cref="rate"/>.</summary>
     public List<int> level { get; private set; } = [];
 
     public int configId => id;
@@ -36,7 +36,7 @@ public sealed class EquipmentSmithSkillConfig : NSConfigObject
     }
 
     /// <summary>
-    /// What the pieces bring that one level takes. Those with fewer than three or more than five stars bring nothing.
+    /// The rate that the pieces for one level add. Pieces with fewer than three or more than five stars add nothing.
     /// </summary>
     public double RateFor(EquipmentSmithUpgradeMaterialConfig step) => step.mats.Sum(mat => mat.cnt * (
         mat.type == EquipmentSmithUpgradeMaterial.Self

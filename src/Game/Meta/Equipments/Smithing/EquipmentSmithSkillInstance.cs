@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What smithing as a whole has brought one of the player's pieces.</summary>
+/// <summary>The rate that smithing as a whole has given one of the player's pieces.</summary>
 public sealed class EquipmentSmithSkillInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithSkillConfig>
 {
     public EquipmentSmithInstance smithInstance { get; } = smithInstance;
@@ -19,7 +19,9 @@ public sealed class EquipmentSmithSkillInstance(EquipmentSmithInstance smithInst
 
     public string getDescWithLevel(int level) => Describe(level).getResult();
 
-    /// <summary>With what this level adds to the one before in brackets: in points of the hero's attack or health where it can.</summary>
+    /// <summary>
+    /// The text with this level's gain in brackets: in points for the hero's attack or health, else in percent.
+    /// </summary>
     public string getDeltaDescWithLevel(int level, Hero? hero)
     {
         var step = getRate(level) - getRate(level - 1);

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>The smith's prices. The id is the number of stars.</summary>
+/// <summary>The prices of smithing. The id is the number of stars of a new piece.</summary>
 public sealed class EquipmentSmithUpgradeConfig : NSConfigObject
 {
-    /// <summary>Of the first level; the second costs twice as much, and so on.</summary>
+    /// <summary>The price of the first level; the second costs twice as much, the third three times, and so on.</summary>
     public SimpleRewardListConfig upgrade { get; private set; } = [];
 
-    /// <summary>Of another affix.</summary>
+    /// <summary>The price of replacing an affix.</summary>
     public SimpleRewardListConfig changeAbility { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,36 +1,36 @@
 namespace Game.Meta;
 
-/// <summary>Which pieces the smith takes for a level.</summary>
+/// <summary>The kinds of requirements: which pieces a smith level takes.</summary>
 public static class EquipmentSmithUpgradeMaterial
 {
-    /// <summary>Any with these stars.</summary>
+    /// <summary>Any weapon for a weapon, any gear for gear, with the required stars.</summary>
     public const string None = "none";
 
-    /// <summary>The same as the one that is smithed.</summary>
+    /// <summary>Copies of the smithed piece.</summary>
     public const string Self = "self";
 
-    /// <summary>One of the same sort.</summary>
+    /// <summary>Pieces of the same type and, for weapons, of the same weapon type.</summary>
     public const string Wt = "wt";
 }
 
-/// <summary>So many pieces of one description.</summary>
+/// <summary>One requirement of a smith level: a number of pieces of one kind.</summary>
 public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
 {
     /// <summary>One of <see cref="EquipmentSmithUpgradeMaterial"/>.</summary>
     public string type { get; private set; } = EquipmentSmithUpgradeMaterial.None;
 
-    /// <summary>The number of stars.</summary>
+    /// <summary>The number of stars, from 1.</summary>
     public int quality { get; private set; }
 
-    /// <summary>-1 is any.</summary>
+    /// <summary>The required smith level; -1 for any.</summary>
     public int smithLevel { get; private set; }
 
     public int cnt { get; private set; }
 
-    /// <summary>The stars as <see cref="EquipmentQuality"/> counts them.</summary>
+    /// <summary>The same as an id of <see cref="EquipmentQuality"/>, from 0.</summary>
     public int actualQu => quality - 1;
 
-    /// <summary>Whether pieces of this kind can go into the smithed one.</summary>
+    /// <summary>Whether pieces of this kind meet the requirement for the smithed one.</summary>
     public bool Takes(EquipmentConfig kind, EquipmentConfig smithed) => type switch
     {
         EquipmentSmithUpgradeMaterial.Self => kind.id == smithed.id,
@@ -49,13 +49,13 @@ public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
     }
 }
 
-/// <summary>All that one level takes.</summary>
+/// <summary>All requirements of one smith level.</summary>
 public sealed class EquipmentSmithUpgradeMaterialConfig : NSConfigObject
 {
-    /// <summary>The number of stars of what is smithed.</summary>
+    /// <summary>The number of stars of the smithed equipment.</summary>
     public int quality { get; private set; }
 
-    /// <summary>The level that it leads to.</summary>
+    /// <summary>The smith level that is reached.</summary>
     public int level { get; private set; }
 
     public List<EquipmentSmithUpgradeMaterialBaseConfig> mats { get; private set; } = [];
@@ -69,7 +69,7 @@ public sealed class EquipmentSmithUpgradeMaterialConfig : NSConfigObject
     }
 }
 
-/// <summary>All levels of equipment with so many stars as the id says.</summary>
+/// <summary>The requirements of all smith levels, for equipment with as many stars as the id says.</summary>
 public sealed class EquipmentSmithUpgradeMaterialByQualityConfig : NSConfigObject
 {
     public Dictionary<int, EquipmentSmithUpgradeMaterialConfig> upgrade { get; private set; } = [];

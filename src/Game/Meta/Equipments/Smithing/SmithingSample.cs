@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The late player has smithed what he wears, each piece up to a level that takes a spare.</summary>
+/// <summary>The late sample player's worn equipment is smithed up to a level whose next step takes a spare.</summary>
 public sealed class SmithingSample : SampleShare
 {
     private const int WeaponLevel = 14, GearLevel = 4;

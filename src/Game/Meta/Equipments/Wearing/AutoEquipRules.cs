@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The best that a loadout could wear without taking from another. Amulets and rings the player chooses himself.</summary>
+/// <summary>The best equipment for a loadout that no other loadout holds. Leaves amulets and rings to the player.</summary>
 public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoot? sets, HeroData hero)
 {
-    /// <summary>By slot, only what differs from what it wears.</summary>
+    /// <summary>The proposed pieces by slot; only slots where the loadout wears something else.</summary>
     public Dictionary<int, EquipmentInstance> Propose(HeroSuitData suit)
     {
         var best = new Dictionary<int, EquipmentInstance>();
@@ -24,7 +24,7 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         return best.Where(slot => slot.Value != suit.getInstance(slot.Key)).ToDictionary();
     }
 
-    /// <summary>It keeps its school, unless a school that no loadout uses has a better weapon.</summary>
+    /// <summary>Keeps the loadout's weapon type, unless a type that no loadout uses has a better weapon.</summary>
     private EquipmentInstance? BestWeapon(HeroSuitData suit)
     {
         var unused = WeaponCategory.AllByWQ.Where(school => hero.suitList.All(other => other.weapon?.config.weaponType != school));

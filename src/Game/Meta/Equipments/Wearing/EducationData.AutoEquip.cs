@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>Equipment that is put on without the player choosing it: what the hero finds, and the best of what he owns.</summary>
+/// <summary>Equipment that the hero puts on by himself: new pieces for empty slots, and the best of what he owns.</summary>
 partial class EducationData
 {
-    /// <summary>With whether the loadout could wear something better now.</summary>
+    /// <summary>Raised with whether the loadout could wear something better now.</summary>
     public event Action<HeroSuitData, bool>? needAutoEquipRedPointChangeEvent;
 
-    /// <returns>The set that it is in now; none when all have something there.</returns>
+    /// <returns>The loadout that holds the piece now; null if none had an empty slot for it.</returns>
     public HeroSuitData? equipEquipment(EquipmentInstance item)
     {
         var slot = item.config.type;
@@ -16,7 +16,7 @@ partial class EducationData
         return suit;
     }
 
-    /// <summary>He fills the set that he wears first.</summary>
+    /// <summary>The loadout where the slot is empty, first of all the one that the hero wears; null if there is none.</summary>
     public HeroSuitData? getSuitDataByNoEquipment(HeroData heroData, int slotId)
     {
         if (heroData.suitData is { } worn && worn.getInstance(slotId) == null)
@@ -25,7 +25,7 @@ partial class EducationData
         return Array.Find(heroData.suitList, suit => suit.getInstance(slotId) == null);
     }
 
-    /// <summary>By slot, what the loadout should wear instead.</summary>
+    /// <summary>The pieces that the loadout should change to, by slot.</summary>
     public Dictionary<int, EquipmentInstance> getAutoEquipInstance(HeroSuitData suit) =>
         new AutoEquipRules(equipmentDataRoot, EquipmentSuitDataHandler.Instance.dataRoot, heroData).Propose(suit);
 
@@ -46,7 +46,7 @@ partial class EducationData
         saveEquipment();
     }
 
-    /// <summary>The search is long, so it runs at most once a frame, and only for loadouts that a change has marked.</summary>
+    /// <summary>The search takes long, so it runs at most once a frame, and only for loadouts marked as changed.</summary>
     private void updateAutoEquipRedPoint()
     {
         foreach (var suit in heroData.suitList)

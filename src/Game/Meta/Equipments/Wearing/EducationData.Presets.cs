@@ -1,13 +1,13 @@
 namespace Game.State;
 
-/// <summary>Presets: what a loadout wore, remembered under a name.</summary>
+/// <summary>Presets: the equipment of a loadout, saved under a name.</summary>
 partial class EducationData
 {
     public event Action<HeroSuitSettingData, EquipmentInstance>? equipEquipmentToSuitSettingAction;
 
     public event Action<HeroSuitSettingData, EquipmentInstance>? unequipEquipmentFromSuitSettingAction;
 
-    /// <param name="instance">None only empties the slot.</param>
+    /// <param name="instance">The new piece; null only empties the slot.</param>
     public void setSuitSettingSlot(HeroData heroData, HeroSuitSettingData setting, int slotId, EquipmentInstance? instance)
     {
         var old = setting.getInstance(slotId);

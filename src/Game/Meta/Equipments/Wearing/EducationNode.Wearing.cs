@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Changing what the hero wears from a screen: the battle may refuse it, and the player is told his gain.</summary>
+/// <summary>Changes the hero's equipment from a screen, if the battle allows it, and tells the player what he gains.</summary>
 public partial class EducationNode
 {
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>Whether the loadout can wear the piece now. Tells the player the reason if not.</summary>
     public bool checkCanEquip(HeroSuitData suitData, EquipmentInstance instance)
     {
         if (!StageAllowsChangeOrTell())
@@ -25,7 +25,7 @@ public partial class EducationNode
             TellGainsOf(() => mainData.setSuitSlot(mainData.heroData, suitData, slot.id, instance));
     }
 
-    /// <summary>Asks first if that takes a piece from the other loadout.</summary>
+    /// <summary>Puts a preset on. Asks first if that takes a piece from the other loadout.</summary>
     public void tryLoadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData)
     {
         var pieces = suitSettingData.equipments.Values;
@@ -69,7 +69,9 @@ public partial class EducationNode
         return false;
     }
 
-    /// <summary>Losses are not mentioned.</summary>
+    /// <summary>
+    /// Runs the change, then tells the player how much attack and health he has gained, but not what he has lost.
+    /// </summary>
     private void TellGainsOf(Action change)
     {
         var before = battleObject.hero.getPropertySnapShot();

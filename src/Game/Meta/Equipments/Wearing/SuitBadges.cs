@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks each loadout that holds a piece which the player can improve now. The dot of auto-equip stays off.</summary>
+/// <summary>Marks each loadout that holds a piece which the player can upgrade now. Auto-equip has no red point here.</summary>
 public sealed class SuitBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -21,12 +21,12 @@ public sealed class SuitBadges : BadgeWatcher
                     it.addPropEvent += rule.Check;
                     it.usePropEvent += rule.Check;
 
-                    // Other pieces are what stars, skills and the smith take.
+                    // Other pieces are the material for stars, skills and smithing.
                     it.addEquipmentInstanceEvent += rule.Check;
                     it.removeEquipmentInstanceEvent += rule.Check;
                     it.changeEquipmentProtectedEvent += rule.Check;
 
-                    // The price is paid before the piece gets better.
+                    // The price is taken before the upgrade, so the check must run again after it.
                     it.upgradeEquipmentInstanceEvent += rule.Check;
                     it.upgradeEquipmentSkillSuccEvent += rule.Check;
                     it.upgradeEquipmentSmithAction += rule.Check;

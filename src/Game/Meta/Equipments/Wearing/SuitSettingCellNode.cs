@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>One preset: the player fills it slot by slot or from the loadout, empties it, or puts it on.</summary>
+/// <summary>One preset. The player fills it slot by slot or from the loadout, clears it, or puts it on.</summary>
 public partial class SuitSettingCellNode
 {
     private EducationNode educationNode = null!;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>What a loadout holds in the slots that presets remember.</summary>
+/// <summary>The loadout's equipment in the slots that a preset saves.</summary>
 public partial class SuitSettingCurrentNode
 {
     public void reload(EducationNode educationNode, HeroSuitData suitData) =>

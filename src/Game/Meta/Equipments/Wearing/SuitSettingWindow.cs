@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>A loadout as it is now, and under it its presets.</summary>
+/// <summary>The present loadout, and below it its presets.</summary>
 public sealed class SuitSettingWindow : PopupWindow<SuitSettingMainNode, SuitSettingNode>
 {
     protected override void OnInit()

@@ -20,7 +20,9 @@ public sealed class VipAddAttackSkill() : VipSkillByHeroProperty("attackRate");
 public sealed class VipAddHealthSkill() : VipSkillByHeroProperty("healthRate");
 
 /// <summary>A perk that raises one of the hub's properties.</summary>
-/// <param name="isEnergy">Whether it raises the limit of an energy. Such a limit stays raised between two battles; otherwise the surplus would be lost.</param>
+/// <param name="isEnergy">
+/// Whether it raises the limit of an energy. Such a limit stays raised between two battles; otherwise the surplus would be lost.
+/// </param>
 public abstract class VipSkillByEducationDataProperty(string propertyType, bool isEnergy = false) : VipSkill
 {
     public override void startWithUnit(Unit unit)

@@ -54,7 +54,7 @@ public sealed class VipOpenChestExtraKeySkill : VipSkill
     }
 }
 
-/// <summary>A discount on the gem prices of gold chests.</summary>
+/// <summary>Lowers the gem prices of gold chests. The value is the fraction that is still paid.</summary>
 public sealed class VipOpenChestRateByGemSkill : VipSkill
 {
     private static readonly int[] Items = [9, 10];

@@ -2,7 +2,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>What the masters' attacks are made of, each piece in a small attack of its own.</summary>
+/// <summary>The building blocks of the masters' attacks, each in a small attack of its own.</summary>
 public sealed class AttackKitTests : BoutTest
 {
     private const string Dashes = """

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>A fight of the game's own foes against a hero who stands in the middle of the field and can't die.</summary>
+/// <summary>A fight of the game's own foes against a hero who stands in the middle of the field and cannot die.</summary>
 public abstract class BoutTest : BattleTest
 {
     protected const double FrameTime = 1 / 60.0;
@@ -16,7 +16,7 @@ public abstract class BoutTest : BattleTest
     protected static IEnumerable<(int Stage, string Key)> AttacksOf(FoeConfig kind) =>
         kind.attackConfigs.SelectMany(stage => stage.Value.Keys.Select(key => (stage.Key, key)));
 
-    /// <summary>One frame, after which the hero is whole and on his feet again.</summary>
+    /// <summary>Plays one frame, and then restores the hero's health and stance.</summary>
     protected void Step()
     {
         Frames(1);
@@ -29,7 +29,7 @@ public abstract class BoutTest : BattleTest
         Hero.stateMachine.EnterImmediately();
     }
 
-    /// <returns>Whether it came true in that time.</returns>
+    /// <returns>Whether the condition came true within that time.</returns>
     protected bool StepUntil(Func<bool> isSo, double seconds)
     {
         for (var time = 0.0; !isSo(); time += FrameTime)
@@ -42,7 +42,7 @@ public abstract class BoutTest : BattleTest
         return true;
     }
 
-    /// <summary>Lets a foe in, and waits until he has arrived and said his line.</summary>
+    /// <summary>Adds a foe, and waits until he has arrived and said his line.</summary>
     protected Foe Meet(int kind)
     {
         var foe = Enter(kind, 5);

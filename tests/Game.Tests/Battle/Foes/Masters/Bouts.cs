@@ -12,8 +12,8 @@ public static class Bouts
     public static IReadOnlyList<int> Cousins { get; } = Read("cousins.json");
 
     /// <summary>
-    /// Those who fight by themselves; copies and followers (kinds 20 to 49) are met in their master's bout. The environment's FOE narrows
-    /// them to characters or ids: <c>FOE=25,2651 ./test MasterBout</c>.
+    /// Foes who fight alone. Copies and followers (kinds 20 to 49) are tested in their master's fight. The environment variable
+    /// FOE limits them to characters or ids: <c>FOE=25,2651 ./test MasterBout</c>.
     /// </summary>
     public static TheoryData<int> Chosen()
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>Those who vanish, split or keep the ground marked don't hold up a hero who is left to himself.</summary>
+/// <summary>Masters who vanish, split or keep the ground marked must not stop a hero who fights automatically.</summary>
 public sealed class ElusiveMasterTests : BattleTest
 {
     private const double LongestFight = 120;

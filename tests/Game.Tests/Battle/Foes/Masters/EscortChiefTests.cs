@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>Where the escort chief's attacks take him, and what they remember.</summary>
+/// <summary>The escort chief's movement during his attacks, and the values that they keep.</summary>
 public sealed class EscortChiefTests : BoutTest
 {
     [Fact]

@@ -2,7 +2,7 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>Every attack of every master is broken off in each way, early, halfway and late. See <see cref="Bouts"/>.</summary>
+/// <summary>Interrupts every attack of every master in each way: early, halfway and late. See <see cref="Bouts"/>.</summary>
 public sealed class MasterBoutInterruptionTests : BoutTest
 {
     private const double Patience = 30;
@@ -53,7 +53,7 @@ public sealed class MasterBoutInterruptionTests : BoutTest
         if (!foe.active)
             return true;
 
-        // Out of reach or shielded: a share of its master's death, or a wound, can still end it.
+        // Even a foe who is out of reach or shielded can die, by a share of its master's death or by a wound.
         foe.healthIns.changeHealth(-foe.healthIns.currentHealth);
         return foe.enterDeathState(force: true);
     }
@@ -79,7 +79,7 @@ public sealed class MasterBoutInterruptionTests : BoutTest
         return foe;
     }
 
-    /// <summary>Breaks off the master's attack and those of his copies, where they let that happen.</summary>
+    /// <summary>Interrupts the attacks of the master and of his copies, if they can be interrupted.</summary>
     private void Break(Foe master, Func<Foe, bool> interrupt, string what)
     {
         var struck = Foes.Where(foe => foe == master || foe.currentState is FoeBaseAttack)
@@ -100,7 +100,7 @@ public sealed class MasterBoutInterruptionTests : BoutTest
         }
     }
 
-    /// <summary>A stage ends when its foes are gone; their shots and marks must go too.</summary>
+    /// <summary>A stage ends when its foes are gone; their shots and marks must be gone too.</summary>
     private void ClearField(string what)
     {
         var clear = StepUntil(() =>

@@ -1,11 +1,13 @@
 namespace Game.Tests.Battle;
 
-/// <summary>Every master's bout, for a minute. A new master needs no line here: see <see cref="Bouts"/>.</summary>
+/// <summary>Fights every master for a minute. A new master is added automatically: see <see cref="Bouts"/>.</summary>
 public sealed class MasterBoutTests : BoutTest
 {
     private const double Minute = 60;
 
-    /// <summary>Without marked ground, so many seconds of winding up or of a shot in flight count as a warning.</summary>
+    /// <summary>
+    /// The seconds of winding up, or of a shot's flight, that count as a warning for attacks without a danger mark.
+    /// </summary>
     private const double FairTime = 0.4;
 
     private const double LongestAttack = 25;
@@ -37,7 +39,7 @@ public sealed class MasterBoutTests : BoutTest
         Assert.True(!faults.Any(), string.Join("; ", faults));
     }
 
-    /// <summary>Those who answer to blows or to lost health get a blow each second, down to a tenth of their health.</summary>
+    /// <summary>Hits foes who react to hits or to lost health once a second, down to a tenth of their health.</summary>
     private static void Provoke(Foe foe)
     {
         if (foe.foeConfig is { convert: null, split: null, counter: null } || !foe.assailable
@@ -83,7 +85,7 @@ public sealed class MasterBoutTests : BoutTest
         turns[foe] = new Turn(record, now);
     }
 
-    /// <summary>A hit counts for the attack that its foe has begun last.</summary>
+    /// <summary>Counts a hit for the attack that its foe began last.</summary>
     private void OnHeroHurt(UnitHurtParameters hit)
     {
         if (hit.sourceUnit is not Foe foe || turns.GetValueOrDefault(foe) is not { } turn)
@@ -97,7 +99,7 @@ public sealed class MasterBoutTests : BoutTest
             turn.Record.Surprises++;
     }
 
-    /// <summary>All that one configured attack has done.</summary>
+    /// <summary>Everything that one attack of a data row has done.</summary>
     private sealed record Record(string Name, bool IsHarmful)
     {
         public int Ends { get; set; }
@@ -119,7 +121,7 @@ public sealed class MasterBoutTests : BoutTest
         }
     }
 
-    /// <summary>One time that a foe makes it.</summary>
+    /// <summary>One use of an attack.</summary>
     private sealed record Turn(Record Record, double Began)
     {
         public bool WasMarked { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>Where and when the shots of the tutor, the child, the captain, the hermit and the porter come.</summary>
+/// <summary>Places and times of the shots of the tutor, the child, the captain, the hermit and the porter.</summary>
 public sealed class PatternMasterTests : BoutTest
 {
     [Fact]

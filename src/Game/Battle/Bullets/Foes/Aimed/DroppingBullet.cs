@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Comes down from above on a mark that has crept after the foe's target. It hurts by touch, from its beat on.</summary>
+/// <summary>
+/// Drops from above on a mark that has followed the foe's target. From its animation's beat on it hurts by touch.
+/// </summary>
 public abstract class DroppingBullet : PhasedFoeBullet<DroppingStatus>
 {
     public override string zLayer => SortingLayer.Unit;
@@ -42,7 +44,7 @@ public abstract class DroppingBullet : PhasedFoeBullet<DroppingStatus>
     protected void updateAim(float dt) =>
         warningObject.followVec += StepAlong((TargetFoot ?? sourceUnit.groundCenter) - warningObject.followVec, dt);
 
-    /// <returns>Seconds that the animation takes.</returns>
+    /// <returns>Length of the animation in seconds.</returns>
     protected float Drop()
     {
         ShowFigure(true);
@@ -60,16 +62,16 @@ public enum DroppingStatus
     Warning,
     WarningOver,
 
-    /// <summary>It hangs above the mark.</summary>
+    /// <summary>The bullet hangs above its mark.</summary>
     StayPrepare,
 
-    /// <summary>It falls, until its beat.</summary>
+    /// <summary>The bullet falls, until its animation's beat.</summary>
     Stay,
 
-    /// <summary>It hurts.</summary>
+    /// <summary>The bullet hurts by touch.</summary>
     StayOver,
 
-    /// <summary>Harmless again, it plays out or fades.</summary>
+    /// <summary>The bullet is harmless again; its animation ends or it fades.</summary>
     Disappear,
 
     Over,

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A seal that drops on its mark, stands there for its row's <c>duration</c> and fades.</summary>
+/// <summary>A seal that drops on its mark, stands there for the <c>duration</c> of its data row and fades.</summary>
 public sealed class Foe103Bullet : DroppingBullet
 {
     protected override void EnterPhase(DroppingStatus phase)

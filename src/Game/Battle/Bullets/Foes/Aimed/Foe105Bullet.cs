@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A figure that marks a band towards the shot's target, may turn after it, and charges along the band.</summary>
+/// <summary>A figure that marks a band towards the shot's target, may turn with the target, and charges along the band.</summary>
 public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
 {
-    /// <summary>Radians per second.</summary>
+    /// <summary>Turning speed in radians per second.</summary>
     private const float TurnSpeed = MathF.PI / 4;
 
     private Vector2 _targetPos;
@@ -22,7 +22,7 @@ public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
 
     protected override Foe105BulletStatus FirstPhase => Foe105BulletStatus.Prepare;
 
-    /// <summary>Without a target it charges where its foe looks.</summary>
+    /// <summary>The direction of the charge. Without a target it is the direction that the foe faces.</summary>
     private float RadianToTarget => instanceData.targetUnit is { } target
         ? Vector2Convert.radian(bodyCenter, target.footCenter)
         : sourceUnit.isFaceRight ? 0 : MathF.PI;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A beam. Its mark creeps after the foe's target; where that stops, it hurts again and again for the shot's duration.</summary>
+/// <summary>
+/// A beam. Its mark follows the foe's target; where the mark stops, the beam hurts repeatedly for the shot's duration.
+/// </summary>
 public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
 {
     private const float HitInterval = 0.5f;
@@ -17,7 +19,9 @@ public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
 
     protected virtual bool FollowsWhileFilling => instanceData.followWarning;
 
-    /// <summary>Its figure has two beams: "skill1" and "skill2" are 4 wide, the other opening and "skill4" 8.</summary>
+    /// <summary>
+    /// The figure has two beams: "skill1" and "skill2" show one 4 metres wide, the other opening and "skill4" one of 8.
+    /// </summary>
     private bool IsNarrow => instanceData.ani == "skill1";
 
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
@@ -124,7 +128,7 @@ public sealed class Foe43PercentBullet : Foe43Bullet
     public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
 }
 
-/// <summary>A beam that takes all its times from the shot, and shows nothing for the shot's <c>prepareTime</c>.</summary>
+/// <summary>A beam that takes all its times from the shot, and is invisible for the shot's <c>prepareTime</c>.</summary>
 public sealed class Foe98Bullet : Foe43Bullet
 {
     protected override Foe43BulletStatus FirstPhase => Foe43BulletStatus.ShowDelay;

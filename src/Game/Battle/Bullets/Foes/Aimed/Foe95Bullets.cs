@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A dropped blade. Its mark follows the target during the whole warning, then stands still for a moment.</summary>
+/// <summary>A blade that drops. Its mark follows the target during the whole warning, then stands still for a moment.</summary>
 public class Foe95Bullet1 : DroppingBullet
 {
     public const int FlyHeight = 7;
@@ -8,7 +8,7 @@ public class Foe95Bullet1 : DroppingBullet
     private const float StandTime = 0.5f;
     private const float ShortestStrike = 0.1f;
 
-    /// <summary>This share of the animation is over when the blade stops hurting.</summary>
+    /// <summary>The share of the animation after which the blade no longer hurts.</summary>
     private const float StrikeShare = 0.8f;
 
     private float _curAnimeDelay;
@@ -69,7 +69,7 @@ public class Foe95Bullet1 : DroppingBullet
     }
 }
 
-/// <summary>Its mark follows the target only while it aims, and fills where it has stopped.</summary>
+/// <summary>A dropping blade whose mark follows the target only while it aims, and fills where it has stopped.</summary>
 public sealed class Foe95Bullet2 : Foe95Bullet1
 {
     protected override void EnterPhase(DroppingStatus phase)

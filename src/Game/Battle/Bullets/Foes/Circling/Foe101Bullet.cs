@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Flies the shot's <c>distance</c> in its <c>direction</c>, and lies there, harmless, until its foe calls it back.</summary>
+/// <summary>
+/// Flies the shot's <c>distance</c> in its <c>direction</c>, and lies there harmless until its foe calls it back.
+/// </summary>
 public sealed class Foe101Bullet : RoamingBullet<Foe101BulletStatus>
 {
     private const float CatchRange = 0.5f;
@@ -17,7 +19,7 @@ public sealed class Foe101Bullet : RoamingBullet<Foe101BulletStatus>
             status = Foe101BulletStatus.Backward;
     }
 
-    /// <summary>Ends it, unless it is on its way back.</summary>
+    /// <summary>Ends the bullet, unless it is on its way back.</summary>
     public void enterOver()
     {
         if (status is Foe101BulletStatus.Forward or Foe101BulletStatus.Stay)

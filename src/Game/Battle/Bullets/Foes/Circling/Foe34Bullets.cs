@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A plate that comes back to its foe. Its body runs along the ground, over a shadow; its figure flies at the shot's <c>offset</c>.
+/// A plate that returns to its foe. Its body moves along the ground with a shadow; its figure flies at the shot's <c>offset</c>
+/// above it.
 /// </summary>
 public abstract class Foe34Bullet : RoamingBullet<RoamingStatus>
 {
@@ -127,7 +128,7 @@ public sealed class Foe34LineBullet : Foe34Bullet
 /// </summary>
 public sealed class Foe34ReboundBullet : Foe34Bullet
 {
-    /// <summary>Touches of a wall within so many seconds count once.</summary>
+    /// <summary>Several touches of a wall within this time, in seconds, count as one.</summary>
     private const float ContactDelay = 0.1f;
 
     private int _currentCount;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Circles on an ellipse for the shot's duration, at the end of which it fades, whatever becomes of its foe.</summary>
+/// <summary>Circles on an ellipse for the shot's duration and then fades, even if its foe has fallen.</summary>
 public abstract class Foe84Bullet : RoamingBullet<RoamingStatus>
 {
     protected abstract LocusData? Orbit();
@@ -35,7 +35,7 @@ public abstract class Foe84Bullet : RoamingBullet<RoamingStatus>
     }
 }
 
-/// <summary>Flies out first. The sign of the shot's <c>direction</c> says which way round it goes.</summary>
+/// <summary>Flies out before it circles. The sign of the shot's <c>direction</c> gives the sense of rotation.</summary>
 public sealed class Foe84CircleBullet : Foe84Bullet
 {
     protected override RoamingStatus FirstPhase => RoamingStatus.Prepare;
@@ -55,10 +55,10 @@ public sealed class Foe84CircleBullet : Foe84Bullet
     }
 }
 
-/// <summary>Circles at once, on the shot's own path.</summary>
+/// <summary>Circles at once, on the path that the shot names.</summary>
 public class Foe91Circle1Bullet : Foe84Bullet
 {
-    /// <summary>Its foe's mark, which the last hoop of an attack hides when it ends.</summary>
+    /// <summary>The mark of the foe's attack. The last hoop hides it when it ends.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
     public override string ignoreColliderName => "landBody";

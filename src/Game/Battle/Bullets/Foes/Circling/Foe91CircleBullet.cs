@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A hoop that spirals out and in again for the shot's duration. Towards the end its foe may catch it.</summary>
+/// <summary>A hoop that spirals out and in again for the shot's duration. Near the end its foe may catch it.</summary>
 public sealed class Foe91CircleBullet : RoamingBullet<RoamingStatus>
 {
     private const float CatchShare = 0.7f;

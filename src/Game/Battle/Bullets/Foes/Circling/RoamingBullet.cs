@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>Flies out from its foe or around it, drawn above the fighters, and hurts each time somebody comes into touch.</summary>
-/// <typeparam name="T">The phases; 0 is that of a bullet that isn't out.</typeparam>
+/// <summary>Flies out from its foe or around it, drawn above the fighters, and hurts at every new touch.</summary>
+/// <typeparam name="T">The phases; 0 means that the bullet is not in the field.</typeparam>
 public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
 {
     public T status
@@ -52,14 +52,14 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
         base.pushExtraParts(dispose);
     }
 
-    /// <summary>Leaves the path that it is on for another.</summary>
+    /// <summary>Leaves the current path for another one.</summary>
     protected void Fly(string path, LocusData? way)
     {
         removeSkillByTag(Tag.Locus);
         startLocus(path, way);
     }
 
-    /// <summary>The shot's speed and range, beginning where the bullet is now.</summary>
+    /// <summary>A path with the shot's speed and range that begins where the bullet is now.</summary>
     protected LocusData WayAroundFoe() => new()
     {
         speed = instanceData.locus?.speed ?? 0,
@@ -73,16 +73,16 @@ public enum RoamingStatus
 {
     None,
 
-    /// <summary>On its way out.</summary>
+    /// <summary>The bullet flies out.</summary>
     Prepare,
 
-    /// <summary>It circles, waits or bounces.</summary>
+    /// <summary>The bullet circles, waits or bounces.</summary>
     Stay,
 
-    /// <summary>It bounces back the way it came.</summary>
+    /// <summary>The bullet bounces back the way it came.</summary>
     Back,
 
-    /// <summary>It flies home or fades.</summary>
+    /// <summary>The bullet flies home or fades.</summary>
     StayOver,
 
     Over,

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Harmless itself, it brings something to a place: usually its row's <c>dropout</c>, whose ground it marks first.</summary>
+/// <summary>
+/// Harmless itself; it carries something to a place, usually the <c>dropout</c> of its row, whose ground it marks first.
+/// </summary>
 public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
 {
     public override UnitLayer originLayer => UnitLayer.ControlBody;
@@ -11,10 +13,10 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
 
     protected override CarrierStatus FirstPhase => CarrierStatus.Parabola;
 
-    /// <summary>Seconds for which the ground is marked.</summary>
+    /// <summary>Seconds for which the ground is marked before the dropout is released.</summary>
     protected virtual float FuseTime => bulletConfig.warningTime;
 
-    /// <summary>What the rate of the dropout's row is multiplied with.</summary>
+    /// <summary>A factor on the rate of the dropout's data row.</summary>
     protected virtual double DropoutRate => instanceData.attackRate;
 
     public void createBullet()
@@ -64,7 +66,7 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
 
     protected virtual void Throw() => startLocus(nameof(Parabola2Locus));
 
-    /// <summary>Lies among the fighters until the warning has run out.</summary>
+    /// <summary>Lies on the ground, sorted among the fighters, until the warning is over.</summary>
     protected virtual void Settle()
     {
         sa?.zLayer = SortingLayer.Unit;
@@ -87,10 +89,10 @@ public enum CarrierStatus
 {
     None,
 
-    /// <summary>The throw.</summary>
+    /// <summary>The bullet is thrown.</summary>
     Parabola,
 
-    /// <summary>A short hop after it.</summary>
+    /// <summary>The bullet makes a short hop after the throw.</summary>
     Parabola2,
 
     /// <summary>The ground is marked.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Is thrown, hops on by its row's <c>offset</c>, lies there and goes off.</summary>
+/// <summary>Is thrown, hops on by the <c>offset</c> of its row, lies there and goes off.</summary>
 public class Foe10Bullet : CarrierBullet
 {
     private const float HopSecondsPerUnit = 0.25f;
@@ -48,7 +48,7 @@ public sealed class Foe11Bullet : Foe10Bullet
     protected override float HopHeight => 0.25f;
 }
 
-/// <summary>When it lands, its own mark replaces the one that its attack handed over in the shot.</summary>
+/// <summary>When it lands, its own mark replaces the one that the attack passed in the shot.</summary>
 public class Foe99Bullet : Foe10Bullet
 {
     protected override float FuseTime => bulletConfig.warningTime;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Marks where it will land, is thrown when the warning has run out, and goes off as it lands.</summary>
+/// <summary>Marks where it will land, is thrown when the warning is over, and goes off as it lands.</summary>
 public sealed class Foe17Bullet : CarrierBullet
 {
     public override bool IsPending => status == CarrierStatus.Stay;
@@ -37,7 +37,7 @@ public sealed class Foe17Bullet : CarrierBullet
     }
 }
 
-/// <summary>Lies where it is put, and goes off there.</summary>
+/// <summary>Stays where it is put, and goes off there.</summary>
 public sealed class Foe64Bullet : CarrierBullet
 {
     protected override CarrierStatus FirstPhase => CarrierStatus.Stay;
@@ -45,7 +45,7 @@ public sealed class Foe64Bullet : CarrierBullet
     protected override double DropoutRate => 1;
 }
 
-/// <summary>A seed: where it lands, the foe of its row's <c>enemyId</c> comes up.</summary>
+/// <summary>A seed: where it lands, the foe with the row's <c>enemyId</c> grows.</summary>
 public sealed class Foe10BloomBullet : CarrierBullet
 {
     public override void arriveTarget()
@@ -55,7 +55,9 @@ public sealed class Foe10BloomBullet : CarrierBullet
             status = CarrierStatus.Over;
     }
 
-    /// <summary>The seed of a foe that has fallen meanwhile doesn't sprout: nobody would take the flower along.</summary>
+    /// <summary>
+    /// Grows the flower, unless the foe who threw the seed has fallen: the flower must be removed together with him.
+    /// </summary>
     public void createFlower()
     {
         if (instanceData.sourceUnit is Foe { active: true } sower && sower.foeConfigRoot?.getConfig(bulletConfig.enemyId) is { } flower)

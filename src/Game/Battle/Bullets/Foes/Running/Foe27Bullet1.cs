@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>An afterimage that marks a band through the place where it is put, at any slant, and dashes along it.</summary>
+/// <summary>An afterimage that marks a band through its place, at any angle, and dashes along it.</summary>
 public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
 {
-    /// <summary>Seconds between the two move events of its "skill1".</summary>
+    /// <summary>Seconds between the two move events of the animation "skill1".</summary>
     private const float DashTime = 2 / 15f;
 
-    /// <summary>From 60 degrees on only the afterimage shows: the flat streak would not fit.</summary>
+    /// <summary>From 60 degrees on the streak is hidden, because it is drawn flat. Only the afterimage is shown.</summary>
     private const float SteepSine = 0.866f;
 
     public event Action<Foe27Bullet1>? pushEvent;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>The band's angle in degrees.</summary>
     public float bulletAngle { get; private set; }
 
     public SkeletonAnimation? sa2 { get; private set; }
@@ -109,7 +109,7 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
         var back = -way / 2;
         speed = way / DashTime;
 
-        // The dash slides along its own line until neither end lies above the field.
+        // Moves the dash along its own line until neither end lies above the field.
         var excess = spot.Y + MathF.Abs(back.Y) - battleObject.edge.moveRect.FarY;
         bodyCenter = spot + back - (excess > 0 && back.Y != 0 ? new Vector2(back.X * excess / back.Y, excess) : Vector2.Zero);
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A nail. It flies for at most the length of its animation, and lies as long again where it has arrived.</summary>
+/// <summary>A nail. It flies for at most the length of its animation, and lies as long again where it ended.</summary>
 public class Foe30Bullet : LineBullet
 {
     public Foe30BulletStatus status { get; private set; }

@@ -1,16 +1,18 @@
 namespace Game.Battle;
 
-/// <summary>A gust that drags a trail and fades where it arrives.</summary>
+/// <summary>A gust that drags a trail and fades where it ends.</summary>
 public class Foe66Bullet : LineBullet
 {
     private SkeletonAnimation? _twSa;
 
-    /// <summary>Seconds until the trail removes itself; none for a trail without an animation, which goes with the bullet.</summary>
+    /// <summary>
+    /// Seconds until the trail is removed; null for a trail without an animation, which is removed with the bullet.
+    /// </summary>
     private float? trailLeft;
 
     public Foe66BulletStatus status { get; private set; }
 
-    /// <summary>The mark of its attack, which the last shot takes over and hides when it arrives.</summary>
+    /// <summary>The attack's mark. The attack's last shot gets it, and hides it at the end.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
     protected override bool playsAtOnce => false;

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A ground strike whose mark first creeps after the foe's target. A shot with a warning time of its own doesn't aim.
+/// A ground strike whose mark first follows the foe's target. If the shot sets a warning time, the mark stands still from the
+/// start.
 /// </summary>
 public class Foe29Bullet : GroundStrikeBullet
 {
@@ -28,7 +29,7 @@ public class Foe29Bullet : GroundStrikeBullet
     protected virtual void Wait(float seconds, GroundStrikeStatus next) => WaitOrSkip(seconds, next);
 }
 
-/// <summary>Takes its times from its row, whatever the shot says.</summary>
+/// <summary>An aiming ground strike that always takes its times from its data row, not from the shot.</summary>
 public class Foe60Bullet : Foe29Bullet
 {
     protected override float AimTime => bulletConfig.aimTime;

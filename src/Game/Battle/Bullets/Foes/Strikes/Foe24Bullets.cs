@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A figure that is seen while it winds up, and then slashes at its own height.</summary>
+/// <summary>A figure that is visible while it winds up, and then slashes at its own height.</summary>
 public abstract class SlashStrikeBullet : GroundStrikeBullet
 {
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
@@ -50,7 +50,7 @@ public sealed class Foe24Bullet : SlashStrikeBullet
     }
 }
 
-/// <summary>Slashes around itself. It can be touched only from its beat on.</summary>
+/// <summary>Slashes around itself. Touches only count from its animation's beat on.</summary>
 public sealed class Foe24Bullet1 : SlashStrikeBullet
 {
     public override Vector2 fixtureOffset => Vector2.Zero;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A ground strike that hurts whoever touches it between its beat and the end of its animation.</summary>
 public class Foe5Bullet1 : GroundStrikeBullet
 {
-    /// <summary>Below 0 it looks left.</summary>
+    /// <summary>Below 0, the figure faces left.</summary>
     public int facing { get; set; }
 
     public override void fixAngle(float radian, UnitNode node) => Face(node, facing);

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Bursts out of the ground under the shot's target, in one of two looks.</summary>
+/// <summary>Bursts out of the ground under the shot's target, with one of two animations.</summary>
 public sealed class Foe90Bullet : GroundStrikeBullet
 {
-    /// <summary>Below 0 it looks left.</summary>
+    /// <summary>Below 0, the figure faces left.</summary>
     public int facing { get; set; }
 
     public override void fixAngle(float radian, UnitNode node) => Foe5Bullet1.Face(node, facing);
@@ -19,7 +19,7 @@ public sealed class Foe90Bullet : GroundStrikeBullet
     }
 }
 
-/// <summary>The same, but it hurts by touch, for its row's <c>duration</c> if that has one.</summary>
+/// <summary>The same burst, but it hurts by touch, for the row's <c>duration</c> if there is one.</summary>
 public class Foe90Bullet1 : Foe5Bullet1
 {
     protected override string StrikeAnime() => Foe90Bullet.AnyLook();

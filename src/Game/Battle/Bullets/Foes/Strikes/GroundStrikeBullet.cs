@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Marks the ground where it is put, then plays its animation there. At the beat of that it hits the first who touches it.
+/// Marks the ground where it is put, then plays its animation there. At the animation's beat it hits the first unit that touches
+/// it.
 /// </summary>
 public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
 {
@@ -15,7 +16,7 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
 
     protected override GroundStrikeStatus FirstPhase => GroundStrikeStatus.Prepare;
 
-    /// <summary>Asked once, when the blow begins.</summary>
+    /// <summary>The name of the strike's animation. Read once, when the strike begins.</summary>
     protected virtual string StrikeAnime() => instanceData.ani ?? "";
 
     protected override void popPrepare()
@@ -82,7 +83,7 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
         warningObject.hideWarning();
     }
 
-    /// <summary>What is heard and seen at the beat.</summary>
+    /// <summary>Plays the sounds and effects at the animation's beat.</summary>
     protected virtual void PlayImpact() => GameSoundManager.playSFX("SwordHitGround", 1);
 
     protected void LieInWait()
@@ -103,10 +104,10 @@ public enum GroundStrikeStatus
 {
     None,
 
-    /// <summary>The ground is marked. For kinds that aim, the mark follows the target.</summary>
+    /// <summary>The ground is marked. If the strike aims, the mark follows the target.</summary>
     Prepare,
 
-    /// <summary>The mark of a kind that aims stands still and fills.</summary>
+    /// <summary>The mark of an aiming strike stands still and fills.</summary>
     PrepareOver,
 
     Stay,

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// Ground strikes that leave a crater. They hit the first who has touched them since they began, at their own height only.
+// Ground strikes that leave a crater. They hit the first unit that has touched them since they began, at their own height only.
 
 public class Foe66Bullet1 : GroundStrikeBullet
 {
@@ -27,7 +27,7 @@ public class Foe66Bullet1 : GroundStrikeBullet
     protected override void PlayImpact() => LeaveCrater(this, Crater);
 }
 
-/// <summary>In one of two looks.</summary>
+/// <summary>A heavy strike with one of two animations.</summary>
 public sealed class Foe66Bullet3 : Foe66Bullet1
 {
     protected override string Crater => "impact2";
@@ -35,7 +35,7 @@ public sealed class Foe66Bullet3 : Foe66Bullet1
     protected override string StrikeAnime() => $"{instanceData.ani}{IntConvert.toCCRandomIndex(2) + 1}";
 }
 
-/// <summary>Aims first.</summary>
+/// <summary>A heavy strike that aims first.</summary>
 public class Foe66Bullet2 : Foe60Bullet
 {
     protected virtual string Crater => "impact1";
@@ -59,7 +59,7 @@ public sealed class Foe66PercentBullet2 : Foe66Bullet2
     public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
 }
 
-/// <summary>Aims, and comes in one of the looks 3 to 6, each with a crater of its own.</summary>
+/// <summary>A heavy strike that aims first, with one of the animations 3 to 6. Each has a crater of its own.</summary>
 public sealed class Foe66Bullet4 : Foe66Bullet2
 {
     private int _aniIndex;

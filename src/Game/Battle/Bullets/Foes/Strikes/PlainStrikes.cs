@@ -4,7 +4,7 @@ namespace Game.Battle;
 
 public class Foe5Bullet : GroundStrikeBullet;
 
-/// <summary>Looks where its foe looks.</summary>
+/// <summary>A strike that faces the same way as its foe.</summary>
 public sealed class Foe26Bullet : GroundStrikeBullet
 {
     public override Vector2 fixtureOffset => Vector2.Zero;
@@ -48,10 +48,10 @@ public sealed class Foe27Bullet : GroundStrikeBullet
     protected override void PlayImpact() { }
 }
 
-/// <summary>Shakes the field.</summary>
+/// <summary>A strike that shakes the field.</summary>
 public class Foe28Bullet : GroundStrikeBullet
 {
-    /// <summary>The shots of a series take the six animations of their figure in turn.</summary>
+    /// <summary>The animation for a shot in a series: the figure's six animations in turn.</summary>
     public static string AnimeOf(int turn) => $"ammo{turn % 6 + 1}";
 
     protected override void prepareCreate()

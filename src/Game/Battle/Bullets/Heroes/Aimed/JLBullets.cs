@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lightning that sticks to its target. Each strike event deals a third of the damage.</summary>
+/// <summary>Lightning that stays on its target. Each strike event deals a third of the damage.</summary>
 public sealed class JLDianmuBullet : OneAnimationBullet
 {
     private const float DrawnForHeight = 1.5f;
@@ -27,7 +27,7 @@ public sealed class JLDianmuBullet : OneAnimationBullet
     }
 }
 
-/// <summary>Thunder that falls where its target stood, and hits it wherever it is.</summary>
+/// <summary>Thunder that falls where its target stood, and hits the target wherever it is by then.</summary>
 public class JLLeigongBullet : OneAnimationBullet
 {
     protected override void Place() => xy = instanceData.targetUnit?.footCenter ?? RandomPointBeside(sourceUnit.footCenter);
@@ -39,7 +39,7 @@ public class JLLeigongBullet : OneAnimationBullet
     }
 }
 
-/// <summary>Runs over the ground around the hero and hits each who touches it once.</summary>
+/// <summary>Runs over the ground around the hero, and hits each unit that touches it once.</summary>
 public sealed class JLSkill1Bullet : OneAnimationBullet
 {
     protected override void Place()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Never seen: hits every foe in reach and is gone.</summary>
+/// <summary>An invisible bullet that hits every foe in reach and ends at once.</summary>
 public sealed class LYBullet3 : HeroSkillBullet
 {
     protected override void popExtraParts()

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Falls on one foe, takes a share of its full health, and sets off the signs of every marked foe.</summary>
+/// <summary>Falls on one foe, takes a share of his maximum health, and bursts the signs on every foe who has some.</summary>
 public sealed class LiangYiBullet1 : OneAnimationBullet
 {
     private const string Falling = "eft_skill_97";

@@ -1,12 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>A summoned helper: it waits by the hero, walks to a foe, strikes once and leaves. The end of the wave sends it away.</summary>
+/// <summary>
+/// A summoned helper. He waits beside the hero, walks to a foe, strikes once and leaves. The end of the wave removes him.
+/// </summary>
 public abstract class RoamingStrikerBullet : HeroSkillBullet
 {
     private const float SearchInterval = 0.5f;
     private const float Near = 0.5f;
 
-    /// <summary>Raised after its blow has hit.</summary>
+    /// <summary>Raised after the helper's blow has hit.</summary>
     public event Action? hasAttackedAction;
 
     /// <summary>One of <see cref="RoamingStrikerStatus"/>.</summary>
@@ -89,7 +91,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
         }
     }
 
-    /// <returns>Whether it is there.</returns>
+    /// <returns>Whether the helper has arrived.</returns>
     private bool WalkTo(Vector2 goal)
     {
         var arrived = Vector2Convert.similar(footCenter, goal, Near);
@@ -128,7 +130,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     }
 }
 
-/// <summary>Goes for the nearest foe.</summary>
+/// <summary>A helper who attacks the nearest foe.</summary>
 public sealed class JLDFBullet : RoamingStrikerBullet
 {
     protected override (string, string, string) Animations => ("appear", "hold", "atk");
@@ -136,7 +138,7 @@ public sealed class JLDFBullet : RoamingStrikerBullet
     protected override Foe? FindTarget(Hero hero) => hero.findNearestTarget();
 }
 
-/// <summary>Goes for the foe with the most health.</summary>
+/// <summary>A helper who attacks the foe with the most health.</summary>
 public sealed class LYBullet2 : RoamingStrikerBullet
 {
     protected override (string, string, string) Animations => ("skill1", "skill2", "skill3");

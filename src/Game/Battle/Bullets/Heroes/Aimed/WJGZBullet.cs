@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Darkens the field and hits every marked foe, once for each of its signs.</summary>
+/// <summary>Darkens the field and hits every foe who has signs, once for each sign.</summary>
 public sealed class WJGZBullet : HeroSkillBullet
 {
     private const float Darkness = 0.4f;

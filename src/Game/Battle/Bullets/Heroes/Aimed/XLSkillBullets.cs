@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sweeps around the hero: each "event.atk.start" hits every foe in reach.</summary>
+/// <summary>A sweep around the hero. Each "event.atk.start" of its animation hits every foe in reach.</summary>
 public sealed class XLSkill1Bullet : OneAnimationBullet
 {
     protected override void Place()
@@ -16,7 +16,7 @@ public sealed class XLSkill1Bullet : OneAnimationBullet
     }
 }
 
-/// <summary>Falls on the foe with the greatest full health.</summary>
+/// <summary>Falls on the foe with the greatest maximum health.</summary>
 public sealed class XLSkill2Bullet : OneAnimationBullet
 {
     public Foe? targetUnit { get; private set; }
@@ -35,7 +35,7 @@ public sealed class XLSkill2Bullet : OneAnimationBullet
     }
 }
 
-/// <summary>Strikes the shot's target from the ground below it.</summary>
+/// <summary>Strikes the shot's target from the ground below.</summary>
 public sealed class XLSkill4Bullet : JLLeigongBullet
 {
     protected override string Anime => "skill";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A sword that hangs point down on a bone of its skill's figure, turns towards its target and flies at it.</summary>
+/// <summary>A sword that hangs point down on a bone of its skill's figure, turns towards its target and flies there.</summary>
 public sealed class BiXieBullet1 : PreparedBullet
 {
     private const float TurnSpeed = 10;
@@ -48,7 +48,7 @@ public sealed class BiXieBullet1 : PreparedBullet
             return;
         }
 
-        // Never past the goal: in long frames it would swing around it for ever.
+        // Never turns past the goal: in long frames the sword would swing around it for ever.
         pointing += Math.Clamp(left, -TurnSpeed * dt, TurnSpeed * dt);
         fixAngle(pointing);
         _offset += new Vector2(instanceData.sa?.scaleX > 0 ? -dt : dt, dt);

@@ -23,7 +23,7 @@ public abstract class BookMissileBullet : LineBullet
     }
 }
 
-/// <summary>Passes through everybody but its target.</summary>
+/// <summary>A missile that passes through everybody but its target.</summary>
 public sealed class Book30Bullet : BookMissileBullet
 {
     protected override string Anime => "skill";
@@ -31,7 +31,7 @@ public sealed class Book30Bullet : BookMissileBullet
     public override bool checkContactUnit(Unit unit) => (instanceData.locus?.targetUnit ?? unit) == unit && base.checkContactUnit(unit);
 }
 
-/// <summary>Leaps on, also from a target that it reached without hitting it.</summary>
+/// <summary>A missile that leaps on, even from a target that it reached without hitting it.</summary>
 public sealed class Book45Bullet : BookMissileBullet
 {
     protected override string Anime => "skill1";

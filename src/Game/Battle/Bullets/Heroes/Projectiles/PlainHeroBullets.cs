@@ -20,7 +20,7 @@ public abstract class PlainHeroBullet : Bullet
     }
 }
 
-/// <summary>Passes through units until it has hit as many as its shot counts.</summary>
+/// <summary>Passes through units until it has hit as many as the shot's count.</summary>
 public class HeroSingleBullet : PlainHeroBullet
 {
     public int count { get; private set; }
@@ -40,7 +40,7 @@ public class HeroSingleBullet : PlainHeroBullet
     }
 }
 
-/// <summary>Crosses the field: it may start outside, and ends only at the side that it flies to.</summary>
+/// <summary>Crosses the field. It may start outside, and ends only at the side towards which it flies.</summary>
 public sealed class HeroCrossBullet : HeroSingleBullet
 {
     public override bool checkOutSpaceY => false;
@@ -52,7 +52,7 @@ public sealed class HeroCrossBullet : HeroSingleBullet
     public override bool checkContactSpaceRight(string spaceName) => Rightward > 0 && base.checkContactSpaceRight(spaceName);
 }
 
-/// <summary>A round bullet that reaches as far as it is wide.</summary>
+/// <summary>A round bullet whose radius is its row's width.</summary>
 public sealed class HeroCircleBullet : PlainHeroBullet
 {
     protected override void popNode()
@@ -64,7 +64,7 @@ public sealed class HeroCircleBullet : PlainHeroBullet
     protected override void createCircleFixture() => createFixture(new CircleCollider2DShape(size.X, fixtureOffset), "body");
 }
 
-/// <summary>An unseen area that hurts nobody itself: it tells the skill that fired it who is inside, at an interval.</summary>
+/// <summary>An invisible area that hurts nobody itself. At an interval, it tells the skill that fired it who is inside.</summary>
 public sealed class HeroCircleSwordBullet : Bullet
 {
     public override bool checkOutSpaceX => false;
@@ -82,7 +82,7 @@ public sealed class HeroCircleSwordBullet : Bullet
     }
 }
 
-/// <summary>A bullet that knows the look of the hero who fired it.</summary>
+/// <summary>A bullet that knows the skin of the hero who fired it.</summary>
 public sealed class HeroWeaponBullet : PlainHeroBullet
 {
     public SkinIns? skinIns { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Shows itself on the spot, harmless, then flies along its path until its first hit.</summary>
+/// <summary>Appears at its place, harmless, and then flies along its path until its first hit.</summary>
 public abstract class PreparedBullet : HeroSkillBullet
 {
     /// <summary>One of <see cref="PreparedBulletStatus"/>.</summary>
@@ -53,7 +53,7 @@ public abstract class PreparedBullet : HeroSkillBullet
         switch (phase)
         {
             case PreparedBulletStatus.Prepare:
-                // Disarmed too, so that a foe who already overlaps it begins a contact when it sets out.
+                // Disarmed too, so that a foe who already overlaps the bullet begins a new contact when it sets out.
                 Disarm();
                 _damageObject.damageType = DamageType.None;
                 updateLinearVelocity(0, Heading);
@@ -105,7 +105,9 @@ public sealed class LMSJBullet1 : PreparedBullet
     }
 }
 
-/// <summary>Prepares for exactly one second. Its skill may have it take a share of the foe's full health in place of a hit.</summary>
+/// <summary>
+/// Prepares for exactly one second. Its skill may make it take a share of the foe's maximum health instead of hitting.
+/// </summary>
 public sealed class LiangYiBullet2 : PreparedBullet
 {
     public override void triggerTargetDamageByESkill(Unit unit)

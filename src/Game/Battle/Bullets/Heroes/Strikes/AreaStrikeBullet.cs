@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>An area that hits each unit in it once, from the strike event of its animation to the end of it.</summary>
+/// <summary>An area that hits each unit inside it once, from the strike event of its animation to the animation's end.</summary>
 public abstract class AreaStrikeBullet : OneAnimationBullet
 {
     public override Vector2 fixtureOffset => size * BoxOffset;
 
-    /// <summary>The middle of its box, as shares of its size.</summary>
+    /// <summary>The middle of the bullet's box relative to its place, as shares of its size.</summary>
     protected virtual Vector2 BoxOffset => Vector2.Zero;
 
-    /// <summary>Looks where its source looks.</summary>
+    /// <summary>Whether the figure faces the same way as the shooter.</summary>
     protected virtual bool Mirrored => false;
 
-    /// <summary>Its strike shakes the field.</summary>
+    /// <summary>Whether the strike shakes the field.</summary>
     protected virtual bool Heavy => false;
 
-    /// <summary>Also hits those who are safe from attacks for the moment.</summary>
+    /// <summary>Whether the bullet also hits units that cannot be attacked at the moment.</summary>
     protected virtual bool HitsAnybody => false;
 
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && (HitsAnybody ? unit.assailable : base.checkContactUnit(unit));

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Marks a circle, then explodes and hurts whoever is in it during the first half second.</summary>
+/// <summary>Marks a circle, then explodes and hurts everybody who is inside during the first half second.</summary>
 public sealed class BombBullet : HeroSkillBullet
 {
     private const float HurtTime = 0.5f;

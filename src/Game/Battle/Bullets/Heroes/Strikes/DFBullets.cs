@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>A sword that falls where it is made.</summary>
+/// <summary>A sword that falls where it is created.</summary>
 public class DFBullet : SingleHitBullet
 {
     public override string zLayer => SortingLayer.Unit;
 
-    /// <summary>Draws one of the three slashes and plays their sound.</summary>
-    /// <returns>The name of the animation.</returns>
+    /// <summary>Picks one of the three slashes at random and plays its sound.</summary>
+    /// <returns>The name of the slash's animation.</returns>
     internal static string BeginSlash()
     {
         GameSoundManager.playSFX(CommonDefine.DongfengjianfaSFX);
@@ -30,7 +30,7 @@ public sealed class DFBullet2 : DFBullet
     private const float HoverTime = 0.5f;
     private const float AheadOfSource = 2;
 
-    /// <summary>Puts it in front of its target in the drawing order.</summary>
+    /// <summary>Puts the sword in front of its target in the drawing order.</summary>
     private static readonly Vector2 InFront = new(0, -0.05f);
 
     private Vector2 _offset;
@@ -76,7 +76,7 @@ public sealed class DFBullet2 : DFBullet
 
             case DFBullet2Status.StayOver:
                 Arm();
-                // A likeness of the hero may have left since it raised the sword. Then he himself chooses.
+                // If a copy of the hero raised the sword and has left since, the hero himself chooses the target.
                 var source = sourceUnit.active ? sourceUnit : battleObject.hero;
                 bodyCenter = InFront + ((source as Hero)?.findMaxHealthTarget(AnyFoe)?.groundCenter
                     ?? source.footCenter + new Vector2(AheadOfSource * SourceFacing, 0));

@@ -10,7 +10,7 @@ public sealed class FTHJBullet : OneAnimationBullet
 
     public override Vector2 fixtureOffset => new(size.X / 2, 0);
 
-    /// <summary>Begins to fade, unless it does so already.</summary>
+    /// <summary>Begins to fade the bullet, unless it is fading already.</summary>
     public void Disappear()
     {
         if (!fading)
@@ -58,7 +58,7 @@ public sealed class FTHJBullet1 : AreaStrikeBullet
     protected override void Place() => AddFigure("eft_skill_27", SortingLayer.GroundEffect, scale: 2)?.setAnimation("skilldown1", false);
 }
 
-/// <summary>A blow around the hero, who is told of it.</summary>
+/// <summary>A blow around the hero, who gets an event for it.</summary>
 public sealed class FTHJBullet2 : AreaStrikeBullet
 {
     protected override string Anime => "skill1down";
@@ -82,10 +82,10 @@ public sealed class FTHJBullet2 : AreaStrikeBullet
     }
 }
 
-/// <summary>Comes in from the edge of the screen behind the hero.</summary>
+/// <summary>A strike that comes in from the edge of the screen behind the hero.</summary>
 public sealed class FTHJBullet3 : AreaStrikeBullet
 {
-    // Half of its box lies outside the screen, which may be outside the field.
+    // Half of the bullet's box lies outside the screen, which may be outside the field.
     public override bool checkOutSpaceX => false;
     public override bool checkOutSpaceY => false;
 

@@ -10,7 +10,7 @@ public sealed class HaoJinBullet1 : AreaStrikeBullet
     protected override void Follow() => xy = sourceUnit.footCenter;
 }
 
-/// <summary>Stays over its target until it strikes.</summary>
+/// <summary>A strike that stays over its target until it hits.</summary>
 public sealed class HaoJinBullet2 : AreaStrikeBullet
 {
     protected override string? Anime => instanceData.ani;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A fist that comes down in a circle and cracks the ground. It reaches those who stand at its height.</summary>
+/// <summary>A fist that comes down in a circle and cracks the ground. It reaches everybody who stands at its height.</summary>
 public class LDZQBullet : AreaStrikeBullet
 {
     private const int GroundOrder = 10;
@@ -15,7 +15,7 @@ public class LDZQBullet : AreaStrikeBullet
 
     public virtual string groundSaKey => "eft_skill_3";
 
-    /// <summary>The width that the ground's figure is drawn for.</summary>
+    /// <summary>The width for which the figure on the ground is drawn, in metres.</summary>
     public virtual float saWidth => 5.76f;
 
     protected override string Anime => ani;
@@ -44,7 +44,7 @@ public class LDZQBullet : AreaStrikeBullet
     }
 }
 
-/// <summary>Hits a locked foe twice as hard.</summary>
+/// <summary>Does double damage to a locked foe.</summary>
 public sealed class LDZQBullet1 : LDZQBullet
 {
     public override UnitHurtParameters getHurtParameters(Unit unit)

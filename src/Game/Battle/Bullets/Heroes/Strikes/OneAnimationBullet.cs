@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lives for one play of its animation, and touches nobody until it is armed.</summary>
+/// <summary>Exists for one play of its animation, and is harmless until it is armed.</summary>
 public abstract class OneAnimationBullet : HeroSkillBullet
 {
     protected virtual string? Anime => "skill1";

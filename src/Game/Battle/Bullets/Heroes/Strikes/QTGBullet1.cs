@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A pillar that is followed by a ring of others. They are only seen: the first one hits for all.</summary>
+/// <summary>A pillar that is followed by a ring of others. Those are for show: the first one does all the damage.</summary>
 public sealed class QTGBullet1 : AreaStrikeBullet
 {
     private readonly List<QTGBulletObject> _bulletObj = [];

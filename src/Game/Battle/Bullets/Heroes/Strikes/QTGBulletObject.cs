@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One pillar in the ring of a <see cref="QTGBullet1"/>. It hurts nobody.</summary>
+/// <summary>A pillar in the ring of a <see cref="QTGBullet1"/>. It hurts nobody.</summary>
 public sealed class QTGBulletObject : UnitObject
 {
     internal const string Ground = "eft_skill_27";
@@ -38,7 +38,7 @@ public sealed class QTGBulletObject : UnitObject
         deleteLater = true;
     }
 
-    /// <summary>Takes the look of the weapon that it comes from.</summary>
+    /// <summary>Shows the weapon from which the bullet comes on the pillar.</summary>
     public void updateAttachment(string saKey)
     {
         if (_bulletSa != null && instanceData.slotName is { } slot

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Keeps a list of who touches it; each strike event hits the first of them.</summary>
+/// <summary>Keeps a list of the units that touch it; each strike event hits the first of them.</summary>
 public abstract class SingleHitBullet : HeroSkillBullet
 {
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
@@ -27,7 +27,7 @@ public abstract class SingleHitBullet : HeroSkillBullet
     protected virtual void OnWaited() => deleteDirty();
 }
 
-/// <summary>One of four blows, drawn by chance.</summary>
+/// <summary>One of four blows, picked at random.</summary>
 public sealed class DGBullet : SingleHitBullet
 {
     protected override void popExtraParts()
@@ -37,7 +37,7 @@ public sealed class DGBullet : SingleHitBullet
     }
 }
 
-/// <summary>A slam that waits unseen, follows its target sideways and hits the first who is under it.</summary>
+/// <summary>A slam that waits invisibly, follows its target sideways and hits the first unit under it.</summary>
 public sealed class Hero66Bullet1 : SingleHitBullet
 {
     private bool _needMove = true;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A slash that hurts only between the events that open and close an attack window, each unit once per window.</summary>
+/// <summary>
+/// A slash that hurts only between the events that open and close an attack window, and each unit once per window.
+/// </summary>
 public abstract class WindowSlashBullet : OneAnimationBullet
 {
     protected override string? Anime => instanceData.ani;
@@ -26,7 +28,7 @@ public sealed class SHBullet1 : WindowSlashBullet
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 }
 
-/// <summary>Moves with the hero, and reaches those who stand at his height.</summary>
+/// <summary>A slash that moves with the hero and reaches everybody who stands at his height.</summary>
 public class JinGangBullet1 : WindowSlashBullet
 {
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
@@ -40,7 +42,7 @@ public class JinGangBullet1 : WindowSlashBullet
     protected override void Follow() => xy = sourceUnit.footCenter;
 }
 
-/// <summary>Stays where it is made, and hurts for its whole animation.</summary>
+/// <summary>A slash that stays where it is created and hurts for its whole animation.</summary>
 public sealed class JinGangBullet2 : JinGangBullet1
 {
     protected override bool needAnimationEvent => false;

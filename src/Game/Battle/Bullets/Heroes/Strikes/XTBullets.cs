@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A heavy blow that stands among the fighters.</summary>
+/// <summary>A heavy blow whose figure is sorted among the fighters.</summary>
 public class XTBullet : AreaStrikeBullet
 {
     public override string zLayer => SortingLayer.Unit;
@@ -16,7 +16,7 @@ public class XTBullet : AreaStrikeBullet
     }
 }
 
-/// <summary>Hits one unit only, and plays on.</summary>
+/// <summary>A heavy blow that hits one unit only. Its animation still plays to the end.</summary>
 public sealed class XTBullet1 : XTBullet
 {
     public override void beginContactByOnce(Contact2D contact) => _damageObject.damageType = DamageType.None;
@@ -28,7 +28,7 @@ public sealed class XTBullet1 : XTBullet
     }
 }
 
-/// <summary>A heavy blow in the direction that the hero looks in.</summary>
+/// <summary>A heavy blow in the direction that the hero faces.</summary>
 public sealed class XTBullet2 : AreaStrikeBullet
 {
     public override string zLayer => SortingLayer.Unit;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A bullet of the hero that can mark the ground. The mark goes with the bullet.</summary>
+/// <summary>A bullet of the hero that can mark the ground. The mark is removed with the bullet.</summary>
 public class HeroBaseBullet : HeroSkillBullet
 {
     public UnitWarningObject warningObject { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A trap that leaps onto the head of the foe who steps on it, and then explodes at its feet.</summary>
+/// <summary>A trap that leaps onto the head of the foe who steps on it, and then explodes at his feet.</summary>
 public sealed class HeroBombBullet1 : HeroBombBullet
 {
     private const float LeapTime = 1 / 6f;
@@ -8,10 +8,10 @@ public sealed class HeroBombBullet1 : HeroBombBullet
     private Foe? _followEnemy;
     private Vector2 _offsetXY;
 
-    /// <summary>Seconds since it leapt; none before that.</summary>
+    /// <summary>Seconds since the leap; null before it.</summary>
     private float? leaping;
 
-    /// <summary>What is seen of it while it sits on the foe.</summary>
+    /// <summary>The bomb's figure while it sits on the foe.</summary>
     public UnitSaObject? saObj { get; private set; }
 
     public override string zLayer => SortingLayer.UnitEffect;

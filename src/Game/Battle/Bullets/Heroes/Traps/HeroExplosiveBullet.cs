@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Keeps a list of who touches it, and hits them all at the strike event of its explosion.</summary>
+/// <summary>Keeps a list of the units that touch it, and hits them all at the strike event of its explosion.</summary>
 public abstract class HeroExplosiveBullet : HeroBaseBullet
 {
     public override bool checkOutSpaceX => false;
     public override bool checkOutSpaceY => false;
 
-    /// <summary>The first foe who touches it and can be hit.</summary>
+    /// <summary>The first foe who touches the bullet and can be hit.</summary>
     protected Foe? Toucher =>
         _damageObject.damageUnits.list.Find(touched => touched.unit is Foe && checkContactUnit(touched.unit))?.unit as Foe;
 

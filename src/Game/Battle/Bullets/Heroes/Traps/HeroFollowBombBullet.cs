@@ -60,7 +60,7 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
         }
     }
 
-    /// <summary>The double who threw it may be gone by now.</summary>
+    /// <summary>Searches on behalf of the hero, because the copy of him who threw the bomb may be gone by now.</summary>
     private void Search() => (_targetFoe, _currentCheckDelay) = (battleObject.hero.findNearestTarget(this), 0);
 }
 

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A shadow of the hero that dashes ahead with each of its strikes. When its time is over it strikes on the spot.</summary>
+/// <summary>
+/// A shadow of the hero that dashes ahead with each of its strikes. At the end of its time it strikes on the spot.
+/// </summary>
 public class HeroShadowBullet : HeroSkillBullet
 {
     public const float maxRange = 1000;
@@ -8,7 +10,9 @@ public class HeroShadowBullet : HeroSkillBullet
     private const float DashTime = 0.1f;
     private const int Strikes = 4;
 
-    /// <summary>Seconds that it strikes on the spot at most: in a wave that nobody wins, there would be thousands in the end.</summary>
+    /// <summary>
+    /// The longest time that it strikes on the spot, in seconds. In a wave that nobody wins, shadows would otherwise pile up.
+    /// </summary>
     private const float LongestStay = 60;
 
     private int _aniIndex;
@@ -27,7 +31,7 @@ public class HeroShadowBullet : HeroSkillBullet
 
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 
-    /// <summary>Seconds from one strike to the next.</summary>
+    /// <summary>Seconds between two strikes.</summary>
     protected virtual float _aniDelay => 0.3f;
 
     protected virtual int Facing => SourceFacing;
@@ -90,7 +94,7 @@ public class HeroShadowBullet : HeroSkillBullet
     }
 }
 
-/// <summary>A slower shadow that goes where its shot points.</summary>
+/// <summary>A slower shadow that moves in the direction of its shot.</summary>
 public sealed class HeroShadowAttackBullet : HeroShadowBullet
 {
     protected override float _aniDelay => 0.6f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A circle that grows, drops bullets at random points of it for its row's time, and fades.</summary>
+/// <summary>A circle that grows, drops bullets at random points inside it for its row's duration, and fades.</summary>
 public sealed class JZBullet : HeroSkillBullet
 {
     private const float DrawnWidth = 8;

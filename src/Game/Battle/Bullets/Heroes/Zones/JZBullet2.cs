@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A zone that travels under the hero.</summary>
+/// <summary>A zone that moves with the hero.</summary>
 public class JZBullet2 : ZoneBullet
 {
     public override string? appearAnime => "skill1";
@@ -28,7 +28,7 @@ public sealed class JZBullet3 : JZBullet2
     protected override float _baseWidth => 9.2f;
 }
 
-/// <summary>Opens with a flash at the hero's feet; each of its hits drops a bullet somewhere in it.</summary>
+/// <summary>Opens with a flash at the hero's feet. Each of its hits drops a bullet at a point inside it.</summary>
 public sealed class JZBullet5 : JZBullet2
 {
     private SkeletonAnimation? effectSa;

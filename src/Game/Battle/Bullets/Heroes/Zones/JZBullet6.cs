@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A zone that stays where it was laid and strengthens the hero's plain attacks while he stands in it.</summary>
+/// <summary>A zone that stays where it was created and strengthens the hero's normal attacks while he stands in it.</summary>
 public sealed class JZBullet6 : ZoneBullet
 {
     private const string Impact = "eft_impact_7";
 
     private Hero? blessed;
 
-    /// <summary>The layer of the hero's own bullets never touches him.</summary>
+    /// <summary>The layer of foes' bullets: that of the hero's own bullets never touches him.</summary>
     public override UnitLayer originLayer => UnitLayer.FoeBullet;
 
     public override bool ignoreCheckSourceUnitGroup => true;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A zone on the ground: it appears, hurts whoever stands in it at an interval for its row's time, and fades.</summary>
+/// <summary>A zone on the ground. It appears, hurts everybody inside at an interval for its row's duration, and fades.</summary>
 public abstract class ZoneBullet : HeroSkillBullet
 {
     private const float FadeTime = 2 / 3f;
@@ -8,7 +8,7 @@ public abstract class ZoneBullet : HeroSkillBullet
     /// <summary>One of <see cref="ZoneStatus"/>.</summary>
     public int status => Phase.Current;
 
-    /// <summary>The half of it that is drawn over the fighters.</summary>
+    /// <summary>The half of the zone's figure that is drawn over the fighters.</summary>
     public SkeletonAnimation? upSa { get; private set; }
 
     public virtual string? appearAnime => null;
@@ -21,10 +21,10 @@ public abstract class ZoneBullet : HeroSkillBullet
 
     protected virtual string UpFigure => bulletConfig.sa;
 
-    /// <summary>The width that its figure is drawn for.</summary>
+    /// <summary>The width for which the figure is drawn, in metres.</summary>
     protected abstract float _baseWidth { get; }
 
-    /// <summary>Keeps it from fading although its time is over.</summary>
+    /// <summary>Keeps the zone from fading although its duration is over.</summary>
     protected virtual bool Busy => false;
 
     protected Vector2 UnderSource => sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
@@ -90,7 +90,7 @@ public abstract class ZoneBullet : HeroSkillBullet
     }
 }
 
-/// <summary>Stays where it is made, and faces away from the hero.</summary>
+/// <summary>A zone that stays where it is created, and faces away from the hero.</summary>
 public sealed class GZBullet1 : ZoneBullet
 {
     protected override float _baseWidth => 10;

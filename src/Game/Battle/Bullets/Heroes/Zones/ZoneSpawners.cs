@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>A figure that plays one animation beside a zone and fires the `dropout` of the zone's row.</summary>
+/// <summary>A figure beside a zone that plays one animation and fires the `dropout` of the zone's row.</summary>
 public abstract class ZoneSpawner
 {
     private float left;
 
     public Hero hero { get; private set; } = null!;
 
-    /// <summary>The zone.</summary>
+    /// <summary>The zone to which the spawner belongs.</summary>
     public Bullet bullet { get; private set; } = null!;
 
     public SkeletonAnimation? sa { get; private set; }
 
     public bool deleteLater { get; private set; }
 
-    /// <summary>1 or -1.</summary>
+    /// <summary>The side that the figure faces: 1 for right, -1 for left.</summary>
     protected float Facing { get; private set; }
 
     protected abstract string Figure { get; }
@@ -55,14 +55,14 @@ public abstract class ZoneSpawner
 
     protected abstract Foe? FindTarget();
 
-    /// <param name="toFoe">How far right of the hero the foe stands.</param>
+    /// <param name="toFoe">The foe's distance to the right of the hero; negative to the left.</param>
     protected abstract bool Mirrors(float toFoe);
 
     protected virtual void OnStrike() { }
 
     protected virtual void OnPlayed() { }
 
-    /// <summary>A point so far beyond the zone's edge, on the side that it faces.</summary>
+    /// <summary>A point at a distance from the zone's edge, on the side that the figure faces.</summary>
     protected Vector2 Beyond(float distance) => bullet.xy + new Vector2(Facing * (bullet.size.X / 2 + distance), 0);
 
     protected void Fire(Vector2 from, LocusData? path = null)
@@ -87,7 +87,7 @@ public abstract class ZoneSpawner
     }
 }
 
-/// <summary>Throws its bullet straight at the nearest foe.</summary>
+/// <summary>A spawner that fires its bullet straight at the nearest foe.</summary>
 public sealed class JZBullet4CreateObject : ZoneSpawner
 {
     protected override string Figure => "eft_skill_55";
@@ -114,7 +114,7 @@ public sealed class JZBullet4CreateObject : ZoneSpawner
     protected override void OnStrike() => createBullet();
 }
 
-/// <summary>Rises from the zone; its bullet then falls on the nearest foe.</summary>
+/// <summary>A spawner that rises from the zone; its bullet then falls on the nearest foe.</summary>
 public sealed class JZBullet7CreateObject : ZoneSpawner
 {
     protected override string Figure => "eft_skill_59";

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every normal hit leaves signs, and one more for each that he has gathered himself.</summary>
+/// <summary>Every normal hit leaves signs on the foe, plus one for each sign on the hero himself.</summary>
 public class EquipmentAtk200 : EquipmentAtk
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>An ability that looks at a condition from time to time and is in force for as long as it holds.</summary>
-/// <param name="interval">Seconds between two looks.</param>
-/// <param name="looksAtOnce">The first look is in the first frame, not after an interval.</param>
+/// <summary>An ability that is active while a condition holds. It checks the condition at an interval.</summary>
+/// <param name="interval">Seconds between two checks.</param>
+/// <param name="looksAtOnce">The first check happens in the first frame, not after an interval.</param>
 public abstract class EquipmentAbilityByCondition(float interval, bool looksAtOnce = false) : EquipmentAbility
 {
     private readonly PhaseClock clock = new() { Length = interval, Elapsed = looksAtOnce ? interval : 0 };
 
-    /// <summary>It is in force.</summary>
+    /// <summary>Whether the condition held at the last check.</summary>
     public bool isRate
     {
         get;

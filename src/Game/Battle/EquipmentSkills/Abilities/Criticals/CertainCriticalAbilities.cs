@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Hits of one kind may become critical for certain, with a rate of the ability's own.</summary>
+/// <summary>
+/// Turns hits of one kind into certain critical hits by chance, with a critical damage rate of the ability's own.
+/// </summary>
 public abstract class EquipmentAbilityByCertainCritical : EquipmentAbility
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -16,19 +18,19 @@ public abstract class EquipmentAbilityByCertainCritical : EquipmentAbility
     protected abstract bool Fits(UnitHurtParameters hit);
 }
 
-/// <summary>Hits of any weapon skill.</summary>
+/// <summary>Certain critical hits for all weapon skills.</summary>
 public sealed class EquipmentAbility107 : EquipmentAbilityByCertainCritical
 {
     protected override bool Fits(UnitHurtParameters hit) => hit.skill1Source || hit.skill2Source || hit.skill3Source;
 }
 
-/// <summary>Blows that throw a foe into the air.</summary>
+/// <summary>Certain critical hits for blows that throw a foe into the air.</summary>
 public sealed class EquipmentAbility306 : EquipmentAbilityByCertainCritical
 {
     protected override bool Fits(UnitHurtParameters hit) => hit.hitfly;
 }
 
-/// <summary>Hits of the first two weapon skills.</summary>
+/// <summary>Certain critical hits for the first two weapon skills.</summary>
 public sealed class EquipmentAbility309 : EquipmentAbilityByCertainCritical
 {
     protected override bool Fits(UnitHurtParameters hit) => hit.skill1Source || hit.skill2Source;

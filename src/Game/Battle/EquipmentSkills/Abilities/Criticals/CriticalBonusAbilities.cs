@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>At low health, skills are critical more often and harder.</summary>
+/// <summary>At low health, skill hits get more critical chance and critical damage.</summary>
 public sealed class EquipmentAbility102 : EquipmentAbility
 {
-    /// <summary>It has raised the hit that is being worked out.</summary>
+    /// <summary>Whether the ability has raised the hit that is being calculated.</summary>
     private bool _trigger;
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -21,7 +21,7 @@ public sealed class EquipmentAbility102 : EquipmentAbility
     }
 }
 
-/// <summary>Critical hits of the first two weapon skills have a rate of the ability's own.</summary>
+/// <summary>Critical hits of the first two weapon skills get a critical damage rate of the ability's own.</summary>
 public sealed class EquipmentAbility207 : EquipmentAbility
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -31,7 +31,7 @@ public sealed class EquipmentAbility207 : EquipmentAbility
     }
 }
 
-/// <summary>Normal attacks are stronger and critical more often, most of all from inside a danger mark.</summary>
+/// <summary>Normal attacks do more damage and are critical more often, most often from inside a danger mark.</summary>
 public sealed class EquipmentAbility319 : EquipmentAbility
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
@@ -47,7 +47,7 @@ public sealed class EquipmentAbility319 : EquipmentAbility
     }
 }
 
-/// <summary>Normal attacks are critical more often and harder.</summary>
+/// <summary>Normal attacks get more critical chance and critical damage.</summary>
 public sealed class EquipmentAbility322 : EquipmentAbility
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>An ability that answers each critical normal attack on a foe.</summary>
+/// <summary>An ability that triggers on each critical normal attack on a foe.</summary>
 public abstract class EquipmentAbilityByCriticalAttack : EquipmentAbility
 {
     public override void startWithUnit(Unit unit)

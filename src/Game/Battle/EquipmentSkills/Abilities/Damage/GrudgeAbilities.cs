@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Counts the hits that the hero takes, up to a limit, and spends them all on his next skill hit.</summary>
+/// <summary>Counts the hits that the hero takes, up to a limit. His next skill hit uses up the whole count for a bonus.</summary>
 public abstract class EquipmentAbilityByGrudge : EquipmentAbility
 {
     private int _count;
 
     public override void hurtEvent(UnitHurtParameters ps) => _count = Math.Min(_count + 1, Config.count);
 
-    /// <returns>What the count is worth to this hit; 0 when it is not spent.</returns>
+    /// <returns>The bonus rate for this hit; 0 if it is no skill hit or nothing was counted.</returns>
     protected float Spend(UnitHurtParameters hit)
     {
         if (!hit.skill || _count < 1)
@@ -20,7 +20,7 @@ public abstract class EquipmentAbilityByGrudge : EquipmentAbility
     }
 }
 
-/// <summary>As critical chance.</summary>
+/// <summary>The counted hits raise the skill hit's critical chance.</summary>
 public sealed class EquipmentAbility104 : EquipmentAbilityByGrudge
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -30,7 +30,7 @@ public sealed class EquipmentAbility104 : EquipmentAbilityByGrudge
     }
 }
 
-/// <summary>As damage.</summary>
+/// <summary>The counted hits raise the skill hit's damage.</summary>
 public sealed class EquipmentAbility106 : EquipmentAbilityByGrudge
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) =>

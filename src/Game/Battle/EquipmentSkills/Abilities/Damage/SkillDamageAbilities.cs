@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Adds to a skill hit whose damage is otherwise final.</summary>
+/// <summary>Adds damage to a skill hit after all other bonuses.</summary>
 public abstract class EquipmentAbilityBySkillDamage : EquipmentAbility
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -9,31 +9,31 @@ public abstract class EquipmentAbilityBySkillDamage : EquipmentAbility
             ps.changeReal(Extra(ps));
     }
 
-    /// <summary>Below 0, as all damage is.</summary>
+    /// <summary>The added damage. Negative, like all damage.</summary>
     protected abstract double Extra(UnitHurtParameters hit);
 }
 
-/// <summary>Against the wounded.</summary>
+/// <summary>More damage to foes who have wounds.</summary>
 public sealed class EquipmentAbility317 : EquipmentAbilityBySkillDamage
 {
     protected override double Extra(UnitHurtParameters hit) => hit.targetUnit.isDot ? hit.realBaseAttack * Config.rate : 0;
 }
 
-/// <summary>By chance, for the third weapon skill.</summary>
+/// <summary>A chance of more damage for the third weapon skill.</summary>
 public sealed class EquipmentAbility407 : EquipmentAbilityBySkillDamage
 {
     protected override double Extra(UnitHurtParameters hit) =>
         hit.skill3Source && Chance(Config.rate) ? hit.realBaseAttack * Config.mul : 0;
 }
 
-/// <summary>By chance, for the first two weapon skills.</summary>
+/// <summary>A chance of more damage for the first two weapon skills.</summary>
 public sealed class EquipmentAbility408 : EquipmentAbilityBySkillDamage
 {
     protected override double Extra(UnitHurtParameters hit) =>
         (hit.skill1Source || hit.skill2Source) && Chance(Config.rate) ? hit.realBaseAttack * ability.finalMul : 0;
 }
 
-/// <summary>Each weapon skill draws a whole multiplier for skill damage, as long as the player has gold.</summary>
+/// <summary>Each weapon skill draws a whole number that multiplies its damage, as long as the player has gold.</summary>
 public sealed class EquipmentAbility321 : EquipmentAbilityBySkillDamage
 {
     public float mul { get; private set; }

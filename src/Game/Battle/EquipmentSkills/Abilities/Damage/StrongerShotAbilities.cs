@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A burst of enough signs is stronger.</summary>
+/// <summary>A burst of at least so many signs does more damage.</summary>
 public sealed class EquipmentAbility206 : EquipmentAbility
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData instanceData)
@@ -10,7 +10,7 @@ public sealed class EquipmentAbility206 : EquipmentAbility
     }
 }
 
-/// <summary>Every burst hits as if it had some signs more.</summary>
+/// <summary>Every burst does the damage of a few more signs than it consumes.</summary>
 public sealed class EquipmentAbility210 : EquipmentAbility
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData instanceData) =>

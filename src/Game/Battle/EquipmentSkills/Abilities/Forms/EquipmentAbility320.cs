@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hero gives up most of his health for good, and hits harder in every wave.</summary>
+/// <summary>A ritual takes most of the hero's health; during every wave he has more attack.</summary>
 public sealed class EquipmentAbility320 : EquipmentAbilityBySacrifice
 {
     protected override float HealthKept => Config.rate;

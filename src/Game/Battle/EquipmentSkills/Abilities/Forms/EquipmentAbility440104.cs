@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The stance needs a charge of two layers and ends with the wave. In it, normal hits may send a stick flying.</summary>
+/// <summary>
+/// The stance needs a charge of two layers and ends with the wave. During it, normal hits may send out a flying stick.
+/// </summary>
 public sealed class EquipmentAbility440104() : EquipmentAbilityByCharge("eft_skill_115", leastLayer: 2, crouchSpeed: 1.33f)
 {
     public override void hurtFinalStopEvent(UnitHurtParameters ps)

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A plot in the middle of the field. On it the hero is in the InBaGua form and dodges more. Anywhere, his dodges send sticks at
-/// the attacker.
+/// Marks a plot in the middle of the field. While the hero stands on it he has the InBaGua form and dodges more. Wherever he
+/// stands, his dodges send sticks at the attacker.
 /// </summary>
 public sealed class EquipmentAbility440204 : EquipmentAbilityByCountedStick
 {
     private const float width = 11;
     private const float height = 5.5f;
 
-    /// <summary>The width of the plot's figure at scale 1.</summary>
+    /// <summary>Width of the plot's figure at scale 1, in metres.</summary>
     private const float DrawnWidth = 6.7f;
 
     private readonly PhaseClock sinceCheck = new() { Length = 0.1f };

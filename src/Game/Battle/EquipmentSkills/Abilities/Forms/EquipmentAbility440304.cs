@@ -3,18 +3,18 @@ using Status = Game.Battle.EquipmentAbility440304Status;
 namespace Game.Battle;
 
 /// <summary>
-/// A dragon wakes round the hero from time to time and lets him dodge more. Dodges send sticks at the attacker, and each stick
-/// starts the dragon's sleep or its waking time anew.
+/// From time to time a dragon wakes around the hero and lets him dodge more. Dodges send sticks at the attacker, and each stick
+/// restarts the time for which the dragon sleeps or is awake.
 /// </summary>
 public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
 {
     private const float SleepTime = 10;
     private const float FadeTime = 0.3f;
 
-    /// <summary>The aura as it rises.</summary>
+    /// <summary>The aura while it rises.</summary>
     private SkeletonAnimation sa = null!;
 
-    /// <summary>The aura as it stands.</summary>
+    /// <summary>The aura after it has risen.</summary>
     private SkeletonAnimation sa1 = null!;
 
     /// <summary>One of <see cref="EquipmentAbility440304Status"/>.</summary>
@@ -92,7 +92,7 @@ public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
     }
 }
 
-/// <summary>In the order in which they follow each other.</summary>
+/// <summary>The phases in their order.</summary>
 public static class EquipmentAbility440304Status
 {
     public const int None = 0;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Normal attacks are stronger from inside a danger mark, and leap on from a foe who is held in place.</summary>
+/// <summary>
+/// Normal attacks do more damage inside a danger mark. On a foe who is held in place, their damage leaps on to others.
+/// </summary>
 public class EquipmentAbility113 : EquipmentAbility
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Lays a zone under the hero every few seconds, in which he dodges more. Every third dodge makes an attack leap on.
+/// Lays a zone under the hero every few seconds, in which he dodges more. After every third dodge an attack leaps on to other
+/// foes.
 /// </summary>
 public sealed class EquipmentAbility120604 : EquipmentAbilityByDodgeLeap
 {

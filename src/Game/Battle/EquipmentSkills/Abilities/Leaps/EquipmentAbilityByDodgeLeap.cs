@@ -23,7 +23,7 @@ public abstract class EquipmentAbilityByDodgeLeap : EquipmentAbility
     protected abstract int Leaps();
 }
 
-/// <summary>It also gives dodge and stronger normal attacks.</summary>
+/// <summary>Attacks leap on after dodges; the hero also dodges more and his normal attacks do more damage.</summary>
 public class EquipmentAbility112 : EquipmentAbilityByDodgeLeap
 {
     protected override int DodgesNeeded => Config.maxCount;

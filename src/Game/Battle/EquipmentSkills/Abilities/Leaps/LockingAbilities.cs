@@ -10,7 +10,7 @@ public sealed class EquipmentAbility120704 : EquipmentAbility
     public override void hurtFinalStopEvent(UnitHurtParameters ps) => strike.LeapOn(hero, Config, ps);
 }
 
-/// <summary>The same, paid for with health.</summary>
+/// <summary>A normal attack may hold its target in place and leap on to hold others. The ability costs the hero health.</summary>
 public sealed class EquipmentAbility130504 : EquipmentAbilityBySacrifice
 {
     private readonly LockingStrike strike = new();

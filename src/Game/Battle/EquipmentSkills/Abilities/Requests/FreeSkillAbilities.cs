@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Each effect of the item's first two skills fires the third, on a share of the signs.</summary>
+/// <summary>Each effect of the item's first two skills also fires the third one, which uses a share of the signs.</summary>
 public sealed class EquipmentAbility205 : EquipmentAbility
 {
     public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)

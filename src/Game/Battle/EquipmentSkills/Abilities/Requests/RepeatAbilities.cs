@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>May fire a weapon skill of its item once more when that has ended. A repeat is never repeated.</summary>
+/// <summary>May fire a weapon skill of its item once more when it has ended. A repeated skill is never repeated again.</summary>
 public abstract class EquipmentAbilityByRepeat : EquipmentAbility
 {
     public override void startWithUnit(Unit unit)
@@ -18,7 +18,7 @@ public abstract class EquipmentAbilityByRepeat : EquipmentAbility
     protected abstract void MayRepeat(int order);
 }
 
-/// <summary>Any of them, by chance.</summary>
+/// <summary>A chance to repeat any of the item's weapon skills.</summary>
 public class EquipmentAbility111 : EquipmentAbilityByRepeat
 {
     protected override void MayRepeat(int order)
@@ -35,7 +35,7 @@ public sealed class EquipmentAbility410 : EquipmentAbility111;
 
 public sealed class EquipmentAbility430404 : EquipmentAbility111;
 
-/// <summary>The third one, at low health.</summary>
+/// <summary>Repeats the third weapon skill while the hero's health is low.</summary>
 public sealed class EquipmentAbility412 : EquipmentAbilityByRepeat
 {
     protected override void MayRepeat(int order)
@@ -48,7 +48,7 @@ public sealed class EquipmentAbility412 : EquipmentAbilityByRepeat
     }
 }
 
-/// <summary>The third one of a fist weapon, until the hero is first hit in the wave.</summary>
+/// <summary>Repeats the third weapon skill of a fist weapon until the hero takes his first hit of the wave.</summary>
 public sealed class EquipmentAbility120504 : EquipmentAbilityByRepeat
 {
     private bool wasHit;

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The moon lake. The moon waxes while the scene is calm; the weapon's skills are stronger while it is changed.
+/// The moon lake scene. The moon waxes while the scene is calm; the weapon's skills do more damage while it is changed.
 /// </summary>
 public sealed class EquipmentAbility140304() : EquipmentAbilityBySummonedScene<RoomSceneObject3>("eft_bg_3", "eft_skill_122")
 {

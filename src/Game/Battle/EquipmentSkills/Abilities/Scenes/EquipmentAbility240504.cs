@@ -3,7 +3,7 @@ using Status = Game.Battle.EquipmentAbility240504Status;
 namespace Game.Battle;
 
 /// <summary>
-/// The sky harbour. While a wave stands its five lamps are lit one by one; then the ship comes and shoots at the strongest foe.
+/// The sky harbour scene. During a wave its five lamps are lit one by one; then the ship comes and shoots at the strongest foe.
 /// </summary>
 public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomSceneObject5>("eft_bg_5")
 {
@@ -11,7 +11,7 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
     private const float ArrivalTime = 4;
     private const float LeavingTime = 2;
 
-    /// <summary>Seconds added to the stay, so that the shot of its last second still leaves.</summary>
+    /// <summary>Seconds added to the ship's stay, so that the shot of the last second is still fired.</summary>
     private const float LastShotTime = 0.1f;
 
     private static readonly Dictionary<int, string> KongzhouTokenSaDict = new()
@@ -25,7 +25,7 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
 
     private readonly PhaseClock sinceShot = new();
 
-    /// <summary>Shows beside the hero how many lamps are lit.</summary>
+    /// <summary>The figure beside the hero that shows how many lamps are lit.</summary>
     private SkeletonAnimation kongzhouTokenSa = null!;
 
     public override void BattleObject_waveOverEvent() => battleStopAnimeEvent();

@@ -4,17 +4,19 @@ using Status = Game.Battle.EquipmentAbility240604Status;
 namespace Game.Battle;
 
 /// <summary>
-/// Day meets night. Two helpers come by turns: Tavrin, the night, changes the hero's look and makes his normal hits leave many
-/// signs; Olwenne, the day, gives him a shield against one hit, under which they leave a few.
+/// The scene where day meets night. Two helpers take turns: Tavrin, the night, changes the hero's figure and makes his normal
+/// hits leave many signs; Olwenne, the day, gives him a shield against one hit, and while he has it his hits leave a few signs.
 /// </summary>
 public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6>("eft_bg_6", RoomScenePriority.Room)
 {
-    /// <summary>Seconds in which a helper comes, and in which he goes. The row's interval includes both.</summary>
+    /// <summary>
+    /// Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.
+    /// </summary>
     private const float PassageTime = 2;
 
     private const string NightLook = "hero59";
 
-    /// <summary>The helpers who have not come in this round.</summary>
+    /// <summary>The helpers who have not come yet in the current round.</summary>
     private readonly List<int> hyperTypeList = [HyperType.Tavrin, HyperType.Olwenne];
 
     private OneHitShield shield = null!;
@@ -177,7 +179,7 @@ public static class EquipmentAbility240604Status
     public const int None = 0;
     public const int Prepare = 1;
 
-    /// <summary>Neither helper is there.</summary>
+    /// <summary>No helper is present.</summary>
     public const int Stay = 2;
 
     public const int TavrinPrepare = 3;

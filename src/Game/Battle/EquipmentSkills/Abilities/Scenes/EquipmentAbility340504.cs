@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The crater. Each change opens with a shower: great rocks on the nearest foe, small ones left and right of the hero.
+/// The crater scene. Each change begins with a shower of rocks: large ones on the nearest foe, small ones left and right of the
+/// hero.
 /// </summary>
 public sealed class EquipmentAbility340504() : EquipmentAbilityBySummonedScene<RoomSceneObject2>("eft_bg_2", "eft_skill_121")
 {

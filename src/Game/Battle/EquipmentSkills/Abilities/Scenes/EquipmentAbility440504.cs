@@ -3,8 +3,8 @@ using Status = Game.Battle.EquipmentAbility440504Status;
 namespace Game.Battle;
 
 /// <summary>
-/// The hall of thunder. Its two statues wake for a while and throw a volley each second: Leigong while the hero is on the left
-/// half of the field, Dianmu while he is on the right.
+/// The hall of thunder scene. Its two statues wake for a while and fire a volley each second: Leigong while the hero is on the
+/// left half of the field, Dianmu while he is on the right.
 /// </summary>
 public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomSceneObject4>("eft_bg_4")
 {
@@ -21,7 +21,7 @@ public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomScene
 
     public static BulletConfig dianmuBulletConfig => BulletDataHandler.Find(4405402)!;
 
-    /// <summary>The two halves of the field are marked.</summary>
+    /// <summary>Whether the two halves of the field are marked.</summary>
     public bool needShowTriggerEffect
     {
         get => lWarningSa.visible;
@@ -129,7 +129,7 @@ public static class EquipmentAbility440504Status
 {
     public const int None = 0;
 
-    /// <summary>The statues are stone.</summary>
+    /// <summary>Both statues are stone.</summary>
     public const int Normal = 1;
 
     public const int Hyper = 2;

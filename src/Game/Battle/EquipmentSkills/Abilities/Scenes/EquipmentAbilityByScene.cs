@@ -1,18 +1,18 @@
 namespace Game.Battle;
 
 /// <summary>
-/// An ability that lays a scene over the room and goes through timed phases. A breakthrough or a reset takes the scene away, and
-/// the next wave brings it back.
+/// An ability that shows a scene in the room's background and goes through timed phases. A breakthrough or a reset removes the
+/// scene, and the next wave brings it back.
 /// </summary>
 /// <param name="sceneName">The key of the scene's figure.</param>
 public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int priority = RoomScenePriority.Weapon)
     : EquipmentAbility
     where TScene : RoomSceneObject
 {
-    /// <summary>The phase in which each of them begins.</summary>
+    /// <summary>The phase in which every such ability begins.</summary>
     private const int FirstStatus = 1;
 
-    /// <summary>The phase after the current one, once its time is over.</summary>
+    /// <summary>The phase that follows when the current one's time is over.</summary>
     private int? nextStatus;
 
     private bool sceneTakenAway;
@@ -94,7 +94,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
         scene.preapre();
     }
 
-    /// <param name="anime">It fades; otherwise it is gone at once.</param>
+    /// <param name="anime">Whether the scene fades out; otherwise it disappears at once.</param>
     protected void removeScene(bool anime = true)
     {
         if (_sceneObject == null)
@@ -105,15 +105,15 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
         _sceneObject = null;
     }
 
-    /// <summary>For <see cref="EnterPhase"/>: the phase lasts so long, and then the next one begins.</summary>
+    /// <summary>For <see cref="EnterPhase"/>: ends the phase after so many seconds and begins the next one.</summary>
     protected void After(float seconds, int next) => (Phase.Clock.Length, nextStatus) = (seconds, next);
 
     /// <summary>
-    /// Counts the time in which a wave stands, and says yes every so many seconds. For phases without <see cref="After"/>.
+    /// Counts time only during a wave, and returns true every so many seconds. For phases without <see cref="After"/>.
     /// </summary>
     protected bool WaveStoodFor(float seconds, float dt) => WaveStands && Beat(Phase.Clock, seconds, dt);
 
-    /// <summary>Lets a clock run, and starts it again when it reaches so many seconds.</summary>
+    /// <summary>Advances a clock. When it reaches so many seconds, restarts it and returns true.</summary>
     protected static bool Beat(PhaseClock clock, float seconds, float dt)
     {
         clock.Length = seconds;
@@ -129,16 +129,16 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
 
     protected abstract void EnterPhase(int phase);
 
-    /// <summary>Runs in each frame, before the phase's time is counted.</summary>
+    /// <summary>Runs in each frame, before the phase's clock is advanced.</summary>
     protected abstract void UpdatePhase(float dt);
 
     protected abstract void TakeSceneAway();
 
     protected virtual void BringSceneBack() => status = FirstStatus;
 
-    /// <summary>A wave stands, and the scene had not been taken away.</summary>
+    /// <summary>A wave began while the scene was still shown.</summary>
     protected virtual void WaveBegan() { }
 
-    /// <param name="scope">Is emptied when the scene leaves.</param>
+    /// <param name="scope">Cleared when the scene is removed.</param>
     protected virtual void ListenToScene(TScene scene, Scope scope) { }
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A figure beside the hero summons the scene. From then on the scene is calm and changed by turns.</summary>
+/// <summary>A figure beside the hero summons the scene. From then on the scene alternates between calm and changed.</summary>
 public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, string summoner)
     : EquipmentAbilityByScene<TScene>(sceneName)
     where TScene : RoomSceneObject
@@ -9,7 +9,7 @@ public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, 
 
     private static readonly Vector2 BehindHero = new(0, 2);
 
-    /// <summary>The figure that summons.</summary>
+    /// <summary>The figure that summons the scene.</summary>
     protected SkeletonAnimation _sa { get; private set; } = null!;
 
     /// <summary>Seconds for which the scene has been calm.</summary>
@@ -79,10 +79,10 @@ public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, 
             EndChange();
     }
 
-    /// <returns>Seconds that the opening of the change takes.</returns>
+    /// <returns>Length of the change's opening, in seconds.</returns>
     protected abstract float BeginChange(TScene scene);
 
-    /// <param name="share">How much of the calm is over, from 0 to 1.</param>
+    /// <param name="share">How much of the calm time is over, from 0 to 1.</param>
     protected virtual void ShowCalm(TScene scene, float share) { }
 
     private void updateChangeBg(float dt)
@@ -96,7 +96,7 @@ public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, 
             status = SummonedSceneStatus.Change;
     }
 
-    /// <summary>Leaves the other phases alone: from those without a scene, the calm would wait for one for ever.</summary>
+    /// <summary>Does nothing in other phases: without a scene, the calm phase would wait for one for ever.</summary>
     private void EndChange()
     {
         if (status is SummonedSceneStatus.Change or SummonedSceneStatus.ChangeOver)

@@ -59,7 +59,7 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
         shieldSa.zOrder = shieldSa1.zOrder = Order;
         shieldSa.xy = shieldSa1.xy = hero.footCenter;
 
-        // The animations are numbered like the phases.
+        // The animations have the same numbers as the phases.
         Phase.Clock.Length = shieldSa.setAnimation($"upskill{phase}", Stands);
         shieldSa1.setAnimation($"downskill{phase}", Stands);
     }

@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.
+/// The abilities with a scene or a form, against foes who survive long enough. After each weapon the hero fights with a plain
+/// one.
 /// </summary>
 public sealed class WeaponScenesPreview : PlayerPreview
 {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A strike that was begun or lands while the hero stands in a danger mark is followed by one more shot.</summary>
+/// <summary>A strike that began or lands while the hero stands in a danger mark fires one more shot.</summary>
 public sealed class EquipmentAbility440404 : EquipmentAbility
 {
     public override int targetSkillOrder => 3;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A normal hit may send a stick flying to the target's side.</summary>
+/// <summary>A normal hit may send a flying stick to the target's side.</summary>
 public sealed class EquipmentAbility413 : EquipmentAbility
 {
     private const float Ahead = 2;
@@ -17,7 +17,7 @@ public sealed class EquipmentAbility413 : EquipmentAbility
     }
 }
 
-/// <summary>Sends a stick flying after so many events. The count goes on from wave to wave.</summary>
+/// <summary>Sends out a flying stick after so many events. The count goes on from wave to wave.</summary>
 public abstract class EquipmentAbilityByCountedStick : EquipmentAbility
 {
     private int _currentCount;
@@ -25,8 +25,8 @@ public abstract class EquipmentAbilityByCountedStick : EquipmentAbility
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
         parameters.attackRate = ability.actualAttackRate;
 
-    /// <param name="target">When it is gone, the stick flies at the nearest one.</param>
-    /// <returns>Whether a stick flew.</returns>
+    /// <param name="target">If this foe is gone, the stick flies at the nearest one.</param>
+    /// <returns>Whether a stick was sent out.</returns>
     protected bool CountTowards(HealthUnit? target)
     {
         if (!CountUp(ref _currentCount, Config.count))
@@ -40,7 +40,7 @@ public abstract class EquipmentAbilityByCountedStick : EquipmentAbility
     }
 }
 
-/// <summary>Counts attacks that begin inside a danger mark.</summary>
+/// <summary>A flying stick after so many attacks that began inside a danger mark.</summary>
 public sealed class EquipmentAbility420504 : EquipmentAbilityByCountedStick
 {
     public override void startWithUnit(Unit unit)
@@ -56,7 +56,7 @@ public sealed class EquipmentAbility420504 : EquipmentAbilityByCountedStick
     }
 }
 
-/// <summary>Counts dodges, and aims at the attacker.</summary>
+/// <summary>A flying stick at the attacker after so many dodges.</summary>
 public sealed class EquipmentAbility420604 : EquipmentAbilityByCountedStick
 {
     public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData) => CountTowards(ps.sourceUnit);

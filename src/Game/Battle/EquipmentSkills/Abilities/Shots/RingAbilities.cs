@@ -5,7 +5,7 @@ public abstract class EquipmentAbilityByRing : EquipmentAbility
 {
     private const float Radius = 2;
 
-    /// <param name="hurtType">A further one of <see cref="UnitHurtType"/>.</param>
+    /// <param name="hurtType">An additional mark for the hits: one of <see cref="UnitHurtType"/>.</param>
     protected void FireRing(LocusConfig way, int? hurtType = null)
     {
         for (var i = 0; i < Config.count; i++)
@@ -22,11 +22,11 @@ public abstract class EquipmentAbilityByRing : EquipmentAbility
         triggerEffectDisplay();
     }
 
-    /// <summary>A ring that flies as its bullet's row says and counts as a stick skill.</summary>
+    /// <summary>Fires a ring that flies as its bullet's data row says and counts as a stick skill.</summary>
     protected void FireSticks() => FireRing(Config.bulletConfig!.locus!, UnitHurtType.StickSkill);
 }
 
-/// <summary>By chance, when foes are thrown into the air.</summary>
+/// <summary>A chance of a ring of shots when foes are thrown into the air.</summary>
 public sealed class EquipmentAbility401 : EquipmentAbilityByRing
 {
     public override void triggerEnemyHitflyAction(ESkillEffectParameters ps)
@@ -36,13 +36,13 @@ public sealed class EquipmentAbility401 : EquipmentAbilityByRing
     }
 }
 
-/// <summary>Whenever the hero is hit.</summary>
+/// <summary>A ring of shots whenever the hero is hit.</summary>
 public sealed class EquipmentAbility402 : EquipmentAbilityByRing
 {
     public override void hurtEvent(UnitHurtParameters ps) => FireSticks();
 }
 
-/// <summary>By chance, when the hero is hit. The shots seek their targets.</summary>
+/// <summary>A chance of a ring of homing shots when the hero is hit.</summary>
 public sealed class EquipmentAbility406 : EquipmentAbilityByRing
 {
     public override void hurtEvent(UnitHurtParameters ps)

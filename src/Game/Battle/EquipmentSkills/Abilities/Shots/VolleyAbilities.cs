@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A volley that may answer an event, and hits as the third weapon skill does.</summary>
+/// <summary>Fires a volley by chance when something happens. Its hits count as those of the third weapon skill.</summary>
 public abstract class EquipmentAbilityByVolley : EquipmentAbilityBullet
 {
     public override int targetSkillOrder => 3;
@@ -12,7 +12,7 @@ public abstract class EquipmentAbilityByVolley : EquipmentAbilityBullet
     }
 }
 
-/// <summary>At a foe who is thrown into the air.</summary>
+/// <summary>A volley at a foe who is thrown into the air.</summary>
 public class EquipmentAbility101 : EquipmentAbilityByVolley
 {
     public override void triggerEnemyHitflyAction(ESkillEffectParameters ps) => MayFireAt(ps.enemy);
@@ -20,13 +20,13 @@ public class EquipmentAbility101 : EquipmentAbilityByVolley
 
 public sealed class EquipmentAbility110 : EquipmentAbility101;
 
-/// <summary>At a foe whose hit the hero dodged.</summary>
+/// <summary>A volley at a foe whose hit the hero dodged.</summary>
 public sealed class EquipmentAbility103 : EquipmentAbilityByVolley
 {
     public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData) => MayFireAt(ps.sourceUnit);
 }
 
-/// <summary>At the target of a critical normal attack, with a rate of its own on top.</summary>
+/// <summary>A volley at the target of a critical normal attack, with an additional rate of its own.</summary>
 public sealed class EquipmentAbility109 : EquipmentAbilityByVolley
 {
     public override void startWithUnit(Unit unit)

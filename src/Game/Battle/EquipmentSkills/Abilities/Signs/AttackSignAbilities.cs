@@ -6,7 +6,7 @@ public class EquipmentAbility209 : EquipmentAbilityByCriticalAttack
     protected override void OnCriticalAttack(Foe foe) => hero.addSignToUnit(foe, ability.finalSignCount);
 }
 
-/// <summary>The same, and it gives critical chance.</summary>
+/// <summary>A critical normal attack leaves signs; the hero also has more critical chance.</summary>
 public sealed class EquipmentAbility213 : EquipmentAbility209
 {
     public override void startWithUnit(Unit unit)
@@ -28,7 +28,7 @@ public class EquipmentAbility212 : EquipmentAbility
     }
 }
 
-/// <summary>The same, and smithing adds to them.</summary>
+/// <summary>A normal attack from inside a danger mark leaves signs, and smithing raises their number.</summary>
 public sealed class EquipmentAbility220 : EquipmentAbility212
 {
     protected override int Signs => ability.finalSignCount;

@@ -12,7 +12,7 @@ public abstract class EquipmentAbilityByCounterSign : EquipmentAbility
     }
 }
 
-/// <summary>After every hit.</summary>
+/// <summary>Leaves signs on the attacker after every hit that the hero takes.</summary>
 public sealed class EquipmentAbility203 : EquipmentAbilityByCounterSign
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -22,7 +22,7 @@ public sealed class EquipmentAbility203 : EquipmentAbilityByCounterSign
     }
 }
 
-/// <summary>After so many dodges. The count goes on from wave to wave.</summary>
+/// <summary>Leaves signs on the attacker after so many dodges. The count goes on from wave to wave.</summary>
 public abstract class EquipmentAbilityByDodgeSign : EquipmentAbilityByCounterSign
 {
     private int _currentCount;
@@ -38,7 +38,7 @@ public abstract class EquipmentAbilityByDodgeSign : EquipmentAbilityByCounterSig
     protected abstract void Answer(Foe attacker);
 }
 
-/// <summary>By chance, a random number.</summary>
+/// <summary>A chance to leave a random number of signs on the attacker after each dodge.</summary>
 public sealed class EquipmentAbility204 : EquipmentAbilityByDodgeSign
 {
     protected override void Answer(Foe attacker)
@@ -48,7 +48,7 @@ public sealed class EquipmentAbility204 : EquipmentAbilityByDodgeSign
     }
 }
 
-/// <summary>For certain, and it gives dodge as well.</summary>
+/// <summary>Always leaves signs after so many dodges; the hero also dodges more.</summary>
 public sealed class EquipmentAbility215 : EquipmentAbilityByDodgeSign
 {
     public override int maxDodgeCount => ability.finalSignMaxCount;

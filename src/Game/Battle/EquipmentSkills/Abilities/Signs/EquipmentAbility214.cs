@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A mirror image fights beside the hero in each wave. While he stands in a danger mark, attacks leave more signs.
+/// A copy of the hero fights beside him in each wave. While the hero stands in a danger mark, attacks leave more signs.
 /// </summary>
 public sealed class EquipmentAbility214 : EquipmentAbility
 {
@@ -26,7 +26,7 @@ public sealed class EquipmentAbility214 : EquipmentAbility
             BattleObject_waveStartEvent();
     }
 
-    // The image has the same sword and with it this ability, but makes no image of its own.
+    // The copy has the same sword and with it this ability, but makes no copy of its own.
     public override void BattleObject_waveStartEvent()
     {
         if (hero.isNormal && status == EquipmentAbility214Status.None)
@@ -58,7 +58,7 @@ public sealed class EquipmentAbility214 : EquipmentAbility
         Scope.Fresh(nameof(_mirrorUnit)).Listen(_mirrorUnit, it => it.pushAction += pushAction);
     }
 
-    /// <summary>The image left the battle by itself.</summary>
+    /// <summary>The copy has left the battle by itself.</summary>
     public void pushAction(Unit unit)
     {
         ForgetMirror();

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>When two of the hero and his allies hit the same foe one shortly after the other, the foe gets signs.</summary>
+/// <summary>When two of the hero and his allies hit the same foe within a short time, the foe gets signs.</summary>
 public sealed class EquipmentAbility216 : EquipmentAbility
 {
     private const float SecondMarkDelay = 0.125f;
 
-    /// <summary>The property rows of the allies that count.</summary>
+    /// <summary>The property row ids of the allies that count.</summary>
     private static readonly int[] Friends = [212, 213];
 
     private float _currentTime;

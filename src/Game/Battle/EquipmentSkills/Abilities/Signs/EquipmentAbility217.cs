@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Hits from inside a danger mark leave signs: the more often the hero has crossed the border of that mark, the more.
+/// Hits from inside a danger mark leave signs: more of them the more often the hero has crossed that mark's border.
 /// </summary>
 public sealed class EquipmentAbility217 : EquipmentAbility
 {
     private readonly PhaseClock clock = new() { Length = 0.1f };
 
-    /// <summary>The marks that he has entered.</summary>
+    /// <summary>The danger marks that the hero has entered.</summary>
     public List<EquipmentAbility217Obj> objs { get; } = [];
 
     public override void update(float dt)
@@ -46,7 +46,7 @@ public sealed class EquipmentAbility217 : EquipmentAbility
 }
 
 /// <summary>
-/// On which side of a danger mark's border the hero stands, and how often he has crossed it since he first went in.
+/// Whether the hero is inside a danger mark, and how often he has crossed its border since he first entered it.
 /// </summary>
 public sealed class EquipmentAbility217Obj(WarningAreaObject area)
 {

@@ -1,22 +1,24 @@
 namespace Game.Battle;
 
-/// <summary>What is seen of a charged stance: a ring on the ground, a flash at the first layer, an aura over the head.</summary>
+/// <summary>
+/// The effects of a charged stance: a ring on the ground, a flash at the first layer, an aura over the hero's head.
+/// </summary>
 /// <param name="figureOn">Makes a hidden figure on a layer.</param>
-/// <param name="crouchSpeed">How fast the ring opens.</param>
+/// <param name="crouchSpeed">Playback speed of the opening ring.</param>
 internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn, float crouchSpeed)
 {
     private readonly SkeletonAnimation ring = figureOn(SortingLayer.GroundEffect);
     private readonly SkeletonAnimation flash = figureOn(SortingLayer.Unit);
     private readonly SkeletonAnimation aura = figureOn(SortingLayer.UnitEffect);
 
-    /// <summary>The ring: one of <see cref="EquipmentAbility222AnimeStatus"/>.</summary>
+    /// <summary>The ring's phase: one of <see cref="EquipmentAbility222AnimeStatus"/>.</summary>
     public int animeStatus
     {
         get => RingPhase.Current;
         set => RingPhase.Current = value;
     }
 
-    /// <summary>The aura: one of <see cref="EquipmentAbility222Anime2Status"/>.</summary>
+    /// <summary>The aura's phase: one of <see cref="EquipmentAbility222Anime2Status"/>.</summary>
     public int anime2Status
     {
         get => AuraPhase.Current;

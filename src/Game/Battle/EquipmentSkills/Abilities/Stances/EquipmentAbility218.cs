@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The hero changes between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.</summary>
+/// <summary>
+/// The hero alternates between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.
+/// </summary>
 public sealed class EquipmentAbility218 : EquipmentAbility
 {
     private const string YangFigure = "hero32";
@@ -107,7 +109,7 @@ public static class EquipmentAbility218Status
     public const int Prepare = 1;
     public const int Change = 2;
 
-    /// <summary>It waits for a moment between two attacks.</summary>
+    /// <summary>A short wait between two attacks.</summary>
     public const int ChangeOver = 3;
 
     public const int Stay = 4;

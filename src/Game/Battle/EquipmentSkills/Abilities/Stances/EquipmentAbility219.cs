@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>
-/// For each wave the hero borrows another sword of the same stars. Its abilities run on him, and the slots of his own sword
-/// (<see cref="EquipmentSkillOtherOne"/>) fire its skills.
+/// For each wave the hero borrows another sword of the same quality. Its abilities run on him, and the skill slots of his own
+/// sword (<see cref="EquipmentSkillOtherOne"/>) fire its skills.
 /// </summary>
 public sealed class EquipmentAbility219 : EquipmentAbility
 {
     private const string LentTag = "Ability219Other";
 
-    /// <summary>The swords that can be lent.</summary>
+    /// <summary>The swords that can be borrowed.</summary>
     public List<EquipmentData> equipmentDatas { get; private set; } = [];
 
-    /// <summary>His own sword, while another is lent.</summary>
+    /// <summary>The hero's own sword, while another one is borrowed.</summary>
     public EquipmentInstance? weaponInstance { get; private set; }
 
     public override void startWithUnit(Unit unit)
@@ -45,7 +45,9 @@ public sealed class EquipmentAbility219 : EquipmentAbility
         base.stop(dispose);
     }
 
-    /// <summary>Draws a sword and raises it as far as his own has been raised. Without a candidate nothing is lent.</summary>
+    /// <summary>
+    /// Borrows a random sword and raises it to the quality and level of the hero's own. Without a candidate nothing is borrowed.
+    /// </summary>
     public void addEquipmentInstance()
     {
         if (weaponInstance != null || equipmentDatas.Count == 0)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>In the stance the hero dodges more, by the layers of the charge.</summary>
+/// <summary>In the stance the hero dodges more, the more layers he has charged.</summary>
 public sealed class EquipmentAbility222() : EquipmentAbilityByCharge("eft_skill_101", leastLayer: 1)
 {
     protected override void LayerChanged()

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A hero who is fought by hand gathers strength while he stands still. From then until a while after the release he is in the
-/// JinGang stance, for longer with more layers.
+/// A hero who is controlled by hand charges while he stands still. From then until a while after the release he is in the
+/// JinGang stance; more layers make it last longer.
 /// </summary>
-/// <param name="leastLayer">A charge released below it ends the stance at once.</param>
+/// <param name="leastLayer">If fewer layers are charged at the release, the stance ends at once.</param>
 public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, float crouchSpeed = 1)
     : EquipmentAbility, IHeroChargeObject
 {
@@ -85,7 +85,7 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
 
     public void enterDeathAction() => EndStance();
 
-    /// <summary>Also called when the stance ends and the layer is 0 again.</summary>
+    /// <summary>Also called when the stance ends and the layer returns to 0.</summary>
     protected virtual void LayerChanged() { }
 
     protected void Flash() => glow.Flash();
@@ -128,7 +128,7 @@ public static class ChargeStanceStatus
 {
     public const int None = 0;
 
-    /// <summary>He charges.</summary>
+    /// <summary>The hero is charging.</summary>
     public const int Prepare = 1;
 
     /// <summary>The stance after the release.</summary>

@@ -1,13 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>
-/// An ability that costs health. In the first wave a ritual drains the hero to a share of it, and each later wave cuts him back to that.
+/// An ability that costs health. In the first wave a ritual drains the hero's health to a share of its maximum, and each later
+/// wave cuts it back to that share.
 /// </summary>
 public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 {
     private SkeletonAnimation? animeSa;
 
-    /// <summary>What the ritual drains in all.</summary>
+    /// <summary>The health that the ritual drains in all.</summary>
     private double remainHealth;
 
     /// <summary>One of <see cref="SacrificeStatus"/>.</summary>
@@ -19,12 +20,12 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 
     public double targetHealth => heroData.maxHealth * HealthKept;
 
-    /// <summary>The share of his health that he keeps.</summary>
+    /// <summary>The share of his health that the hero keeps.</summary>
     protected virtual float HealthKept => Config.healthRate;
 
     protected virtual string RitualFigure => "eft_skill_109";
 
-    /// <summary>His health is cut as soon as the item is put on.</summary>
+    /// <summary>Whether the health is cut as soon as the item is put on.</summary>
     protected virtual bool CutsAtStart => true;
 
     private double Excess => Math.Max(0, heroData.currentHealth - targetHealth);
@@ -77,14 +78,14 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
         base.stop(dispose);
     }
 
-    /// <summary>Cuts his health back to <see cref="targetHealth"/>.</summary>
+    /// <summary>Cuts the hero's health back to <see cref="targetHealth"/>.</summary>
     public void changeHealth()
     {
         if (Excess > 0)
             heroData.changeCurrentHealth(-Excess);
     }
 
-    /// <summary>The player cuts the ritual short.</summary>
+    /// <summary>The player skips the rest of the ritual.</summary>
     public void touchAttackBtnAction()
     {
         if (animeStatus == SacrificeStatus.Playing)
@@ -121,7 +122,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
     }
 }
 
-/// <summary>How far the ritual of an <see cref="EquipmentAbilityBySacrifice"/> has come.</summary>
+/// <summary>The phases of an <see cref="EquipmentAbilityBySacrifice"/>'s ritual.</summary>
 public static class SacrificeStatus
 {
     public const int None = 0;

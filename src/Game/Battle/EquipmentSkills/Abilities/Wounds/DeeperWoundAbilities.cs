@@ -14,7 +14,7 @@ public sealed class EquipmentAbility302 : EquipmentAbility
     }
 }
 
-/// <summary>Each hit that the hero takes deepens the wounds that foes have, up to a limit.</summary>
+/// <summary>Each hit that the hero takes makes the wounds on foes stronger, up to a limit.</summary>
 public sealed class EquipmentAbility305 : EquipmentAbility
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -31,7 +31,7 @@ public sealed class EquipmentAbility305 : EquipmentAbility
     }
 }
 
-/// <summary>Each critical normal attack makes all wounds stronger for good, up to a limit.</summary>
+/// <summary>Each critical normal attack raises the damage of all wounds a little further, up to a limit.</summary>
 public sealed class EquipmentAbility314 : EquipmentAbilityByCriticalAttack
 {
     public float attackRate { get; private set; }
@@ -48,7 +48,7 @@ public sealed class EquipmentAbility314 : EquipmentAbilityByCriticalAttack
     }
 }
 
-/// <summary>Wounds of several layers are stronger.</summary>
+/// <summary>Wounds of several layers do more damage.</summary>
 public sealed class EquipmentAbility318 : EquipmentAbility
 {
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Each time that a wound hurts, a second hit may follow.</summary>
+/// <summary>Whenever a wound does damage, a second hit may follow.</summary>
 public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : EquipmentAbility
 {
     /// <summary>A second hit that counts as a wound sets off the next one; such a chain ends here.</summary>
@@ -8,7 +8,7 @@ public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : Equi
 
     private int links;
 
-    /// <summary>The second hit's share of the first.</summary>
+    /// <summary>The second hit's damage as a share of the first.</summary>
     protected abstract float Strength { get; }
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -26,13 +26,13 @@ public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : Equi
     }
 }
 
-/// <summary>An inner injury.</summary>
+/// <summary>The second hit is an inner injury.</summary>
 public sealed class EquipmentAbility307() : EquipmentAbilityBySecondHit(UnitHurtType.Inner)
 {
     protected override float Strength => Config.rate1;
 }
 
-/// <summary>The same again, which may repeat itself.</summary>
+/// <summary>The second hit counts as a wound and an inner injury, so that another one may follow it.</summary>
 public sealed class EquipmentAbility316() : EquipmentAbilityBySecondHit(UnitHurtType.Dot, UnitHurtType.Inner)
 {
     protected override float Strength => 1;

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>While its condition holds, the hero's damage over time is stronger.</summary>
+/// <summary>While a condition holds, the hero's damage over time is raised.</summary>
 public abstract class EquipmentAbilityByDotRate(float interval, bool looksAtOnce = false)
     : EquipmentAbilityByCondition(interval, looksAtOnce)
 {
     protected override void Apply(bool inForce) => SetShare(BattleProperty.DotDamageRate, inForce ? Config.rate : 0);
 }
 
-/// <summary>While enough foes are wounded.</summary>
+/// <summary>More damage over time while enough foes have wounds.</summary>
 public sealed class EquipmentAbility301() : EquipmentAbilityByDotRate(1)
 {
     protected override bool Holds
@@ -22,13 +22,13 @@ public sealed class EquipmentAbility301() : EquipmentAbilityByDotRate(1)
     }
 }
 
-/// <summary>At low health.</summary>
+/// <summary>More damage over time at low health.</summary>
 public sealed class EquipmentAbility303() : EquipmentAbilityByDotRate(1)
 {
     protected override bool Holds => HealthShare <= Config.healthRate;
 }
 
-/// <summary>Always.</summary>
+/// <summary>More damage over time at all times.</summary>
 public sealed class EquipmentAbility308() : EquipmentAbilityByDotRate(1)
 {
     protected override bool Holds => true;
@@ -40,7 +40,7 @@ public sealed class EquipmentAbility308() : EquipmentAbilityByDotRate(1)
     }
 }
 
-/// <summary>Above half health.</summary>
+/// <summary>More damage over time above half health.</summary>
 public sealed class EquipmentAbility315() : EquipmentAbilityByDotRate(0.1f, looksAtOnce: true)
 {
     protected override bool Holds => HealthShare > 0.5f;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Something is counted; from then until the next wave of foes, the hero's stick waves are stronger.</summary>
+/// <summary>After so many events, the hero's stick waves are stronger until the next wave of foes.</summary>
 public abstract class ArmedWaveCap : EquipmentCap
 {
     public virtual float actualMul => cap.actualMul;
@@ -19,11 +19,13 @@ public abstract class ArmedWaveCap : EquipmentCap
 
     protected virtual void Strengthen(BulletInstanceData wave) { }
 
-    /// <returns>Whether this one armed it.</returns>
+    /// <returns>Whether this event was the last one needed.</returns>
     protected bool CountOne() => !IsArmed && (IsArmed = Counter.Reaches(cap.actualCount));
 }
 
-/// <summary>Counts stick waves, anew in each wave of foes. The one that arms it gets nothing.</summary>
+/// <summary>
+/// Counts stick waves, from 0 in each wave of foes. The stick wave that completes the count gets no bonus itself.
+/// </summary>
 public abstract class ArmedByWavesCap : ArmedWaveCap
 {
     public override void createFgBulletAction(BulletInstanceData ins)

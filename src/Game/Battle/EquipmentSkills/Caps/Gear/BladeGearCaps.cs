@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The caps of the blade sets. The digits of an id: 1, the slot, the stars, twice the school, the variant.
+// The caps of the blade sets. The digits of an id: 1, slot, stars, twice the school's number, variant.
 
 public class EquipmentCap11460() : EquipmentCapByARate(BattleProperty.NormalDamageRate);
 
@@ -20,7 +20,7 @@ public class EquipmentCap11262() : EquipmentCapByARate(BattleProperty.MultiLayer
 
 public sealed class EquipmentCap11362 : EquipmentCap11262;
 
-/// <summary>Critical strikes of a blade do more, on top of all other bonuses.</summary>
+/// <summary>Critical strikes of a blade do more damage, on top of all other bonuses.</summary>
 public class EquipmentCap12260 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -38,7 +38,7 @@ public sealed class EquipmentCap12262 : EquipmentCapByMultiDotDamageRate;
 
 public sealed class EquipmentCap12362 : EquipmentCapByMultiDotDamageRate;
 
-/// <summary>Strikes do more, with any weapon. A new level counts from the next time that it is put on.</summary>
+/// <summary>Strikes with any weapon do more damage. A new level only counts after the item has been put on again.</summary>
 public class EquipmentCap13260 : EquipmentCap
 {
     public override void startWithUnit(Unit unit)
@@ -54,7 +54,7 @@ public sealed class EquipmentCap13360 : EquipmentCap13260;
 
 public sealed class EquipmentCap13460 : EquipmentCap13260;
 
-/// <summary>Wounds do more, and a skill that wounds leaves further layers.</summary>
+/// <summary>Wounds do more damage, and a skill that leaves wounds adds further layers.</summary>
 public class EquipmentCap13261 : EquipmentCapByMultiDotDamageRate
 {
     public override void startWithUnit(Unit unit)
@@ -74,7 +74,7 @@ public sealed class EquipmentCap13361 : EquipmentCap13261;
 
 public sealed class EquipmentCap13461 : EquipmentCap13261;
 
-/// <summary>While the hero stands in danger with a blade, critical hits of every kind do more.</summary>
+/// <summary>While the hero stands in a danger mark with a blade, all his critical hits do more damage.</summary>
 public class EquipmentCap14260 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -88,7 +88,7 @@ public sealed class EquipmentCap14360 : EquipmentCap14260;
 
 public sealed class EquipmentCap14460 : EquipmentCap14260;
 
-/// <summary>Layers of wounds do more, and every few strikes wound.</summary>
+/// <summary>Wounds of several layers do more damage, and every few strikes leave wounds.</summary>
 public class EquipmentCap14261() : EquipmentCapByARate(BattleProperty.MultiLayerDotDamageRate)
 {
     private readonly EveryNth strikes = new();

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>After a few dodges with one kind of weapon, the next strike is critical and does more.</summary>
+/// <summary>After a few dodges with one kind of weapon, the next strike is critical and does more damage.</summary>
 public class EquipmentCapNextCritByDodgeCount : EquipmentCap
 {
     private readonly EveryNth dodges = new();
     private bool _needTriggerEffect;
 
-    /// <summary>No weapon is of this kind: a subclass names one.</summary>
+    /// <summary>One of <see cref="WeaponCategory"/>. The default fits no weapon; subclasses name one.</summary>
     public virtual int weaponCategory => IC.NotFound;
 
     public virtual float actualMulByNextCrit => cap.actualMul;

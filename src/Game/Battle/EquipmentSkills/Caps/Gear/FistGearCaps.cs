@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The caps of the fist sets. The digits of an id: 1, the slot, the stars, twice the school, the variant.
+// The caps of the fist sets. The digits of an id: 1, slot, stars, twice the school's number, variant.
 
 public sealed class EquipmentCap11220 : EquipmentCapByTotalHealthRate;
 
@@ -14,7 +14,7 @@ public sealed class EquipmentCap12320 : EquipmentCapByTotalHealthRate;
 
 public sealed class EquipmentCap12420 : EquipmentCapByTotalHealthRate;
 
-/// <summary>Strikes on a locked foe are critical more often, and then do more.</summary>
+/// <summary>Strikes on a locked foe have more critical chance and critical damage.</summary>
 public class EquipmentCap11421 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -28,7 +28,7 @@ public sealed class EquipmentCap11221 : EquipmentCap11421;
 
 public sealed class EquipmentCap11321 : EquipmentCap11421;
 
-/// <summary>All critical strikes do more, and dodges bring a sure one.</summary>
+/// <summary>All critical strikes do more damage, and after a few dodges the next strike is critical.</summary>
 public class EquipmentCap11422 : EquipmentCapNextCritByDodgeCount
 {
     public override int weaponCategory => WeaponCategory.Fist;
@@ -46,7 +46,7 @@ public sealed class EquipmentCap11222 : EquipmentCap11422;
 
 public sealed class EquipmentCap11322 : EquipmentCap11422;
 
-/// <summary>While the hero stands in danger, his strikes do more.</summary>
+/// <summary>While the hero stands in a danger mark, his strikes do more damage.</summary>
 public class EquipmentCap12221 : EquipmentCap
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
@@ -69,7 +69,7 @@ public sealed class EquipmentCap12222 : EquipmentCap12322;
 
 public sealed class EquipmentCap12422() : EquipmentCapByARate(BattleProperty.Dodge);
 
-/// <summary>What leaps on from a strike on a locked foe does more.</summary>
+/// <summary>Damage that leaps on from a strike on a locked foe is raised.</summary>
 public class EquipmentCap13420 : EquipmentCap
 {
     public override void startWithUnit(Unit unit)
@@ -89,7 +89,7 @@ public sealed class EquipmentCap13220 : EquipmentCap13420;
 
 public sealed class EquipmentCap13320 : EquipmentCap13420;
 
-/// <summary>Critical punches do more.</summary>
+/// <summary>Critical strikes with a fist weapon do more damage.</summary>
 public class EquipmentCap13421 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -103,7 +103,7 @@ public sealed class EquipmentCap13221 : EquipmentCap13421;
 
 public sealed class EquipmentCap13321 : EquipmentCap13421;
 
-/// <summary>Strikes on a locked foe do more.</summary>
+/// <summary>Strikes on a locked foe do more damage.</summary>
 public class EquipmentCap14420 : EquipmentCap
 {
     protected virtual float Bonus => cap.actualMul;
@@ -122,7 +122,7 @@ public class EquipmentCap14220 : EquipmentCap14420
 
 public sealed class EquipmentCap14320 : EquipmentCap14220;
 
-/// <summary>All strikes do more, and the punch after a few dodges more still.</summary>
+/// <summary>All strikes do more damage; after a few dodges, the next strike with a fist weapon does still more.</summary>
 public class EquipmentCap14421 : EquipmentCapByNormalDamage
 {
     private readonly EveryNth dodges = new();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// The caps of the stick sets. The digits of an id: 1, the slot, the stars, twice the school, the variant.
+// The caps of the stick sets. The digits of an id: 1, slot, stars, twice the school's number, variant.
 
 public sealed class EquipmentCap11280 : EquipmentCapByTotalHealthRate;
 
@@ -14,7 +14,7 @@ public sealed class EquipmentCap12380 : EquipmentCapByTotalHealthRate;
 
 public sealed class EquipmentCap12480 : EquipmentCapByTotalHealthRate;
 
-/// <summary>After a few stick waves all further ones do more, until the next wave of foes or another weapon.</summary>
+/// <summary>After a few stick waves all further ones do more damage, until the next wave of foes or a change of weapon.</summary>
 public class EquipmentCap11481 : ArmedByWavesCap
 {
     private PropertyShare Share => field ??= new(this);
@@ -49,7 +49,7 @@ public class EquipmentCap11281 : EquipmentCap11481
 
 public sealed class EquipmentCap11381 : EquipmentCap11281;
 
-/// <summary>After a few dodges with a stick, its waves do more.</summary>
+/// <summary>After a few dodges with a stick, its waves do more damage.</summary>
 public class EquipmentCap11482 : ArmedByDodgesCap
 {
     public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData)
@@ -65,7 +65,7 @@ public sealed class EquipmentCap11282 : EquipmentCap11482;
 
 public sealed class EquipmentCap11382 : EquipmentCap11482;
 
-/// <summary>Stick waves do more while several are in flight.</summary>
+/// <summary>Stick waves do more damage while several are in flight.</summary>
 public class EquipmentCap12481 : EquipmentCap
 {
     public virtual float actualMul => cap.actualMul;

@@ -1,8 +1,10 @@
 namespace Game.Battle;
 
-// The caps of the sword sets. The digits of an id: 1, the slot, the stars, twice the school, the variant.
+// The caps of the sword sets. The digits of an id: 1, slot, stars, twice the school's number, variant.
 
-/// <summary>The hero leaves more signs when he strikes, or when he dodges. It may raise a property too.</summary>
+/// <summary>
+/// Raises the number of signs that the hero leaves by strikes, or by dodges. A subclass may raise a property too.
+/// </summary>
 /// <param name="source"><see cref="SignSource.Atk"/> or <see cref="SignSource.Dodge"/>.</param>
 public abstract class SignRateCap(int source, string property = "") : EquipmentCapByARate(property)
 {
@@ -18,7 +20,7 @@ public abstract class SignRateCap(int source, string property = "") : EquipmentC
     private void Raise(SignCountObject signs) => signs.rate += cap.actualMul;
 }
 
-/// <summary>While the hero stands in danger, every few strikes leave more signs.</summary>
+/// <summary>While the hero stands in a danger mark, every few strikes leave more signs.</summary>
 public class EquipmentCap11440 : EquipmentCapBySwordNormalAttackCap3
 {
     public override float probability => 1;
@@ -47,7 +49,7 @@ public sealed class EquipmentCap12242 : EquipmentCapByTotalHealthRate;
 
 public sealed class EquipmentCap12342 : EquipmentCapByTotalHealthRate;
 
-/// <summary>A strike may leave more signs.</summary>
+/// <summary>A chance that a strike leaves more signs.</summary>
 public class EquipmentCap12440 : SignEchoCap
 {
     public override float signRate => cap.actualMul;

@@ -18,7 +18,7 @@ public sealed class EquipmentCapByBladeESkill3Cap1() : EquipmentCapByPropertyAnd
 
 public sealed class EquipmentCapByBladeESkill3Cap2() : EquipmentCapByPropertyAndTriggerSkill(Blade, 3, then: 1);
 
-/// <summary>A hit of the first skill may deal a multiple of its damage on top.</summary>
+/// <summary>A chance that a hit of the first skill does a multiple of its damage in addition.</summary>
 public sealed class EquipmentCapByBladeESkill1Cap2() : WeaponSkillCap(Blade, 1)
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -34,7 +34,7 @@ public sealed class EquipmentCapByBladeESkill2Cap1() : WeaponSkillCap(Blade, 2)
     protected override void ChangeShot(BulletInstanceData shot) => shot.dotCount += cap.config.count;
 }
 
-/// <summary>While the hero stands in danger, his strikes wound.</summary>
+/// <summary>While the hero stands in a danger mark, his strikes leave wounds.</summary>
 public sealed class EquipmentCapByBladeCap1 : EquipmentCap
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -44,7 +44,7 @@ public sealed class EquipmentCapByBladeCap1 : EquipmentCap
     }
 }
 
-/// <summary>The shots of one skill may carry the weapon's wounds.</summary>
+/// <summary>A chance that the shots of one skill leave the weapon's wounds.</summary>
 public abstract class WoundingShotCap(int slot) : EquipmentCap
 {
     public override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)
@@ -65,7 +65,7 @@ public sealed class EquipmentCapByBladeCap4 : EquipmentCapByProperty
     public override float propertyValue => cap.actualTime;
 }
 
-/// <summary>Critical strikes on the wounded do more.</summary>
+/// <summary>Critical strikes on foes with wounds do more damage.</summary>
 public sealed class EquipmentCapByBladeCap5 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -75,7 +75,7 @@ public sealed class EquipmentCapByBladeCap5 : EquipmentCap
     }
 }
 
-/// <summary>While the hero stands in danger, his strikes are critical more often.</summary>
+/// <summary>While the hero stands in a danger mark, his strikes have more critical chance.</summary>
 public sealed class EquipmentCapByBladeCap6 : EquipmentCap
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A hit of the skill may deal a multiple of its damage on top.</summary>
+/// <summary>A chance that a hit of the skill does a multiple of its damage in addition.</summary>
 public abstract class EquipmentCapByPropertyAndExtraDamage(int school, int slot) : WeaponSkillCap(school, slot)
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)

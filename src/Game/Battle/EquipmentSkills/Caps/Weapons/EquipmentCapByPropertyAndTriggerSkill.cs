@@ -1,7 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>When the skill ends, it may set off a skill without a charge. What was set off so sets off nothing.</summary>
-/// <param name="then">The slot that follows; none is the same again.</param>
+/// <summary>
+/// A chance that the end of the skill fires another one without a charge. A skill fired this way fires no further one.
+/// </summary>
+/// <param name="then">The slot of the skill that is fired; the default repeats the same skill.</param>
 public abstract class EquipmentCapByPropertyAndTriggerSkill(int school, int slot, int then = IC.NotFound)
     : WeaponSkillCap(school, slot)
 {

@@ -36,7 +36,7 @@ public sealed class EquipmentCapByFistESkill3Cap3() : EquipmentCapByPropertyAndT
 
 public sealed class EquipmentCapByFistESkill3Cap4() : EquipmentCapByPropertyAndTriggerSkill(Fist, 3, then: 2);
 
-/// <summary>While the hero stands in danger, the shots of all his skills stun.</summary>
+/// <summary>While the hero stands in a danger mark, the shots of all his skills stun.</summary>
 public sealed class EquipmentCapByFistCap1 : EquipmentCap
 {
     public override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)

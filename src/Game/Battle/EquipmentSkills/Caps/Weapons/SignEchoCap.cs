@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Counts the signs that a foe gets during one hit of a sword, and gives him more when the hit is over.</summary>
+/// <summary>Counts the signs that a foe gets during one hit of a sword, and adds more when the hit is over.</summary>
 public abstract class SignEchoCap : EquipmentCap
 {
     private readonly Scope listening = new();
@@ -11,7 +11,7 @@ public abstract class SignEchoCap : EquipmentCap
 
     public virtual float probability => cap.config.probability;
 
-    /// <summary>Counts the signs after the hero's bonuses, not those that were asked for.</summary>
+    /// <summary>Whether to count the signs after the hero's bonuses instead of the number before them.</summary>
     protected virtual bool CountsFinalSigns => false;
 
     public override void startWithUnit(Unit unit)
@@ -32,7 +32,7 @@ public abstract class SignEchoCap : EquipmentCap
 
     protected virtual int Echo(int counted) => (int)MathF.Ceiling(signRate * counted);
 
-    /// <summary>The chance is drawn for every hit, also for one that is no strike.</summary>
+    /// <summary>Draws the chance for every hit, even for one that is no strike.</summary>
     protected bool IsLuckyStrike(UnitHurtParameters ps) => FloatConvert.toCCRandom01(1) < probability && ps.IsStrike;
 
     protected void TryToMark(UnitHurtParameters ps)

@@ -35,7 +35,7 @@ public sealed class EquipmentCapByStickCap1 : EquipmentCapByProperty
     public override string propertyType => BattleProperty.FgDamageRate;
 }
 
-/// <summary>A strike may send out the wave of the second skill, if that is a straight one.</summary>
+/// <summary>A chance that a strike fires the second skill's bullet, if that is a straight wave.</summary>
 public sealed class EquipmentCapByStickCap2 : EquipmentCap
 {
     private const float Ahead = 2;

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-// The caps of swords that belong to no skill.
+// The caps of swords that do not belong to one skill.
 
-/// <summary>Whoever hits the hero gets signs.</summary>
+/// <summary>A foe who hits the hero gets signs.</summary>
 public sealed class EquipmentCapBySwordCap1 : EquipmentCap
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -12,7 +12,7 @@ public sealed class EquipmentCapBySwordCap1 : EquipmentCap
     }
 }
 
-/// <summary>While the hero stands in danger, a strike or a skill that leaves signs leaves a few more.</summary>
+/// <summary>While the hero stands in a danger mark, a strike or skill that leaves signs leaves a few more.</summary>
 public sealed class EquipmentCapBySwordCap2 : SignEchoCap
 {
     protected override bool CountsFinalSigns => true;
@@ -28,7 +28,7 @@ public sealed class EquipmentCapBySwordCap3() : HealthAndPropertyCap(BattlePrope
 
 public sealed class EquipmentCapBySwordCap4() : HealthAndPropertyCap(BattleProperty.NormalDamageRate);
 
-/// <summary>A critical strike may leave more signs.</summary>
+/// <summary>A chance that a critical strike leaves more signs.</summary>
 public sealed class EquipmentCapBySwordCriticalAttackCap1 : SignEchoCap
 {
     protected override bool CountsFinalSigns => true;
@@ -57,7 +57,7 @@ public sealed class EquipmentCapBySwordDodgeCap1 : EquipmentCap
     }
 }
 
-/// <summary>While the hero stands in danger, a strike may leave more signs.</summary>
+/// <summary>While the hero stands in a danger mark, a strike may leave more signs.</summary>
 public class EquipmentCapBySwordNormalAttackCap1 : SignEchoCap
 {
     private readonly EveryNth strikes = new();
@@ -80,7 +80,7 @@ public class EquipmentCapBySwordNormalAttackCap3 : EquipmentCapBySwordNormalAtta
     public override float signRate => cap.actualMul;
 }
 
-/// <summary>While the hero stands in danger, every few strikes leave signs.</summary>
+/// <summary>While the hero stands in a danger mark, every few strikes leave signs.</summary>
 public sealed class EquipmentCapBySwordNormalAttackCap4 : EquipmentCap
 {
     private readonly EveryNth strikes = new();

@@ -8,7 +8,7 @@ public sealed class EquipmentCapBySwordESkill1() : WeaponSkillCap(Sword, 1);
 
 public sealed class EquipmentCapBySwordESkill3() : WeaponSkillCap(Sword, 3);
 
-/// <summary>The first skill leaves signs on all within its reach.</summary>
+/// <summary>The first skill leaves signs on all foes within its reach.</summary>
 public class EquipmentCapBySwordESkill1Cap1() : WeaponSkillCap(Sword, 1)
 {
     protected virtual int Signs => cap.actualCount;
@@ -30,7 +30,7 @@ public sealed class EquipmentCapBySwordESkill1Cap2 : EquipmentCapBySwordESkill1C
     protected override int Signs => IC.GetRandom(cap.actualMinCount, cap.actualMaxCount) + cap.countBySmith;
 }
 
-/// <summary>Adds signs to the shots of one skill, and no damage.</summary>
+/// <summary>Adds signs to the shots of one skill, but raises no property.</summary>
 public abstract class SignShotCap(int slot) : WeaponSkillCap(Sword, slot)
 {
     public override string propertyType => "";
@@ -57,7 +57,7 @@ public sealed class EquipmentCapBySwordESkill2Cap3() : SignShotCap(2)
         shot.addExtraSign(cap.config.probability, (int)MathF.Ceiling(cap.actualRate * shot.signCount));
 }
 
-/// <summary>Multiplies the signs that a shot leaves. Without a probability it always does.</summary>
+/// <summary>Multiplies the signs that a shot leaves: by chance, or always if the data row has no probability.</summary>
 public abstract class EquipmentCapBySwordAndExtraSignCount(int slot) : SignShotCap(slot)
 {
     protected override void ChangeShot(BulletInstanceData shot)
@@ -74,7 +74,7 @@ public sealed class EquipmentCapBySwordESkill1Cap3() : EquipmentCapBySwordAndExt
 
 public sealed class EquipmentCapBySwordESkill3Cap3() : EquipmentCapBySwordAndExtraSignCount(3);
 
-/// <summary>With the sword 2202 it strengthens the strikes within that sword's circle instead of the second skill.</summary>
+/// <summary>With the sword 2202 this raises the strikes inside that sword's circle instead of the second skill.</summary>
 public class EquipmentCapBySwordESkill2() : WeaponSkillCap(Sword, 2)
 {
     private const int CircleSword = 2202;
@@ -109,7 +109,7 @@ public sealed class EquipmentCapBySwordESkill2Cap2 : EquipmentCapBySwordESkill2C
     protected override void AddSigns(BulletInstanceData shot) => shot.addExtraSign(cap.config.probability, cap.actualCount);
 }
 
-/// <summary>Each burst hits as if it had consumed more signs.</summary>
+/// <summary>Each burst does the damage of a few more signs than it consumes.</summary>
 public class EquipmentCapBySwordESkill3Cap1() : WeaponSkillCap(Sword, 3)
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData instanceData)

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Strengthens one skill of one school: by the rate that the piece drew, and by whatever a subclass adds.</summary>
+/// <summary>Raises the damage of one skill of one school by the random rate of the piece. Subclasses add more effects.</summary>
 /// <param name="school">One of <see cref="WeaponCategory"/>.</param>
-/// <param name="slot">1 to 3.</param>
+/// <param name="slot">The skill's slot, 1 to 3.</param>
 public abstract class WeaponSkillCap(int school, int slot) : EquipmentCapByProperty
 {
     public int weaponCategory => school;
@@ -27,7 +27,7 @@ public abstract class WeaponSkillCap(int school, int slot) : EquipmentCapByPrope
             ChangeShot(instanceData);
     }
 
-    /// <summary>The skill in its slot made a shot, with whatever weapon.</summary>
+    /// <summary>Called for each shot of the skill in the cap's slot, whatever weapon the hero holds.</summary>
     protected virtual void ChangeShot(BulletInstanceData shot) { }
 }
 

@@ -9,7 +9,7 @@ public partial class AbilityRuleStageObject
 
     public bool isGoldStage { get; private set; }
 
-    /// <summary>Gold stages in this run so far.</summary>
+    /// <summary>Number of gold stages in this run so far.</summary>
     public int curStageCount { get; private set; }
 
     /// <summary>Boxes of this stage that were beaten or have fled.</summary>

@@ -5,13 +5,13 @@ public partial class AbilityRuleStageObject
 {
     private const int MostOfOneSect = 2;
 
-    /// <summary>Of the sects with the most, second most and third most picks.</summary>
+    /// <summary>Weights of the three sects with the most picks, in descending order.</summary>
     private static readonly int[] sectWeight = [60, 30, 10];
 
     private List<SectAbilityObject> sectAbilityList = [];
     private SectAbilityObject commonAbilityObj = null!;
 
-    /// <summary>On offer, or in the open store.</summary>
+    /// <summary>The abilities on offer, or in the open store.</summary>
     public List<AbilityData> selectAbilityList { get; } = [];
 
     private IEnumerable<SectAbilityObject> JoinedSects => sectAbilityList.Where(static sect => sect.IsJoined);
@@ -90,7 +90,10 @@ public partial class AbilityRuleStageObject
             .Where(ability => battleObject.hero.getAbilityIns(ability.id) == null || ability.level < ability.maxLevel),
     ];
 
-    /// <summary>Takes one out: not on offer yet if possible, and first those that are owed an offer.</summary>
+    /// <summary>
+    /// Removes a random ability from a pool: if possible one that isn't on offer yet, and among these first one that still has a
+    /// <c>selectCount</c>.
+    /// </summary>
     private AbilityData? getAbilityFromPool(List<AbilityData> pool)
     {
         var fresh = pool.FindAll(ability => !selectAbilityList.Contains(ability));

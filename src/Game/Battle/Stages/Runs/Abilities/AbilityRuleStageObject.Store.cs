@@ -1,14 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>The goods of the store between two waves, and what they do to the hero.</summary>
+/// <summary>The goods of the store between two waves, and their effects on the hero.</summary>
 public partial class AbilityRuleStageObject
 {
-    /// <summary>Bought attack is this share of the hero's property.</summary>
+    /// <summary>The name under which bought attack is added to the hero's property.</summary>
     private const string StoreShare = "item2";
 
     private float boughtAttack;
 
-    /// <summary>Its abilities are out of their pools until <see cref="endStore"/>.</summary>
+    /// <summary>Draws the store's goods. Their abilities stay out of the pools until <see cref="endStore"/>.</summary>
     public List<StoreAbilityObject> beginStore()
     {
         ReturnOffer();

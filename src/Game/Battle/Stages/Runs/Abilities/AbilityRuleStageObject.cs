@@ -5,7 +5,9 @@ public partial class AbilityRuleStageObject : RunStageObject
 {
     private const int StartGold = 50;
 
-    /// <summary>The hero's own with their levels. He does not lose them at the end, nor the gold that he came with.</summary>
+    /// <summary>
+    /// What the hero brings into the run and keeps afterwards: his own abilities with their levels, and his gold.
+    /// </summary>
     private List<(AbilityData Ability, int Level)> gained = [];
 
     private double ownGold;
@@ -68,7 +70,7 @@ public partial class AbilityRuleStageObject : RunStageObject
             runWaveRewardOver(null);
     }
 
-    /// <summary>The player has picked this one of the offer.</summary>
+    /// <summary>Called when the player has picked an ability from the offer.</summary>
     public virtual void addAbility(AbilityData abilityData)
     {
         addAbilityByStore(abilityData);
@@ -133,7 +135,7 @@ public partial class AbilityRuleStageObject : RunStageObject
         }
     }
 
-    /// <summary>Levels that came from picks last for one run only.</summary>
+    /// <summary>Resets the levels that came from picks, because they last for one run only.</summary>
     private void ForgetLevels()
     {
         foreach (var (ability, level) in gained)

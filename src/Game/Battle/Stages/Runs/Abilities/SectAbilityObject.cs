@@ -27,10 +27,10 @@ public sealed class SectAbilityObject : NSWeightObject
 
     public int remainCount => abilityObjs.Values.Sum(static pool => pool.remainCount);
 
-    /// <summary>Picked, or on offer now.</summary>
+    /// <summary>Number of abilities that were picked, or are on offer now.</summary>
     public int selectedCount => abilityObjs.Values.Sum(static pool => pool.selectedCount);
 
-    /// <summary>The hero has one of its base abilities, so its extra ones work.</summary>
+    /// <summary>The hero has one of the sect's base abilities, so its extra ones work.</summary>
     public bool IsJoined => getAbilityObj(AbilityCategory.BaseAbility).selectedCount > 0;
 
     public SelectAbilityObject getAbilityObj(string? key) => PoolIn(abilityObjs, key);

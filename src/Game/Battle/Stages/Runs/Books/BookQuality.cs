@@ -7,6 +7,6 @@ public static class BookQuality
     public const int Yellow = 2;
     public const int Black = 3;
 
-    /// <summary>The best among these, and at least <see cref="Cheap"/>.</summary>
+    /// <summary>The best quality among these books, and at least <see cref="Cheap"/>.</summary>
     public static int BestOf(IEnumerable<TechConfig> books) => books.Select(static book => book.quality).Append(Cheap).Max();
 }

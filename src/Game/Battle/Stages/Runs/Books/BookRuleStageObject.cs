@@ -67,7 +67,7 @@ public partial class BookRuleStageObject : RunStageObject
             simpleChapterBookData.saveRecord(recordData);
     }
 
-    /// <summary>Shows the offer that the book model holds.</summary>
+    /// <summary>Shows the offer that <see cref="simpleChapterBookData"/> has drawn.</summary>
     protected void runBookSelectAction(Action<IBattleWindow> callback)
     {
         var techs = simpleChapterBookData.getSelectTechConfigs().ConvertAll(book => mainData.getTechData(book.id)!);

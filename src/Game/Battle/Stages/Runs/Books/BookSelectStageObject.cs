@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>A floor of several stages with books to pick on the way, and a chief at its end.</summary>
+/// <summary>A floor of several stages with books to pick on the way, and a boss at its end.</summary>
 public partial class BookSelectStageObject : BookRuleStageObject
 {
-    /// <summary>The floor's reward is due here.</summary>
+    /// <summary>The stage at which the floor's reward is due.</summary>
     public int nextRewardStage => StageCount;
 
     protected override bool HasBar => true;

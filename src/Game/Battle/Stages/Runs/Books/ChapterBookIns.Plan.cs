@@ -2,7 +2,10 @@ using Box = System.Collections.Generic.List<Game.Meta.TechConfig>;
 
 namespace Game.Battle;
 
-/// <summary>The plan made at the start of a run. Each offer has a box, and the best book in it sets the quality of that offer.</summary>
+/// <summary>
+/// The plan for all offers, made at the start of a run. Each offer has a box of planned books. The best of them sets the quality
+/// of that offer.
+/// </summary>
 public sealed partial class ChapterBookIns
 {
     /// <summary>A box for each offer of the run.</summary>
@@ -24,7 +27,7 @@ public sealed partial class ChapterBookIns
         AddToEach(withoutBlack, BookQuality.Yellow);
     }
 
-    /// <summary>A full pool and empty boxes. The books of a sect count only when the player has opened them.</summary>
+    /// <summary>Fills the pool and empties the boxes. A sect's books count only when the player has unlocked them.</summary>
     private void reloadBook()
     {
         currentBookIndex = currentBookRuleIndex = currentBookPoolIndex = 0;
@@ -50,8 +53,8 @@ public sealed partial class ChapterBookIns
             AddToEach(getSpecifyBoxes(bookQuality), bookQuality);
     }
 
-    /// <summary>Places the books of this quality that are guaranteed by id. Chance never brings these.</summary>
-    /// <param name="boxes">Where they may go; a box that gets one is taken out.</param>
+    /// <summary>Places the books of this quality that are guaranteed by their id. These are never drawn at random.</summary>
+    /// <param name="boxes">The boxes that may get one. Each box that does is removed from the list.</param>
     /// <returns>What is left of <paramref name="totalCount"/>.</returns>
     private int specifyBookByCount(int bookQuality, int totalCount, List<Box>? boxes = null)
     {
@@ -82,7 +85,7 @@ public sealed partial class ChapterBookIns
             specifyBookToBox(randomPos ? boxes.getRandomOneByRemove()! : boxes.pop(0), book);
     }
 
-    /// <param name="selectCount">So many of this guarantee were placed before.</param>
+    /// <param name="selectCount">How many books of this guarantee were placed before.</param>
     private void specifyBookByConfig(ChapterBookSpecifyConfig item, int selectCount)
     {
         if (getBookBox(getBookBoxes(item.randomPos, selectCount)) is not { } box)
@@ -120,7 +123,7 @@ public sealed partial class ChapterBookIns
     private static Box? getBookBox(List<Box> bookBoxes) =>
         bookBoxes.FindAll(static box => box.Count == 0).getRandomOne() ?? bookBoxes.getRandomOne();
 
-    /// <summary>One that the box lacks, of this quality or else the next lower one that is left.</summary>
+    /// <summary>A random book that the box doesn't contain, of this quality or else of the next lower one that is left.</summary>
     private TechConfig? getRandomBookByQuality(int bookQuality, Box box) => bookQuality < BookQuality.Cheap
         ? null
         : Copies.Where(book => book.quality == bookQuality && !box.Contains(book)).ToList().getRandomOne()

@@ -18,7 +18,7 @@ public sealed partial class ChapterBookIns
         return getQualityRefreshTechConfigs(originList);
     }
 
-    /// <summary>A wholly new offer, of yellow books at best.</summary>
+    /// <summary>Draws a completely new offer, with yellow books as the best.</summary>
     public List<TechConfig> getRandomRefreshTechConfigs(List<TechConfig> originList)
     {
         originList.ForEach(unselectTechConfig);
@@ -32,7 +32,10 @@ public sealed partial class ChapterBookIns
         return ShowOffer();
     }
 
-    /// <summary>For each book one from the pool, else one on hold, else one of these again; else the same of a lower quality.</summary>
+    /// <summary>
+    /// Replaces each book by one of the same quality: from the pool, else from the books that were replaced before, else from the
+    /// shown ones. If there is none, a lower quality is tried.
+    /// </summary>
     private List<TechConfig> Replace(List<TechConfig> shown)
     {
         List<TechConfig> old = [.. shown], available = [.. WorkingCopies], replacements = [];

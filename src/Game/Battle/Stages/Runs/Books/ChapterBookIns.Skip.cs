@@ -1,15 +1,16 @@
 namespace Game.Battle;
 
-/// <summary>One large offer in place of those that a run jumps over.</summary>
+/// <summary>One large offer in place of those that a run skips.</summary>
 public sealed partial class ChapterBookIns
 {
     private List<TechConfig> _selectSkipTechConfigs = [];
 
-    /// <param name="stage">The run goes on here.</param>
+    /// <param name="stage">The stage at which the run goes on.</param>
     public List<TechConfig>? checkSelectSkipTechConfig(int stage, bool isUnlock) =>
         skipBookPool.Count == 0 ? checkSkipBook(stage, isUnlock) : getSelectSkipTechConfig();
 
-    /// <param name="selectedIndexes">The books to keep. They move to the front, and the indexes with them.</param>
+    /// <param name="selectedIndexes">Indexes of the books to keep. These move to the front, and the indexes are changed to
+    /// match.</param>
     public List<TechConfig> getRefreshSkipTechConfig(List<int> selectedIndexes)
     {
         var others = Replace([.. skipBookPool.Where((_, index) => !selectedIndexes.Contains(index))]);

@@ -6,19 +6,19 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class ChapterBookIns : SimpleChapterBookIns
 {
-    /// <summary>Copies left, by book.</summary>
+    /// <summary>The number of copies that are left of each book.</summary>
     private readonly OrderedDictionary<TechConfig, int> _techConfigs = [];
 
-    /// <summary>The offer as it is shown.</summary>
+    /// <summary>The books that the player sees now.</summary>
     private List<TechConfig> _selectTechConfigs = [];
 
-    /// <summary>Books that the player may have in exchange for one of his own.</summary>
+    /// <summary>Books that the player can get in exchange for one of his own.</summary>
     public List<TechConfig> exchangeTechConfigs { get; private set; } = [];
 
     /// <summary>Every copy that is left.</summary>
     private IEnumerable<TechConfig> Copies => _techConfigs.SelectMany(static left => Enumerable.Repeat(left.Key, left.Value));
 
-    /// <summary>Those that would work if they were picked now.</summary>
+    /// <summary>The copies of books that would have an effect if the player picked them now.</summary>
     private IEnumerable<TechConfig> WorkingCopies => Copies.Where(Works);
 
     public override void initBook(BookRuleStageObject stageObject)
@@ -36,8 +36,8 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
         }
     }
 
-    /// <summary>Whether a book is offered after this wave. If so, the offer is drawn.</summary>
-    /// <param name="stageIndex">Of the wave that was won, from 0.</param>
+    /// <summary>Whether books are offered after a wave. If so, draws the offer.</summary>
+    /// <param name="stageIndex">Index of the wave that was won, from 0.</param>
     public bool checkBookOption(int stageIndex)
     {
         var due = false;
@@ -69,7 +69,7 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
         return ShowOffer();
     }
 
-    /// <summary>Before a pick: all that is shown or on hold returns to the pool.</summary>
+    /// <summary>Called before a pick: returns all books that are shown, or were replaced, to the pool.</summary>
     public void prepareSelectTechConfig(TechConfig techConfig)
     {
         ReturnAll(originBookQualitys);
@@ -126,7 +126,10 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
 
     private bool Works(TechConfig book) => book.WorksFor(stageObject.battleObject);
 
-    /// <summary>The plan was made before any pick, so it may hold books that would do nothing. Others of their quality step in.</summary>
+    /// <summary>
+    /// Replaces planned books that would have no effect by others of their quality. The plan was made before any pick, so it
+    /// can't know them.
+    /// </summary>
     private void ReplaceIdleBooks(List<TechConfig> box)
     {
         foreach (var idle in box.FindAll(book => !Works(book)))

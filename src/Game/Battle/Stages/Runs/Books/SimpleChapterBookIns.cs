@@ -12,7 +12,7 @@ public abstract class SimpleChapterBookIns : NSConfigObject
     /// <summary>The next entry of <see cref="TrialBookSelectConfig.bookStage"/> to be reached.</summary>
     public int currentBookIndex { get; protected set; }
 
-    /// <summary>The next planned offer.</summary>
+    /// <summary>Index of the next planned offer.</summary>
     public int currentBookRuleIndex { get; protected set; }
 
     public int currentBookPoolIndex { get; protected set; }
@@ -25,10 +25,10 @@ public abstract class SimpleChapterBookIns : NSConfigObject
 
     public List<TechConfig> skipBookPool { get; protected set; } = [];
 
-    /// <summary>Refreshes used in this run, by the best quality of their offer.</summary>
+    /// <summary>Number of refreshes used in this run, by the best quality of the offer.</summary>
     public Dictionary<int, int> refresh { get; private set; } = [];
 
-    /// <summary>Its part of the run's record.</summary>
+    /// <summary>The books' part of the run's record.</summary>
     protected Dictionary<string, object?> cacheData { get; } = [];
 
     protected TrialBookSelectConfig Rules => stageObject.bookSelect;

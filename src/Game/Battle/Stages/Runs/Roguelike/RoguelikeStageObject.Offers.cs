@@ -26,7 +26,7 @@ public partial class RoguelikeStageObject
         return offer;
     }
 
-    /// <summary>The techs of these ids, each marked with where it is drawn from.</summary>
+    /// <summary>The techs with these ids. Notes in each of them from where it is drawn.</summary>
     internal List<TechData> Enlist(List<int> ids, string poolType, string listType, string levelType = "")
     {
         var techs = ids.Select(mainData.getTechData).OfType<TechData>().ToList();
@@ -42,7 +42,9 @@ public partial class RoguelikeStageObject
         return [.. lists.Take(count).Select(static list => list.getRandomTech()).OfType<TechData>()];
     }
 
-    /// <summary>One from the family picked most, and one from another, by how often that was picked.</summary>
+    /// <summary>
+    /// One tech from the family that was picked most, and one from another family, drawn by how often that was picked.
+    /// </summary>
     private List<TechData> getCommonTechData()
     {
         if (PoolOf(TrialRoguelikePoolType.common) is not { } pool)

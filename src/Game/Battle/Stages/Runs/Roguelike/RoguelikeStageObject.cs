@@ -1,14 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>A run in which the hero learns as he goes. After a wave come, where configured: a tech, a common tech, an adventure.</summary>
+/// <summary>
+/// A run in which the hero learns techs on the way. After a wave, configuration can offer a tech, then a common tech, then an
+/// adventure.
+/// </summary>
 public partial class RoguelikeStageObject : RunStageObject
 {
     private const int TechsInOffer = 2;
 
-    /// <summary>Picks outside the common pool.</summary>
+    /// <summary>Number of picks outside the common pool.</summary>
     public int selectIndex { get; private set; }
 
-    /// <summary>Adventures answered.</summary>
+    /// <summary>Number of adventures that the player has answered.</summary>
     public int adventureIndex { get; private set; }
 
     public override bool needAutoSelect => trialData.hadClaimFirstReward;

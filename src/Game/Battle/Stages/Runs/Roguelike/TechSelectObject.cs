@@ -7,7 +7,7 @@ public sealed class TechSelectObject(string type) : IWeightObject
 
     public int totalCount { get; set; }
 
-    /// <summary>Since the last common pick.</summary>
+    /// <summary>Number of picks since the last common one.</summary>
     public int selectCount { get; set; }
 
     public int weight => selectCount;

@@ -4,7 +4,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Levels for iron: one a tap, more and more while the button is held, or all that the iron pays for.</summary>
+/// <summary>Buys levels for iron: one a tap, ever more while the button is held, or as many as the iron pays for.</summary>
 public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentUpgradeMainNode, EquipmentUpgradeNode>(callBack)
 {

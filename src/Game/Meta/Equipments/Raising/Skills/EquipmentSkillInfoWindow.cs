@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>All that a piece, or any piece of a kind, can do at each level.</summary>
+/// <summary>The skills of a piece, or of a kind of equipment, level by level.</summary>
 public sealed class EquipmentSkillInfoWindow(EquipmentData equipmentData)
     : PopupWindow<EquipmentSkillInfoMainNode, EquipmentSkillInfoNode>
 {

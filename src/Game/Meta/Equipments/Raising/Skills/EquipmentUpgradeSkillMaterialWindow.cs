@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Picks what a piece's skills are fed.</summary>
+/// <summary>Picks the spares that raise a piece's skills.</summary>
 public sealed class EquipmentUpgradeSkillMaterialWindow(SkillFeed feed, Action? callBack)
     : SparePickerWindow<EquipmentUpgradeSkillMaterialMainNode, EquipmentUpgradeSkillMaterialNode>(feed.Picks, callBack)
 {

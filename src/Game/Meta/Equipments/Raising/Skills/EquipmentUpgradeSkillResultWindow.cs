@@ -2,14 +2,14 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>One skill has risen: from which level to which, and what each of them brought.</summary>
+/// <summary>Shows one upgraded skill: its level before and after, and the effect of each new level.</summary>
 public sealed class EquipmentUpgradeSkillResultWindow(
     IEquipmentSkillInstance skillInstance, int deltaLevel, Action? callback, EquipmentInstance equipInstance)
     : BattleWindow<EquipmentUpgradeSkillResultMainNode, EquipmentUpgradeSkillResultNode>
 {
     private bool isClosed;
 
-    /// <summary>A window for each skill that has gained, one after the other in the piece's order.</summary>
+    /// <summary>Shows a window for each upgraded skill, one after the other in the piece's order.</summary>
     public static void ShowEach(EquipmentInstance piece, Dictionary<IEquipmentSkillInstance, int> gained, Action done)
     {
         var waiting =

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Feeds a piece its own copies or skill material. Each level goes to one of its skills by chance.</summary>
+/// <summary>Raises a piece's skills with copies of it or skill material. Each level goes to a random one of its skills.</summary>
 public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentUpgradeSkillMainNode, EquipmentUpgradeSkillNode>(callBack)
 {

@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>A skill as the panels show it: of a piece that the player owns, or of a kind, which counts as level 1.</summary>
+/// <summary>A skill as the panels show it: of one of the player's pieces, or of a kind of equipment, then at level 1.</summary>
 public sealed record SkillSheet(
     string Name, string Desc, int Level, int MaxLevel, bool IsLocked, List<DescObject>? Steps, Action<SkillIconNode> Draw)
 {
@@ -14,7 +14,7 @@ public sealed record SkillSheet(
         LocalizedUtils.StringForKey(skill.name), skill.localizedDesc, 1, skill.maxLevel, false, skill.upgradeDescObjs,
         icon => icon.reload(skill));
 
-    /// <summary>A row for each level from the second on; those not reached are locked.</summary>
+    /// <summary>Adds a row for each level from the second on; levels not yet reached look locked.</summary>
     public void ShowSteps(UIList list) =>
         list.Fill(Steps?.Take(MaxLevel - 1) ?? [], (EquipmentUpgradeSkillInfoCellNode row, DescObject step, int index) =>
         {

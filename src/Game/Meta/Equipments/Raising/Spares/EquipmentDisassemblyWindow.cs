@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Takes untouched spares apart for iron. They are picked one by one, or all with so many stars.</summary>
+/// <summary>Takes spares apart that were never upgraded. They are picked singly, or all with so many stars.</summary>
 public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBack)
     : EquipmentFamilyWindow<EquipmentDisassemblyMainNode, EquipmentDisassemblyNode>(callBack)
 {

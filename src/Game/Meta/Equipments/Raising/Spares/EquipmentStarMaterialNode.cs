@@ -7,8 +7,8 @@ public partial class EquipmentStarMaterialNode
 
     public EquipmentInstance? equipmentInstance { get; private set; }
 
-    /// <summary>Fills a list with so many slots, the first of them with these picks.</summary>
-    /// <param name="canFill">The player has spares for the empty ones.</param>
+    /// <summary>Fills a list with <paramref name="count"/> slots; the first ones show the picked spares.</summary>
+    /// <param name="canFill">Whether the player has spares for the slots; marks them with a red point.</param>
     public static void FillSlots(
         UIList list, int count, List<EquipmentInstance> picks, bool canFill, Action tap, EquipmentData? raisesSkill = null) =>
         list.Fill(Enumerable.Range(0, count).Select(picks.ElementAtOrDefault),

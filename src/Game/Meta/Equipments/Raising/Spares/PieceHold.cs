@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A finger that stays on a cell opens the description of its piece, once.</summary>
+/// <summary>Opens the description of a cell's piece when a finger stays on the cell.</summary>
 internal sealed class PieceHold
 {
     public PieceHold(UIObject cell, Func<EquipmentInstance?> shown)
@@ -18,6 +18,6 @@ internal sealed class PieceHold
         gesture.Ended.Add(() => UIAction.runDelayAction(cell, 0, () => IsHeld = false));
     }
 
-    /// <summary>Still true in the click that ends the hold, which is no choice.</summary>
+    /// <summary>Still true during the click that ends the hold, so that the click doesn't choose the piece.</summary>
     public bool IsHeld { get; private set; }
 }

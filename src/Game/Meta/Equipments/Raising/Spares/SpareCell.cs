@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace EquipmentUI;
 
-/// <summary>A piece that is offered to be used up. It is dark while it is worn or locked.</summary>
+/// <summary>A cell for a piece that can be used up. It is dark while the piece is worn or locked.</summary>
 public abstract class SpareCell : Button
 {
     private PieceHold hold = null!;
@@ -11,7 +11,7 @@ public abstract class SpareCell : Button
 
     public bool inLongPress => hold.IsHeld;
 
-    /// <param name="instance">With none it keeps its look and follows nothing.</param>
+    /// <param name="instance">With null the cell keeps its last picture and listens to nothing.</param>
     public void reload(EquipmentInstance? instance)
     {
         Scope.Renew();
@@ -25,7 +25,7 @@ public abstract class SpareCell : Button
         reloadProtected();
     }
 
-    /// <summary>Shows the piece as one of a list to choose from.</summary>
+    /// <summary>Shows the piece in a list to choose from. A click that ends a hold doesn't count as a tap.</summary>
     public void Offer(EquipmentInstance piece, bool isChosen, Action<EquipmentInstance> tap)
     {
         reload(piece);

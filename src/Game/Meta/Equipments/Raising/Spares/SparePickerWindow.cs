@@ -2,18 +2,20 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Chooses spares. It changes its opener's list of picks, so they stay however it is closed.</summary>
+/// <summary>
+/// Base of windows that pick spares. Changes the opener's list directly, so closing the window keeps the choice.
+/// </summary>
 public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materialList, Action? callBack)
     : EquipmentFamilyWindow<T, TView>(callBack) where T : UIComponent where TView : UIComponent
 {
-    /// <summary>All that is offered, worn and locked pieces too.</summary>
+    /// <summary>All pieces in the list, worn and locked ones included.</summary>
     public List<EquipmentInstance> equipList { get; set; } = [];
 
     protected List<EquipmentInstance> materialList { get; } = materialList;
 
     protected UIList List => viewNode.GetChild<UIList>("list")!;
 
-    /// <summary>The kind whose pieces are marked as also raising a skill.</summary>
+    /// <summary>Pieces of this kind are marked as also raising a skill; null for none.</summary>
     protected virtual EquipmentData? RaisesSkill => null;
 
     protected override void OnInit()
@@ -27,7 +29,7 @@ public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materi
             viewNode.Height -= List.SpareHeight();
     }
 
-    /// <summary>Tells the player why not, if it can't be added.</summary>
+    /// <summary>Whether the spare can be added. Tells the player the reason if not.</summary>
     protected abstract bool Accepts(EquipmentInstance spare);
 
     protected abstract void reloadMaterialCount();

@@ -63,7 +63,7 @@ public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<Equ
         CloseBtnEvent();
     }
 
-    /// <summary>The window can't be closed under the hand, so the hand goes when nothing is left that could be picked.</summary>
+    /// <summary>Moves the hand to the next free spare. Removes it when no more is needed: it blocks the close button.</summary>
     private void nextGestrueGuide()
     {
         if (gestureNode == null)

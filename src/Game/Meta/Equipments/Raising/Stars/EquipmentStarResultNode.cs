@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>What the new star has changed.</summary>
+/// <summary>Shows what the new star has changed.</summary>
 public partial class EquipmentStarResultNode
 {
     public void reload(EquipmentInstance instance, List<EquipmentUpgradeLabelData> labelDataList, Action? callBack)

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Gives a piece at its top level another star, for as many spares as it has stars.</summary>
+/// <summary>Gives a piece at its top level another star. The price is as many spares as the piece has stars.</summary>
 public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentStarMainNode, EquipmentStarNode>(callBack)
 {
@@ -47,7 +47,7 @@ public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? call
         reloadMaterialList();
     }
 
-    /// <summary>Unsmithed pieces of its sort and stars, and stones that stand in. The least dear first.</summary>
+    /// <summary>Unsmithed pieces of the same type and stars, and the materials that replace them; least valuable first.</summary>
     private List<EquipmentInstance> FindSpares() =>
     [
         .. from spare in educationData.getEquipmentInstances(instance.config.type, instance.config.weaponType)

@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>One thing that a star changes: its name, its value now, and its value afterwards.</summary>
+/// <summary>A value that a new star changes: its name, its value now and its value with the star.</summary>
 public sealed record EquipmentUpgradeLabelData(string desc, string value1, string value2)
 {
     public static List<EquipmentUpgradeLabelData> ForNextStar(EquipmentInstance piece) =>

@@ -4,13 +4,13 @@ using static Game.UI.UITweenConvert;
 
 namespace Game.Meta;
 
-/// <summary>The spares fly into the piece, it flashes and gains its star, and the result appears around it.</summary>
+/// <summary>The animation of a new star: the spares fly into the piece, it flashes, and the result appears around it.</summary>
 internal sealed class StarCeremony(EquipmentStarNode view, EquipmentStarResultNode resultNode, EquipmentInstance piece)
 {
     private const float Frame = 1 / 30f;
     private const float Overhang = 500;
 
-    // Where the spares gather, from the middle of the screen: the middle one first, then right and left in turn.
+    // Where the spares gather, relative to the centre of the screen: the middle one first, then right and left in turn.
     private static readonly Vector2[] OddPlaces = [new(0, 400), new(400, 300), new(-400, 300), new(400, 700), new(-400, 700)];
     private static readonly Vector2[] EvenPlaces = [new(-200, 400), new(200, 400), new(-600, 300), new(600, 300)];
 

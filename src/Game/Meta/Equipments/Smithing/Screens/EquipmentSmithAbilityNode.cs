@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>What the next level brings: a higher rate, and a new affix or a wider range for the last one.</summary>
+/// <summary>Shows what the next smith level brings: a higher rate, and a new affix or a wider range for the last one.</summary>
 public partial class EquipmentSmithAbilityNode
 {
     public void reload(EquipmentSmithInstance smith, Hero? hero)

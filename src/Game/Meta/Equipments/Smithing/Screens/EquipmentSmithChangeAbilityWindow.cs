@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The player pays to exchange an affix for another of its level, drawn by lot. A reset refunds none of this.</summary>
+/// <summary>The player pays to replace an affix by a random other one of its smith level. A reset doesn't refund this.</summary>
 public sealed class EquipmentSmithChangeAbilityWindow(EquipmentInstance instance, EquipmentSmithLevelInstance levelInstance)
     : BattleWindow<EquipmentSmithChangeAbilityMainNode, EquipmentSmithChangeAbilityNode>
 {
@@ -35,7 +35,7 @@ public sealed class EquipmentSmithChangeAbilityWindow(EquipmentInstance instance
 
     private void changeBtnEvent()
     {
-        // A double click would throw away an affix that the player has not read yet.
+        // Ignores clicks during the animation: a double click would replace an affix that the player has not read yet.
         if (viewNode.changeAni.Playing)
             return;
 

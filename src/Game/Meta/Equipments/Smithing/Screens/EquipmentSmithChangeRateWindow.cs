@@ -3,7 +3,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The player pays for tries at a better value of an affix, one or ten at a time.</summary>
+/// <summary>The player pays for tries to improve an affix, one or ten at a time.</summary>
 public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, EquipmentSmithLevelInstance levelInstance)
     : BattleWindow<EquipmentSmithChangeRateMainNode, EquipmentSmithChangeRateNode>
 {
@@ -81,7 +81,7 @@ public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, E
         Report(lucky > 0, LocalizedUtils.Format(Summary, tries, lucky, tries - lucky));
     }
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>Whether the tries are possible. Tells the player the reason if not.</summary>
     private bool MayTry(int times)
     {
         if (!educationData.checkResourceEnough(price.rewardId, price.count * times))

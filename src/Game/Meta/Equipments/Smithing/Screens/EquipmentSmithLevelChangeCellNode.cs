@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>One place for an affix: locked, or its affix with the ways to refine and to exchange it.</summary>
+/// <summary>One place for an affix: locked, or the affix with buttons to improve and to replace it.</summary>
 public partial class EquipmentSmithLevelChangeCellNode
 {
     private static readonly string[] titleList = ["能力一", "能力二", "能力三", "能力四"];
@@ -38,7 +38,7 @@ public partial class EquipmentSmithLevelChangeCellNode
         Redraw();
     }
 
-    /// <summary>The page of a <c>limitStatus</c>: whether the affix can grow now, after more smithing, or never.</summary>
+    /// <summary>The page of <c>limitStatus</c>: whether the affix can improve now, after more smithing, or not at all.</summary>
     public static string LimitOf(EquipmentSmithLevelInstance place) =>
         !place.isReachCrMaxVal ? "normal" : place.smithInstance.isMaxLevelByShow ? "max" : "canUpgrade";
 

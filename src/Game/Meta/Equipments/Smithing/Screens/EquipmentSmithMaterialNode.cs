@@ -1,13 +1,13 @@
 namespace EquipmentUI;
 
-/// <summary>One requirement of the next smith level, with the first spare that is chosen for it.</summary>
+/// <summary>One requirement of the next smith level, with the first spare chosen for it.</summary>
 public partial class EquipmentSmithMaterialNode
 {
     public EquipmentInstance smithInstance { get; private set; } = null!;
 
     public EquipmentSmithMatObject matObj { get; private set; } = null!;
 
-    /// <summary>"(1/2)", with the first number in red while it is too small.</summary>
+    /// <summary>A count such as "(1/2)"; the first number is red while it is too small.</summary>
     public static string Tally(double have, double need) => string.Format(
         have < need ? "([color=#ff4400]{0}[/color]/{1})" : "({0}/{1})", ObjectConvert.toMPString(have), ObjectConvert.toMPString(need));
 

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The smith strikes, and the player reads all that smithing has given the piece so far.</summary>
+/// <summary>The smith's animation, then everything that smithing has given the piece so far.</summary>
 public sealed class EquipmentSmithResultWindow(EquipmentInstance instance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentSmithResultMainNode, EquipmentSmithResultNode>(callBack)
 {

@@ -3,8 +3,8 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The player chooses the spares for one requirement of a smith level. Each choice counts at once.</summary>
-/// <param name="matObjs">All requirements of that level: what another one has taken is not offered.</param>
+/// <summary>The player chooses the spares for one requirement of a smith level. Each choice applies at once.</summary>
+/// <param name="matObjs">All requirements of that level: spares chosen for another one are not offered.</param>
 public sealed class EquipmentSmithSelectMaterialWindow(
     EquipmentInstance instance, EquipmentSmithMatObject matObj, List<EquipmentSmithMatObject> matObjs, Action? callBack)
     : EquipmentFamilyWindow<EquipmentSmithSelectMaterialMainNode, EquipmentSmithSelectMaterialNode>(callBack)
@@ -38,7 +38,7 @@ public sealed class EquipmentSmithSelectMaterialWindow(
     private bool checkOtherMatObjsContainInstance(EquipmentInstance spare) =>
         matObjs.Exists(slot => slot != matObj && slot.materialList.Contains(spare));
 
-    /// <param name="tab">None shows all.</param>
+    /// <param name="tab">The tab to show; null shows all pieces.</param>
     private void ShowTab(int? tab)
     {
         chosenTab = tab;

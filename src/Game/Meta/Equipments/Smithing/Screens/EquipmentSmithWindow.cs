@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The smithy for one piece: what its next level costs and brings, and its affixes.</summary>
+/// <summary>The smithy for one piece: the price and the gain of its next level, and its affixes.</summary>
 public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentSmithMainNode, EquipmentSmithNode>(callBack)
 {

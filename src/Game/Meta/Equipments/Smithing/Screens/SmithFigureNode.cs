@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>錘二娘 at her anvil.</summary>
+/// <summary>The smith, 錘二娘, at her anvil.</summary>
 public partial class SmithFigureNode
 {
     private const string Figure = "enemy3550";

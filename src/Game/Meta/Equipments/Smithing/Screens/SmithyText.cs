@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>How the smithy names what a level takes.</summary>
+/// <summary>The names of a smith level's requirements.</summary>
 internal static class SmithyText
 {
-    /// <summary>What a requirement asks for, without its stars.</summary>
+    /// <summary>The required kind of pieces, without the stars.</summary>
     public static string KindOf(EquipmentSmithUpgradeMaterialBaseConfig requirement, EquipmentInstance smithed) =>
         requirement.type switch
         {
@@ -12,7 +12,7 @@ internal static class SmithyText
             _ => LocalizedUtils.StringForKey(smithed.config.isAcc ? "装备" : "武器"),
         };
 
-    /// <summary>None where it asks for copies of the smithed piece.</summary>
+    /// <summary>The required stars; null if the requirement is for copies of the smithed piece.</summary>
     public static string? StarsOf(EquipmentSmithUpgradeMaterialBaseConfig requirement) =>
         requirement.type == EquipmentSmithUpgradeMaterial.Self
             ? null : EquipmentQuality.Qualitys.GetValueOrDefault(requirement.actualQu)?.name;
