@@ -54,6 +54,8 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         viewNode.list.MakeVirtual();
         viewNode.list.Fill<EquipmentMaterialCellNode, EquipmentInstance>(
             equipList.OrderBy(static piece => piece.config.isMaterial ? -piece.config.id : piece.level), itemRenderer);
+        if (equipList.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
 
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.selectBtn.Clicked.Add(onClickSelectBtn);
