@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>The tasks that all players share, and the shop for their points.</summary>
+/// <summary>Configuration of the bridge event: the tasks that all players share, and the shop for the points.</summary>
 public sealed class BWHDConfig : PointEventConfig
 {
     public Dictionary<int, HDRewardConfig> rewards { get; private set; } = [];
 
-    /// <summary>By chest: what opening one out of the store pays while the event runs.</summary>
+    /// <summary>Points for opening a chest from the store while the event runs, by chest id.</summary>
     public Dictionary<int, BWHDChestExchangeConfig> chestExchange { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Events;
 
-/// <summary>The player's share of the bridge. His tasks follow what all players have done together.</summary>
+/// <summary>The player's progress in the bridge event. The tasks count what all players have done together.</summary>
 public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 {
     public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
@@ -18,7 +18,7 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 
     public override string redPointKey => RedPointKey.bwhd;
 
-    /// <summary>From 0 to 1: how much of the bridge stands.</summary>
+    /// <summary>The repaired share of the bridge, from 0 to 1.</summary>
     public float Built => (float)taskList.Average(static task => Math.Min(1, task.count / task.config.list[^1].count));
 
     protected override (string Spendable, string Total) PointKeys => ("c", "tc");
@@ -54,11 +54,12 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 }
 
 /// <summary>
-/// A task of all players. What this one does only adds to his own total, which the server sums up; the count moves with the server's answer.
+/// A task shared by all players. The player's own work only raises <c>totalCount</c>, which the server sums up; the task's count
+/// follows the server's answer.
 /// </summary>
 public sealed class BWHDTaskData : TotalledTask
 {
-    /// <summary>The server's last answer; none before the first.</summary>
+    /// <summary>The server's last answer; null before the first.</summary>
     public PackGetBWHDModel? model { get; private set; }
 
     public override int statCount(TaskParameters ps)
@@ -71,7 +72,7 @@ public sealed class BWHDTaskData : TotalledTask
         return CalResult.None;
     }
 
-    /// <summary>Catches up with all players, never back.</summary>
+    /// <summary>Raises the count to that of all players; never lowers it.</summary>
     /// <returns>One of <see cref="CalResult"/>.</returns>
     public int Follow(PackGetBWHDModel shared)
     {

@@ -7,7 +7,7 @@ public sealed class BWHDEvents : EventFamily
         hub.bwhdData is { } data ? [new EventEntry(data, tab => new BWHDWindow(data, tab))] : [];
 }
 
-/// <summary>Marks what he can newly afford in the shop at the bridge.</summary>
+/// <summary>Marks goods in the event's shop that the player can newly afford.</summary>
 public sealed class BWHDBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -4,7 +4,7 @@ using RankUI;
 
 namespace Game.Events;
 
-/// <summary>Who has done the most for each task.</summary>
+/// <summary>The players who have done the most for each task.</summary>
 public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode>
 {
     public BWHDRankWindow() => AddPackages("RankUI", "TitleCommonUI");
@@ -39,6 +39,6 @@ public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode
             TitleTargetTime = user.TitleTargetTime, Data = new RankGetUserDataModel { No = user.No, Count = user.Count },
         }, inRank1: true);
         row.scoreLabel.Text = LocalizedUtils.Format("{0:0}次", user.Count);
-        row.Touchable = false; // nobody's card comes with it
+        row.Touchable = false; // the answer has no player's card to open
     }
 }

@@ -3,12 +3,12 @@ using HDCommonUI;
 
 namespace BWHDUI;
 
-/// <summary>The bridge as far as it stands, and under it the tasks that all players share.</summary>
+/// <summary>The page with the bridge, drawn as far as it is repaired, and under it the tasks that all players share.</summary>
 public sealed partial class BWHDTaskNode : EventTaskPage
 {
     private const int PavilionPost = 834;
 
-    /// <summary>Where the deck can end: behind its posts. The first place is the bank.</summary>
+    /// <summary>X positions at which the drawn deck may end, each behind a post. The first one is the bank.</summary>
     private static readonly int[] Posts = [109, 244, 439, 634, PavilionPost, 1029, 1224, 1334];
 
     private BWHDData Bridge => (BWHDData)Event;
@@ -29,12 +29,12 @@ public sealed partial class BWHDTaskNode : EventTaskPage
         var end = Posts.Last(post => post <= float.Lerp(Posts[0], Posts[^1], Bridge.Built));
         bridge.FillAmount = end / Width;
         pavilion.Visible = end >= PavilionPost;
-        hauler.X = Math.Max(0, end - hauler.Width); // he waits on the bank
+        hauler.X = Math.Max(0, end - hauler.Width); // the hauler waits on the bank until the deck is long enough
         builtLabel.Text = LocalizedUtils.Format("已修好{0}%", (int)(100 * Bridge.Built));
     }
 }
 
-/// <summary>Tells that the store's golden chests pay points too, and leads there.</summary>
+/// <summary>The row that tells of the points for the store's golden chests, with a button to the store.</summary>
 public sealed partial class BWHDExchangeNode
 {
     private const int WeaponPoints = 12, GearPoints = 4;

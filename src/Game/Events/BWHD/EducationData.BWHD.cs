@@ -5,7 +5,9 @@ namespace Game.State;
 /// <summary>The bridge that all players repair: their common work comes with the server's answers.</summary>
 partial class EducationData
 {
-    /// <summary>Answers that came before the calendar's, which tells to which run they belong.</summary>
+    /// <summary>
+    /// Answers received at login. They wait for the event's times, which tell whether they belong to the current run.
+    /// </summary>
     private IDictionary<int, PackGetBWHDModel> earlyBWHDModels = new Dictionary<int, PackGetBWHDModel>();
 
     public event Action? BWHDWorkArrived;
@@ -20,7 +22,7 @@ partial class EducationData
         saveBWHD();
     }
 
-    /// <param name="models">By task.</param>
+    /// <param name="models">The work of all players, by task id.</param>
     public void bwhdGetSuccByRequest(IDictionary<int, PackGetBWHDModel> models)
     {
         if (bwhdData is not { isOpen: true } data)
@@ -41,7 +43,7 @@ partial class EducationData
         BWHDWorkArrived?.Invoke();
     }
 
-    /// <summary>Tells the server what he has done, and learns at once what the others have.</summary>
+    /// <summary>Uploads the player's own work at once; the answer brings that of all players.</summary>
     public void AskForBWHDWork()
     {
         saveBWHD();
@@ -75,7 +77,7 @@ partial class EducationData
         });
     }
 
-    /// <summary>Opening a chest out of the store pays points as well.</summary>
+    /// <summary>Adds the event's points to the reward for opening a chest from the store.</summary>
     private void buyStoreItemExtraRewardEventByBWHD(StoreItemData item, SimpleRewardListConfig list)
     {
         if (!AreEventsUnlocked || bwhdData is not { isOpen: true } data || item.config.chestConfig is not { } chest

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks the bounty's card while a row waits.</summary>
+/// <summary>Marks the bounty's card in the store while a stage reward can be claimed.</summary>
 public sealed class BountyBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -21,7 +21,7 @@ public sealed class BountyConfig : NSConfigObject
 {
     public int stage { get; private set; }
 
-    /// <summary>From this best stage on the unbought offer comes up by itself.</summary>
+    /// <summary>Best stage from which the offer opens by itself, unless the bounty is bought.</summary>
     public int popupStage { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = [];

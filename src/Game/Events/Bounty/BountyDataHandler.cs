@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Rewards for stages, for those who bought them.</summary>
+/// <summary>The bounty: stage rewards for players who have bought it.</summary>
 public sealed class BountyDataHandler : SimpleDataHandler<BountyConfigRoot, BountyDataRoot, BountyDataHandler>
 {
     public override string module => "bounty";

@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>Whether the player has bought the bounty, and its rows.</summary>
+/// <summary>Whether the player has bought the bounty, and its stage rewards.</summary>
 public sealed class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, BountyConfigRoot>
 {
     public bool paid { get; private set; }
 
-    /// <summary>The stage that the bar has last shown.</summary>
+    /// <summary>The best stage when the progress bar was last shown; the bar moves on from there.</summary>
     public int curShowStage { get; private set; }
 
     public int iapOrderId { get; private set; } = -1;
@@ -18,7 +18,7 @@ public sealed class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, Bo
         Reach(stage);
     }
 
-    /// <returns>Whether a row has opened. None does before the purchase.</returns>
+    /// <returns>Whether a stage reward became claimable. None does before the purchase.</returns>
     public bool Reach(int stage) => paid && dataList.Count(row => row.unlock(stage)) > 0;
 
     public void updatePopWindow(int stage)

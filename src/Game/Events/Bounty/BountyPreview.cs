@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The bounty on offer, and bought.</summary>
+/// <summary>The bounty's window before and after the purchase.</summary>
 public sealed class BountyPreview : PlayerPreview
 {
     public BountyPreview() : base(SamplePlayer.Late)

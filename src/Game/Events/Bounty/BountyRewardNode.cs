@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace BountyUI;
 
-/// <summary>The poster of one row. A tap claims it.</summary>
+/// <summary>The poster of one stage reward. A tap claims it.</summary>
 public sealed partial class BountyRewardNode
 {
     public void reload(EducationNode educationNode, BountyData bountyData)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Sample players have seen the bounty's offer, and left it.</summary>
+/// <summary>Sample players have seen the bounty's offer, but not bought it.</summary>
 public sealed class BountySample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

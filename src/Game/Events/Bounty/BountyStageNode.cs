@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace BountyUI;
 
-/// <summary>A poster for each of the bounty's three rows, over a bar that follows the best stage.</summary>
+/// <summary>A poster for each of the bounty's three stage rewards, over a bar that follows the best stage.</summary>
 public sealed partial class BountyStageNode
 {
     private const float FillTime = 1.4f;
 
-    /// <summary>How full the bar is at stage 0 and at each row.</summary>
+    /// <summary>Fill of the bar, from 0 to 1, at stage 0 and at the stage of each reward.</summary>
     private static readonly float[] barValueList = [0, 0.2f, 0.6f, 1];
 
     public static float BarValue(IEnumerable<int> rowStages, int stage)

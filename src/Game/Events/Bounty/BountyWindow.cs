@@ -5,7 +5,7 @@ namespace Game.Events;
 /// <summary>The bounty's posters, what buying it gives at once, and its price.</summary>
 public sealed class BountyWindow : BattleWindow<BountyMainNode, BountyNode>
 {
-    /// <summary>The player did not ask for it.</summary>
+    /// <summary>Whether the game opened the window, not the player.</summary>
     public bool CameByItself { get; init; }
 
     private BountyDataRoot bountyDataRoot => educationData.bountyDataRoot;
@@ -26,7 +26,7 @@ public sealed class BountyWindow : BattleWindow<BountyMainNode, BountyNode>
         ShowPaid();
     }
 
-    /// <summary>It flies into the store's tab, where it is found again.</summary>
+    /// <summary>The window shrinks into the store's tab, to show where the offer can be found again.</summary>
     protected override void DoHideAnimation()
     {
         if (PopupManager.Instance.GetSecondWindow() == null)

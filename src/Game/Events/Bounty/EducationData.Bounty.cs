@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>Offers and sells the bounty, and opens its rows by the best stage.</summary>
+/// <summary>Offers and sells the bounty, and unlocks its stage rewards by the best stage.</summary>
 partial class EducationData
 {
-    /// <summary>What the purchase gave at once.</summary>
+    /// <summary>The bounty was bought. Carries the rewards that are given at once.</summary>
     public event Action<SimpleRewardListConfig>? paidBountyEvent;
 
-    /// <summary>The offer should come up as soon as the player has time.</summary>
+    /// <summary>Asks for the offer to open as soon as no other window is in the way.</summary>
     public Action? needPopBountyWindowEvent { get; set; }
 
     public BountyDataRoot bountyDataRoot => BountyDataHandler.Instance.dataRoot;
@@ -28,7 +28,10 @@ partial class EducationData
         }
     }
 
-    /// <summary>Goes by the best stage, as the check does: after a reset the offer would otherwise come up with every battle.</summary>
+    /// <summary>
+    /// Marks the offer as shown, up to the best stage. <see cref="checkPopBountyWindow"/> compares with the best stage, too: with
+    /// the current one, the offer would open after every battle that follows a reset.
+    /// </summary>
     public void onPopBountyWindow()
     {
         bountyDataRoot.updatePopWindow(BountyStage);
@@ -41,7 +44,7 @@ partial class EducationData
         saveBounty();
     }
 
-    /// <returns>What was given; none for a row that is locked or claimed.</returns>
+    /// <returns>The rewards given; null for a stage that is locked or claimed.</returns>
     public SimpleRewardListConfig? claimBounty(BountyData row)
     {
         if (!row.claim())

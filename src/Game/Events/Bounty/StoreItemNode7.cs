@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace StoreUI;
 
-/// <summary>The bounty's card in the store. Its item only holds the place: the card opens the bounty's window.</summary>
+/// <summary>The bounty's card in the store. Its store item is only a placeholder: the card opens the bounty's window.</summary>
 public sealed partial class StoreItemNode7 : BaseStoreItemNode
 {
     public override void reload(EducationNode educationNode, StoreItemData itemData)

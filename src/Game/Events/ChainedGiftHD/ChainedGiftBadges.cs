@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks either row while its first gift is free.</summary>
+/// <summary>Marks each of the two gift chains while its next gift is free.</summary>
 public sealed class ChainedGiftBadges : BadgeWatcher
 {
     protected override void Watch()

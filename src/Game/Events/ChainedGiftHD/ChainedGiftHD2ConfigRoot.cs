@@ -2,7 +2,7 @@ namespace Game.Events;
 
 partial class ChainedGiftHD2ConfigRoot
 {
-    /// <summary>The chain of gifts of a theme. Before the first period there is no theme.</summary>
+    /// <summary>The gift chain of a theme; null without a theme, as before the first period.</summary>
     public ChainedGiftHD2RoundConfig? getActiveRound(string? theme) => RoundConfigs.GetValueOrDefault(theme ?? "");
 
     public ChainedGiftHD2RewardConfig? getRewardConfig(string? theme, int rewardId) => getActiveRound(theme)?.getRewardConfig(rewardId);
@@ -13,7 +13,7 @@ partial class ChainedGiftHD2ConfigRoot
 
 partial class ChainedGiftHD2RoundConfig
 {
-    /// <param name="rewardId">Its place in the chain, counted from 1.</param>
+    /// <param name="rewardId">The gift's place in the chain, counted from 1.</param>
     public ChainedGiftHD2RewardConfig? getRewardConfig(int rewardId) => RewardConfigs.ElementAtOrDefault(rewardId - 1);
 }
 

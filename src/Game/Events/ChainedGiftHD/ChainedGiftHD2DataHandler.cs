@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Gifts that open one after another, with a theme.</summary>
+/// <summary>The weekly gift chain, whose gifts depend on the period's theme.</summary>
 public sealed class ChainedGiftHD2DataHandler
     : SimpleProtoBufDataHandler<ChainedGiftHD2ConfigRoot, ChainedGiftHD2DataRoot, ChainedGiftHD2DataHandler>
 {

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player's row of gifts of this period's theme, and the themes of his orders that are under way.</summary>
+/// <summary>The player's progress in the weekly gift chain, and the themes of orders that are not yet delivered.</summary>
 public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>
 {
     public event Action? rewardStateChangedEvent;
@@ -20,10 +20,10 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
     /// <summary>The theme in which the last purchase was begun.</summary>
     public string? pendingPurchaseTheme { get; private set; }
 
-    /// <summary>Themes by order id.</summary>
+    /// <summary>The theme in which each undelivered order was placed, by order id.</summary>
     public Dictionary<int, string?> purchasePendingDict { get; private set; } = [];
 
-    /// <summary>None once the row is at its end.</summary>
+    /// <summary>The next gift; null when all are taken.</summary>
     public ChainedGiftHD2SlotData? Head => currentSlots.ElementAtOrDefault(currentSlotIndex);
 
     public ChainedGiftHD2RewardConfig? GiftOf(ChainedGiftHD2SlotData? slot) => config.getRewardConfig(currentTheme, slot?.rewardID ?? 0);
@@ -32,7 +32,7 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
 
     public void recordPendingPurchase() => pendingPurchaseTheme = currentTheme;
 
-    /// <returns>True the first time.</returns>
+    /// <returns>Whether this call unlocked the chain.</returns>
     public bool unlockModule()
     {
         if (isModuleUnlocked)
@@ -43,7 +43,7 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
         return true;
     }
 
-    /// <returns>Whether the server has named another period, and the row has started over.</returns>
+    /// <returns>Whether the server has named another period, so that the chain started over.</returns>
     public bool checkAndRefreshRound()
     {
         if (!isModuleUnlocked || openData?.model is not { } model || model.Period == period)

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>One place in the row of gifts.</summary>
+/// <summary>One place in the weekly gift chain.</summary>
 public sealed class ChainedGiftHD2SlotData(int rewardID, int status = ChainedGiftHD2SlotDataStatus.Locked)
 {
-    /// <summary>Its gift's place in the round, counted from 1.</summary>
+    /// <summary>The gift's place in the chain, counted from 1.</summary>
     public int rewardID { get; } = rewardID;
 
     public int status { get; private set; } = status;

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>The event of gifts in a row: a group of packs for each period.</summary>
+/// <summary>The event's gift chain: a group of packs for each period.</summary>
 public sealed class ChainedGiftHDConfig : NSConfigObject
 {
-    /// <summary>Its window in open.json.</summary>
+    /// <summary>Id of the event's times in open.json.</summary>
     public int open { get; private set; }
 
     public List<ChainedGiftHDCycleConfig> giftGroups { get; private set; } = [];
@@ -16,7 +16,7 @@ public sealed class ChainedGiftHDConfig : NSConfigObject
 
     public ChainedGiftHDCycleConfig? getActiveGroup(int period) => giftGroups.Count == 0 ? null : giftGroups[period % giftGroups.Count];
 
-    /// <summary>Looks in the period's group first: a payment may come when its period is over.</summary>
+    /// <summary>Searches the period's group first, then the others: a payment may arrive after its period has ended.</summary>
     public ChainedGiftPricedPackConfig? getPackByShopId(int shopProductId, int period) =>
         giftGroups.Prepend(getActiveGroup(period)).SelectMany(static group => group?.packs ?? [])
             .FirstOrDefault(pack => pack.shopProductId == shopProductId);
@@ -34,7 +34,7 @@ public sealed class ChainedGiftHDConfig : NSConfigObject
 
 public sealed class ChainedGiftHDCycleConfig : NSConfigObject
 {
-    /// <summary>In the order in which they are taken.</summary>
+    /// <summary>The packs in the order in which they are taken.</summary>
     public List<ChainedGiftPricedPackConfig> packs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

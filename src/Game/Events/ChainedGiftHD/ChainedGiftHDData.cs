@@ -1,17 +1,17 @@
 namespace Game.Events;
 
-/// <summary>How far the player has come in this period's row of packs.</summary>
+/// <summary>The player's progress in the event's gift chain.</summary>
 public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHDData
 {
-    /// <summary>The row has moved on or started over, or the event has opened or closed.</summary>
+    /// <summary>The chain has moved on or started over, or the event has opened or closed.</summary>
     public event Action? redPointStatusChangeEvent;
 
     public event Action? onActivityStartEvent;
 
-    /// <summary>The pack that can be taken next.</summary>
+    /// <summary>Index of the pack that can be taken next.</summary>
     public int currentUnlockedPackIndex { get; private set; }
 
-    /// <summary>The period that the row belongs to.</summary>
+    /// <summary>The period to which this progress belongs.</summary>
     public int currentCycleIndex { get; private set; }
 
     /// <summary>The period in which the last purchase was begun.</summary>
@@ -19,12 +19,12 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
 
     public bool isActivityOpen { get; private set; }
 
-    /// <summary>Packs that a save marks as bought in this period, with the server time. They cannot be taken.</summary>
+    /// <summary>Packs that the save marks as bought in this period, with the server time. They can't be taken again.</summary>
     public Dictionary<string, int> purchaseHistory { get; private set; } = [];
 
     public IReadOnlyList<ChainedGiftPricedPackConfig> Packs => config.getActiveGroup(currentCycleIndex)?.packs ?? [];
 
-    /// <summary>None once the row is at its end.</summary>
+    /// <summary>The next pack; null when all are taken.</summary>
     public ChainedGiftPricedPackConfig? Head => Packs.ElementAtOrDefault(currentUnlockedPackIndex);
 
     public bool showRedPoint => openData is { isOpen: true } && Head is { IsFree: true } pack && !purchaseHistory.ContainsKey(pack.packId);
@@ -61,7 +61,7 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
         redPointStatusChangeEvent?.Invoke();
     }
 
-    /// <returns>Whether the row has started over.</returns>
+    /// <returns>Whether the chain has started over.</returns>
     public bool onOpenDataUpdate(OpenData window)
     {
         if (window.id != config.open || window.model is not { } model)
@@ -75,7 +75,7 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
             clearData();
         }
 
-        if (opens || isNewPeriod) // he may have been away for all the time that it was closed
+        if (opens || isNewPeriod) // the player may have been away while the event was closed
             onActivityStartEvent?.Invoke();
         redPointStatusChangeEvent?.Invoke();
         return isNewPeriod;

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Gifts that open one after another.</summary>
+/// <summary>The event's gift chain, whose packs open one after another.</summary>
 public sealed class ChainedGiftHDDataHandler : SimpleDataHandler<ChainedGiftHDConfig, ChainedGiftHDData, ChainedGiftHDDataHandler>
 {
     public override string module => "chainedGiftHD";

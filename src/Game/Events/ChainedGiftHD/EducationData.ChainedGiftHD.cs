@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Gives or sells the first pack of the event's row.</summary>
+/// <summary>Gives or sells the next pack of the event's gift chain.</summary>
 partial class EducationData
 {
-    /// <summary>What was given, and whether the row has moved on.</summary>
+    /// <summary>A pack was given. Carries its rewards, and whether the chain has moved on.</summary>
     public event Action<SimpleRewardListConfig, bool>? chainedGiftPaidPackPurchaseSuccessEvent;
 
     public event Action<ChainedGiftHDErrorCode>? chainedGiftPaidPackPurchaseFailEvent;
@@ -63,7 +63,7 @@ partial class EducationData
         TellEventRenewed(chainedGiftHDData);
     }
 
-    /// <summary>A late payment is always delivered, but it moves the row only past the pack that it was for.</summary>
+    /// <summary>A late payment is always delivered, but the chain moves on only if the paid pack is still the next one.</summary>
     private bool onChainedGiftHDIapSucced(ShopProductConfig product)
     {
         var chain = chainedGiftHDData;

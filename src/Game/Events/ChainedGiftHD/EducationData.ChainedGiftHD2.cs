@@ -1,19 +1,21 @@
 namespace Game.State;
 
-/// <summary>Gives or sells the first gift of the weekly row.</summary>
+/// <summary>Gives or sells the next gift of the weekly chain.</summary>
 partial class EducationData
 {
     private const int ChainedGiftHD2UnlockSystemId = 67;
 
-    /// <summary>What was given, and the period whose row it has moved.</summary>
+    /// <summary>
+    /// A gift was given. Carries its rewards, and the period of the chain that moved on: an earlier one if this chain did not.
+    /// </summary>
     public event Action<SimpleRewardListConfig, int>? chainedGiftHD2RewardClaimedEvent;
 
-    /// <summary>The player has seen a gift; true if a sticker came with it.</summary>
+    /// <summary>The player has closed a gift's reward window; true if a sticker came with the gift.</summary>
     public event Action<bool>? chainedGiftHD2RewardAdvanceEvent;
 
     public event Action? chainedGiftHD2PeriodChangedEvent;
 
-    /// <summary>With the product's id.</summary>
+    /// <summary>A purchase failed. Carries the product's id.</summary>
     public event Action<int>? chainedGiftHD2PurchaseFailEvent;
 
     public ChainedGiftHD2ConfigRoot chainedGiftHD2Config => ChainedGiftHD2DataHandler.Instance.configRoot;
@@ -82,7 +84,7 @@ partial class EducationData
         saveChainedGiftHD2();
     }
 
-    /// <summary>A late payment is always delivered, but it moves the row only past the gift that it was for.</summary>
+    /// <summary>A late payment is always delivered, but the chain moves on only if the paid gift is still the next one.</summary>
     private bool onChainedGiftHD2IapSucceeded(IAPInstance order, ShopProductConfig product)
     {
         var chain = chainedGiftHD2Data;
@@ -96,7 +98,7 @@ partial class EducationData
         return true;
     }
 
-    /// <param name="head">The slot that is done with it; none leaves the row as it is.</param>
+    /// <param name="head">The slot to mark as claimed; null leaves the chain as it is.</param>
     private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, ChainedGiftHD2SlotData? head)
     {
         var channel = new RewardChannel(RewardChannel.ChainedGiftHD, iapOrderId: iapOrderId);

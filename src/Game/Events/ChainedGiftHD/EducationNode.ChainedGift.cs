@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Shows a gift of the weekly row, also when its window is closed.</summary>
+/// <summary>Shows a gift of the weekly chain, also while its window is closed.</summary>
 public partial class EducationNode
 {
-    /// <param name="seen">Told whether a sticker came with it.</param>
+    /// <param name="seen">Called when the reward window has closed; true if a sticker came with the gift.</param>
     public static void ShowChainedGift(SimpleRewardListConfig gift, Action<bool> seen)
     {
         RewardWindow? window = null;

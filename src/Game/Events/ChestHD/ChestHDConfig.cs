@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>The event's prizes, and how many lie in a chest.</summary>
 public sealed class ChestHDConfig : PointEventConfig
 {
-    /// <summary>From 1 to 10, the places on the page.</summary>
+    /// <summary>Prizes in a chest: 1 to 10, as the page has ten places.</summary>
     public int rewardPerCount { get; private set; }
 
     public Dictionary<int, ChestHDRewardConfig> rewards { get; private set; } = [];
@@ -18,7 +18,7 @@ public sealed class ChestHDConfig : PointEventConfig
 
 public sealed class ChestHDRewardConfig : NSWeightObject
 {
-    /// <summary>Written under it as it stands; none for the name of the thing.</summary>
+    /// <summary>Label under the prize; null for the reward's own name.</summary>
     public string? name { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = [];

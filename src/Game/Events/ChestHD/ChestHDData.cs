@@ -1,17 +1,19 @@
 namespace Game.Events;
 
-/// <summary>The prizes are dealt into chests by their ids. One chest stands open; when it is empty, the next takes its place.</summary>
+/// <summary>
+/// Prizes are dealt into chests in the order of their ids. One chest is open; when it is empty, the next takes its place.
+/// </summary>
 public sealed class ChestHDData : PointEventData<ChestHDConfig>
 {
     public Dictionary<int, ChestHDRewardData> rewards { get; private set; } = [];
 
-    /// <summary>Ascending by id, as are the others.</summary>
+    /// <summary>All prizes, ascending by id. The two lists below have the same order.</summary>
     public List<ChestHDRewardData> rewardList { get; private set; } = [];
 
-    /// <summary>The open chest.</summary>
+    /// <summary>The prizes of the open chest, claimed ones included.</summary>
     public List<ChestHDRewardData> curRewardList { get; private set; } = [];
 
-    /// <summary>What lies in the chests after it.</summary>
+    /// <summary>The prizes of the chests that follow.</summary>
     public List<ChestHDRewardData> remainRewardList { get; private set; } = [];
 
     public override string module => EduModule.ChestHD;
@@ -22,12 +24,12 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
 
     public int ChestCount => (rewardList.Count + config.rewardPerCount - 1) / config.rewardPerCount;
 
-    /// <summary>From 0; the number of chests once all are empty.</summary>
+    /// <summary>Index of the open chest, from 0; the number of chests once all are empty.</summary>
     public int ChestIndex => HasPrizes ? (rewardList.Count - remainRewardList.Count - 1) / config.rewardPerCount : ChestCount;
 
     public bool HasPrizes => rewardList.Exists(static reward => !reward.isClaimed);
 
-    /// <summary>Opens the next chest. The last one stays, also when it is empty.</summary>
+    /// <summary>Opens the next chest. The last one stays open, even when it is empty.</summary>
     public void reloadCurRewardList()
     {
         if (remainRewardList.Count == 0)
@@ -68,7 +70,7 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
     }
 }
 
-/// <summary>Where the chest of a prize stands.</summary>
+/// <summary>State of the chest that holds a prize: still closed, open, or replaced by the next.</summary>
 public static class ChestHDRewardDataStatus
 {
     public const int Prepare = 0, Stay = 1, Over = 2;

@@ -7,7 +7,7 @@ public sealed class ChestHDEvents : EventFamily
         hub.chestHDDataRoot?.dataList.Select(static data => new EventEntry(data, tab => new ChestHDWindow(data, tab))) ?? [];
 }
 
-/// <summary>Marks the chest's tab while he has a point and there is something to get for it.</summary>
+/// <summary>Marks the chest's tab while the player has a point and prizes are left.</summary>
 public sealed class ChestHDBadges : BadgeWatcher
 {
     protected override void Watch()

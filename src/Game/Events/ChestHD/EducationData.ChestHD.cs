@@ -15,7 +15,7 @@ partial class EducationData
         saveChestHD();
     }
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
     public void removeChestHDCount(ChestHDData data, int count)
     {
         data.removeCount(count);
@@ -23,7 +23,7 @@ partial class EducationData
     }
 
     /// <summary>Draws from the open chest. With its last prize the next chest opens.</summary>
-    /// <returns>Not claimed yet; none once everything is out.</returns>
+    /// <returns>The prize, not yet marked as claimed; null when none is left.</returns>
     public ChestHDRewardData? getChestHDRewardData(ChestHDData data)
     {
         var left = data.curRewardList.FindAll(static reward => !reward.isClaimed);
@@ -34,8 +34,8 @@ partial class EducationData
         return left[0];
     }
 
-    /// <summary>Gives him a prize for a point. The caller has made sure that he has one.</summary>
-    /// <returns>The prize, and what was given; none once everything is out.</returns>
+    /// <summary>Gives a prize for one point. The caller has checked that the player has one.</summary>
+    /// <returns>The prize and the rewards given; null when no prize is left.</returns>
     public (ChestHDRewardData Drawn, SimpleRewardListConfig Given)? ThawChestHDReward(ChestHDData data)
     {
         if (getChestHDRewardData(data) is not { } drawn)

@@ -2,13 +2,15 @@ using HDCommonUI;
 
 namespace CircleHDUI;
 
-/// <summary>The board of coins. A coin is given and saved first; then a light runs round its circle and stops there.</summary>
+/// <summary>
+/// The board of coins. A reward is given and saved first; then a light runs round the circle and stops on its coin.
+/// </summary>
 public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
 {
     private const int LeastSteps = 20;
     private const float animAddInterval = 0.005f, RevealGap = 0.06f, LastReveal = 1.2f, finalAnimTime = 1;
 
-    // By circle: the places, and how the light runs there. It slows down after so many steps.
+    // For each circle: its places, the seconds between two steps of the light, and the steps before the light slows down.
     private static readonly (string Name, int Places, float Interval, int EvenSteps)[] Circles =
         [("outer", 20, 0.02f, 19), ("middle", 12, 0.03f, 10), ("inner", 4, 0.06f, 5)];
 
@@ -94,7 +96,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
             RunLight(key, circle, isSwept).Call(() => Finish(given, isSwept));
     }
 
-    /// <summary>Plays on the nodes, which still show the board as it was before.</summary>
+    /// <summary>Runs the light over the nodes, which still show the board from before the draw.</summary>
     private TweenSequence RunLight(string key, int circle, bool isSwept)
     {
         status = CircleHDCircleNodeStatus.Stay;

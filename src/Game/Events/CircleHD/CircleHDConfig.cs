@@ -5,7 +5,7 @@ public sealed class CircleHDConfigRoot : SimpleConfigRoot<CircleHDConfig>;
 /// <summary>One coin event: its boards in the order of play, and the rewards for all points together.</summary>
 public sealed class CircleHDConfig : PointEventConfig
 {
-    /// <summary>By number from 0, without a gap.</summary>
+    /// <summary>The boards by number, from 0 without gaps.</summary>
     public Dictionary<int, CircleHDTemplateConfig> templates { get; private set; } = [];
 
     public Dictionary<int, HDStageConfig> stages { get; private set; } = [];
@@ -30,7 +30,7 @@ public sealed class CircleHDTemplateConfig : NSConfigObject
     }
 }
 
-/// <summary>What lies under a coin.</summary>
+/// <summary>The reward under one coin.</summary>
 public sealed class CircleHDRewardConfig : NSConfigObject
 {
     /// <summary>1 for the outer circle, 2 for the middle one, 3 for the inner one.</summary>

@@ -11,18 +11,18 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
 
     private const float LeastShare = 0.5f, MostShare = 0.6f, LeastWeight = 0.2f, MostWeight = 0.8f;
 
-    /// <summary>The number of the present board, from 0; the number of boards when all are finished.</summary>
+    /// <summary>The number of the current board, from 0; the number of boards when all are finished.</summary>
     public int curMapID { get; private set; }
 
     public int curCircle { get; private set; }
 
-    /// <summary>So many coins of the circle are turned over.</summary>
+    /// <summary>Draws made on the current circle.</summary>
     public int curCount { get; set; }
 
-    /// <summary>For the present circle and those to come: at which coin the arrow comes up.</summary>
+    /// <summary>For each circle, in the order of play: the draw at which its arrow comes up.</summary>
     public List<int> countList { get; private set; } = null!;
 
-    /// <summary>The present circle's place in <see cref="countList"/>.</summary>
+    /// <summary>Index of the current circle in <see cref="countList"/>.</summary>
     public int curCountIndex { get; private set; }
 
     public Dictionary<int, CircleHDTemplateData> templates { get; private set; } = null!;

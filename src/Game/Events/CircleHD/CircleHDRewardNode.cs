@@ -17,7 +17,7 @@ public sealed partial class CircleHDRewardNode
             itemNode.reload(rewardData.config.reward);
         status.SelectedPage = rewardData switch
         {
-            { IsArrow: true } when circle < hdData.curCircle || hdData.IsFinished => "none", // he has passed it
+            { IsArrow: true } when circle < hdData.curCircle || hdData.IsFinished => "none", // the player has passed the arrow
             { IsArrow: true } => circle == hdData.curMap.maxCircle ? "goldGift" : "arrow",
             { IsGiven: true } => "itemGet",
             { status: CircleHDRewardStatus.Viewed } => "item",
@@ -25,7 +25,7 @@ public sealed partial class CircleHDRewardNode
         };
     }
 
-    /// <summary>There is nothing on this board.</summary>
+    /// <summary>Empties the place: the current board has nothing there.</summary>
     public void Clear() => (rewardData, status.SelectedIndex) = (null, 0);
 
     /// <summary>Turns the coin over.</summary>

@@ -18,7 +18,7 @@ public static class CircleHDRewardStatus
     public const int ViewClaimed = 3;
 }
 
-/// <summary>One board: its circles and how much of them is turned over.</summary>
+/// <summary>One board: its circles, and which of their coins are turned over.</summary>
 public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig>
 {
     public Dictionary<int, CircleHDRewardData> rewards { get; private set; } = null!;
@@ -26,7 +26,7 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
     /// <summary>Ascending by id.</summary>
     public List<CircleHDRewardData> rewardList { get; private set; } = null!;
 
-    /// <summary>What lies on each circle, place by place. The first is the arrow.</summary>
+    /// <summary>The rewards of each circle, place by place. The first place is the arrow.</summary>
     public Dictionary<int, List<CircleHDRewardData>> rewardMap { get; private set; } = null!;
 
     /// <summary>The innermost circle.</summary>
@@ -87,7 +87,7 @@ public sealed class CircleHDRewardData : UnitSimpleData<CircleHDRewardConfig>
 
     public bool IsArrow => type == CircleHDRewardType.Arrow;
 
-    /// <summary>It belongs to the player, whichever way he got it.</summary>
+    /// <summary>Whether the player has received the reward, by a draw or with a finished board.</summary>
     public bool IsGiven => status is CircleHDRewardStatus.Claimed or CircleHDRewardStatus.ViewClaimed;
 
     public static CircleHDRewardData MakeArrow() => new() { type = CircleHDRewardType.Arrow };

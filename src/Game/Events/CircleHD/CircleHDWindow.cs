@@ -20,7 +20,7 @@ public sealed class CircleHDEvents : EventFamily
         hub.circleHDDataRoot?.dataList.Select(static data => new EventEntry(data, tab => new CircleHDWindow(data, tab))) ?? [];
 }
 
-/// <summary>Marks points that wait to be spent, and stages that wait for him.</summary>
+/// <summary>Marks the board's tab while there are points to spend or a stage reward to claim.</summary>
 public sealed class CircleHDBadges : BadgeWatcher
 {
     protected override void Watch() => Group(WatchEvents).On(educationData, (it, group) => it.EventRenewed += group.Check);

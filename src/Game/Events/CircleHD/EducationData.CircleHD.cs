@@ -15,16 +15,17 @@ partial class EducationData
         saveCircleHD();
     }
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
     public void removeCircleHDCount(CircleHDData data, int count)
     {
         data.removeCount(count);
         saveCircleHD();
     }
 
-    /// <summary>Turns over one coin, gives what lies under it and takes the point.</summary>
-    /// <param name="key">The place that came up, and its circle.</param>
-    /// <returns>What was given: nothing for an arrow that only leads further in.</returns>
+    /// <summary>Turns over one coin, gives what lies under it and takes one point.</summary>
+    /// <param name="key">The key of the place that came up.</param>
+    /// <param name="circle">The circle of that place.</param>
+    /// <returns>The rewards given; empty for an arrow that only leads further in.</returns>
     public SimpleRewardListConfig FlipCoin(CircleHDData data, out string key, out int circle)
     {
         SimpleRewardListConfig won = [];
@@ -40,7 +41,9 @@ partial class EducationData
         return given;
     }
 
-    /// <returns>The coin that was turned over, or the rest of a board whose last arrow came up. None for any other arrow.</returns>
+    /// <returns>
+    /// The coin that was turned over, or the rest of a board whose last arrow came up; null for any other arrow.
+    /// </returns>
     public List<CircleHDRewardData>? claimCircleHDRewardData(CircleHDData data, out string key, out int circle)
     {
         if (data.curCountIndex >= data.countList.Count)
@@ -72,7 +75,7 @@ partial class EducationData
         }
     }
 
-    /// <returns>What was given: nothing for a stage that is locked or claimed.</returns>
+    /// <returns>The rewards given; empty for a stage that is locked or claimed.</returns>
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>
         stage.claim() ? GiveOfEvent(data, stage.config.reward.deepCopy()) : [];
 

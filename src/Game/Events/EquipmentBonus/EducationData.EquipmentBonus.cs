@@ -5,7 +5,7 @@ partial class EducationData
 {
     public const int EquipmentBonusLuxuryRewardIndex = 1;
 
-    /// <summary>The VIP points that came with the purchase.</summary>
+    /// <summary>The luxury line was bought. Carries the VIP points given for it.</summary>
     public event Action<SimpleRewardListConfig>? paidEquipmentBonusSuccEvent;
 
     public EquipmentBonusDataRoot equipmentBonusDataRoot => EquipmentBonusDataHandler.Instance.dataRoot;

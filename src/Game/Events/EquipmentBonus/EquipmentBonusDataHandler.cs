@@ -4,7 +4,7 @@ namespace Game.Events;
 public sealed class EquipmentBonusDataHandler
     : SimpleProtoBufDataHandler<EquipmentBonusConfigRoot, EquipmentBonusDataRoot, EquipmentBonusDataHandler>
 {
-    /// <summary>What its rewards are booked under.</summary>
+    /// <summary>The channel under which its rewards are recorded.</summary>
     public static RewardChannel rewardChannel { get; } = new(RewardChannel.EquipmentBonus);
 
     public override string module => "equipmentBonus";

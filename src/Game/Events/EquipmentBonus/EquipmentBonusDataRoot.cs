@@ -59,7 +59,7 @@ public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfig
         return true;
     }
 
-    /// <summary>Starts over in the period that the server has told.</summary>
+    /// <summary>Starts over in the period that the server reported last.</summary>
     public void reset()
     {
         (equipmentUpgradeCount, period, iapOrderId) = (0, openData?.model?.Period ?? period, -1);
@@ -90,7 +90,7 @@ public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfig
         Tell();
     }
 
-    /// <summary>It opened or closed, or something on it changed.</summary>
+    /// <summary>Reports that the bonus has opened or closed, or that one of its rewards has changed.</summary>
     public void Tell() => anyRewardStateChangeEvent?.Invoke();
 
     public override Dictionary<string, object?> toCacheData()

@@ -1,6 +1,8 @@
 namespace Game.State;
 
-/// <summary>The common events: their runs and their points. The operations of a module stand in the module's folder.</summary>
+/// <summary>
+/// The common events: their runs and their points. The code for each of their modules is in the module's folder.
+/// </summary>
 partial class EducationData
 {
     public HDDataRoot? hdDataRoot => HDDataHandler.Instance.dataRoot;
@@ -31,7 +33,7 @@ partial class EducationData
         saveHD();
     }
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
     public void removeHDCount(int count, HDData hd)
     {
         hd.removeCount(count);
@@ -51,9 +53,9 @@ partial class EducationData
         saveHD();
     }
 
-    /// <summary>Opens the list's chests and gives it.</summary>
-    /// <param name="channel">A <see cref="RewardChannel"/>; the event's without one.</param>
-    /// <returns>What was given.</returns>
+    /// <summary>Opens the chests in a list of rewards and gives the list.</summary>
+    /// <param name="channel">A <see cref="RewardChannel"/>; null for the event's own.</param>
+    /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward, string? channel = null)
     {
         var given = instantiateReward(reward);
@@ -87,7 +89,7 @@ partial class EducationData
 
         HDContentData.EachSection(section => section.Start(this, Scope));
 
-        // A task for a training level begins with the level that he has.
+        // A task for a training level begins with the level that the player has already reached.
         var level = trainingDataRoot?.dataList.Max(static training => (int?)training.level) ?? 0;
         statHDTask(TaskParameters.GetPs(new TaskParameters(level), TaskType.XLD));
     }

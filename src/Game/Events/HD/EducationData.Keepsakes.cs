@@ -1,13 +1,13 @@
 namespace Game.State;
 
-/// <summary>An event comes back with the same portrait or title. He who has it already gets gems in its place.</summary>
+/// <summary>An event may come back with the same portrait or title. A player who already has it gets gems instead.</summary>
 partial class EducationData
 {
     public const int GemsForKeepsake = 30;
 
     public event Action? KeepsakeTraded;
 
-    /// <summary>A portrait or a lasting title that he has: a second one would be nothing.</summary>
+    /// <summary>Whether the reward is a portrait or a permanent title that the player already has.</summary>
     public bool IsOwnedKeepsake(SimpleRewardConfig reward) =>
         reward is { rewardType: SimpleRewardType.Avatar } or { rewardType: SimpleRewardType.Title, count: PlayerTitleData.ForEver }
         && isPlayerOwnReward(reward);

@@ -1,9 +1,11 @@
 namespace Game.Events;
 
-/// <summary>The badges of each common event's current content: one for each of its tabs, and below them what the modules say.</summary>
+/// <summary>
+/// The badges of each common event's current content: one for each of its tabs, and below them those of its modules.
+/// </summary>
 public sealed class HDBadges : BadgeWatcher
 {
-    /// <summary>For <see cref="HDSection.Watch"/>.</summary>
+    /// <summary>Adds a badge. For use in <see cref="HDSection.Watch"/>.</summary>
     public BadgeRule Add(string key, string? under = null) => Badge(key, under);
 
     protected override void Watch()

@@ -14,7 +14,7 @@ public class HDCommonWindow : EventWindow
 
     public HDData hdData { get; }
 
-    /// <summary>A page locks the window while it plays something out.</summary>
+    /// <summary>False while a page has locked the window for an animation.</summary>
     public override bool CanAppQuit => Touchable;
 
     protected override string? Rules => hdData.config.Rules;

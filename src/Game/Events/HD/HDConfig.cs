@@ -1,11 +1,13 @@
 namespace Game.Events;
 
-/// <summary>An event that is made of common modules. Its entries are its contents, of which each run plays one.</summary>
+/// <summary>An event that is made of common modules. Its entries are its contents, of which each run uses one.</summary>
 public sealed class HDConfig : SimpleConfigRoot<HDContentConfig>
 {
     public bool display { get; private set; }
 
-    /// <summary>Though it is not displayed, it is listed for those who joined more than a day before its run.</summary>
+    /// <summary>
+    /// Whether the event, though not displayed, is listed for players who joined more than a day before its run.
+    /// </summary>
     public bool displayByOpenData { get; private set; }
 
     public List<string> activeModule { get; private set; } = [];
@@ -14,10 +16,10 @@ public sealed class HDConfig : SimpleConfigRoot<HDContentConfig>
 
     public string name { get; private set; } = "";
 
-    /// <summary>The source sentence behind the rules button; none for an event without one.</summary>
+    /// <summary>Source text behind the rules button; null for an event without one.</summary>
     public string? Rules { get; private set; }
 
-    /// <summary>Its row in open.json.</summary>
+    /// <summary>The id of the event's times in open.json.</summary>
     public int open { get; private set; }
 
     public HDCycleConfig cycle { get; private set; } = null!;
@@ -26,7 +28,7 @@ public sealed class HDConfig : SimpleConfigRoot<HDContentConfig>
 
     public int resourceType { get; private set; }
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The id of its condition in unlockSystem.json; -1 for none.</summary>
     public int unlockId { get; private set; }
 
     public int order { get; private set; }
@@ -66,7 +68,7 @@ public sealed partial class HDContentConfig : NSConfigObject
     }
 }
 
-/// <summary>The ids of an event's contents, in the order in which its runs play them.</summary>
+/// <summary>The ids of an event's contents, in the order in which its runs use them.</summary>
 public sealed class HDCycleConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];
@@ -74,7 +76,7 @@ public sealed class HDCycleConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters) => list = parameters.intListValue("list") ?? [];
 }
 
-/// <summary>Points for gems, so many times in a run.</summary>
+/// <summary>The sale of points for gems, a number of times in a run.</summary>
 public sealed class HDExchangeConfig : NSConfigObject
 {
     public double gem { get; private set; }

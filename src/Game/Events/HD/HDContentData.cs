@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>What the player has of one content of an event. Each <see cref="HDSection"/> adds its members.</summary>
+/// <summary>The player's data for one content of an event. Each <see cref="HDSection"/> adds its members.</summary>
 public sealed partial class HDContentData : UnitSimpleData<HDContentConfig>
 {
     public HDData parent { get; private set; } = null!;
@@ -27,7 +27,9 @@ public sealed partial class HDContentData : UnitSimpleData<HDContentConfig>
         EachSection(section => section.Bind(this));
     }
 
-    /// <summary>A child for each entry of a table, ascending by id. Save them with <c>cacheUserDataByDict</c>.</summary>
+    /// <summary>
+    /// Loads a child for each entry of a table, ascending by id. Save the children with <c>cacheUserDataByDict</c>.
+    /// </summary>
     internal Dictionary<int, B> LoadTable<A, B>(Dictionary<string, object?>? saved, string key, Dictionary<int, A> table)
         where B : UnitSimpleData<A>, new()
     {

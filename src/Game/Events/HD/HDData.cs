@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>The player's state of one common event: the content of this run, and his points.</summary>
+/// <summary>The player's run of one common event: its current content, and his points.</summary>
 public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentData, HDConfig>, ITaskEvent
 {
-    /// <summary>Seconds of his day limit below which nothing is counted any more.</summary>
+    /// <summary>Tasks no longer count when fewer seconds than this are left of the player's day limit.</summary>
     private const int LastMoment = 6;
 
     public event Action<IPointEvent>? changeCountAction;
@@ -11,37 +11,39 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     /// <summary>A new run has begun.</summary>
     public event Action<HDData>? startAction, updateCurrentDataEvent;
 
-    /// <summary>0 before the first run.</summary>
+    /// <summary>The id of the current content; 0 before the first run.</summary>
     public int currId { get; private set; }
 
     public HDContentData? currData => getData(currId);
 
     public int hdPoint { get; private set; }
 
-    /// <summary>All that he has gained in this run.</summary>
+    /// <summary>All points that the player has gained in this run.</summary>
     public int totalHdPoint { get; private set; }
 
     public int period { get; private set; }
 
-    /// <summary>How often he has bought points in this run.</summary>
+    /// <summary>How often the player has bought points in this run.</summary>
     public int exCount { get; private set; }
 
-    /// <summary>Server time of his first day in this run; 0 before it.</summary>
+    /// <summary>The server time of the player's first day in this run; 0 before it.</summary>
     public int firstDay { get; private set; }
 
     public bool isClick { get; private set; }
 
-    /// <summary>The days of the run, from 0, on which he opened the event.</summary>
+    /// <summary>The days of the run, from 0, on which the player opened the event.</summary>
     public Dictionary<int, bool> clickTimes { get; private set; } = [];
 
-    /// <summary>His best stage when the run began.</summary>
+    /// <summary>The player's best stage when the run began.</summary>
     public int chapterStage { get; private set; }
 
     public OpenData? openData { get; private set; }
 
     public UnlockSystemData? unlockData { get; private set; }
 
-    /// <summary>Set by an event whose tasks wait for something, such as an invitation code.</summary>
+    /// <summary>
+    /// Whether tasks count; null if they always do. Set by an event whose tasks wait for something, such as an invitation code.
+    /// </summary>
     public Func<bool>? TaskCondition { get; set; }
 
     public string module => "hd";
@@ -67,7 +69,7 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
 
     public bool CountsTasks => isOpen && !(hasMaxDay && remainDay < LastMoment) && TaskCondition?.Invoke() != false;
 
-    /// <summary>Moves on to the content of the server's period, never back.</summary>
+    /// <summary>Moves on to the content for the server's current period, but never back to an earlier one.</summary>
     public void setNextHD(int maxStage)
     {
         if (openData?.model is not { } model || period >= model.Period)
@@ -121,7 +123,7 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
         isClick = true;
     }
 
-    /// <summary>Seconds left of the day limit, if it began on the day of that time.</summary>
+    /// <summary>The seconds left of the day limit, if it began on the day of the given time.</summary>
     public int getRemainDay(int time) =>
         (int)(DataTimeConvert.ToTimestamp(DataTimeConvert.toLocalDateTime(time).Date.AddDays(maxDay)) - NTPManager.Instance.doubleTime) + 2;
 

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The live events that are made of common parts.</summary>
+/// <summary>The live events that are made of common modules.</summary>
 public sealed class HDDataHandler : SimpleDataHandler<HDConfigRoot, HDDataRoot, HDDataHandler>
 {
     public override string module => "hd";

@@ -5,8 +5,8 @@ public abstract class HDPagePreview : EventPreview
 {
     private readonly int id;
 
-    /// <param name="points">He has them when it opens.</param>
-    /// <param name="draws">So many slots of its roulette are open.</param>
+    /// <param name="points">The points that the player has when the page opens.</param>
+    /// <param name="draws">The number of slots of the event's roulette that are open.</param>
     protected HDPagePreview(int id, int week, int points = 0, int draws = 0) : base(week)
     {
         this.id = id;

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
 /// <summary>
-/// One module of the common events: its tables, its share of the player's data, its page and its badges. A subclass is found by itself
-/// and keeps no state; the module's members stand beside it, in its own part of <see cref="HDContentConfig"/> and
-/// <see cref="HDContentData"/>. The steps for data run for every content, whether or not its event lists the module.
+/// One module of the common events: its tables, its part of the player's data, its page and its badges. Subclasses are found
+/// automatically and keep no state: a module's members are in its own part of <see cref="HDContentConfig"/> and <see
+/// cref="HDContentData"/>. The methods for data are called for every content, whether or not its event lists the module.
 /// </summary>
 public abstract class HDSection
 {
@@ -16,43 +16,47 @@ public abstract class HDSection
 
     public virtual void Read(HDContentConfig config, Dictionary<string, object?>? parameters) { }
 
-    /// <param name="saved">None for a new player.</param>
+    /// <param name="saved">Null for a new player.</param>
     public virtual void Load(HDContentData content, Dictionary<string, object?>? saved) { }
 
-    /// <summary>After loading, once the content has its <c>parent</c>.</summary>
+    /// <summary>Called after loading, once the content has its <c>parent</c>.</summary>
     public virtual void Bind(HDContentData content) { }
 
     public virtual void Save(HDContentData content) { }
 
-    /// <summary>A new run has chosen the content.</summary>
+    /// <summary>Called when a new run has chosen the content.</summary>
     public virtual void Reset(HDContentData content, int maxStage) { }
 
-    /// <summary>The spendable or the total points of the current content's event have changed.</summary>
+    /// <summary>Called when the spendable or the total points of the current content's event have changed.</summary>
     public virtual void PointsChanged(HDContentData content) { }
 
-    /// <summary>Each second for the current content, while the event is open.</summary>
+    /// <summary>Called each second for the current content, while the event is open.</summary>
     /// <returns>Whether there is something to save.</returns>
     public virtual bool Tick(HDContentData content, int ntpTime) => false;
 
-    /// <summary>The event's <c>chapterStage</c> was set or loaded.</summary>
+    /// <summary>Called when the event's <c>chapterStage</c> was set or loaded.</summary>
     public virtual void StageChanged(HDData data) { }
 
-    /// <summary>With the hub. Listen through <paramref name="scope"/>.</summary>
+    /// <summary>Called when <see cref="EducationData"/> starts. Listen through <paramref name="scope"/>.</summary>
     public virtual void Start(EducationData hub, Scope scope) { }
 
-    /// <summary>A source sentence when he has points for all that is left, so that no more are sold; else none.</summary>
+    /// <summary>
+    /// Source text that tells why no more points are sold, when the player has enough for all that is left; else null.
+    /// </summary>
     public virtual string? WhyNoMorePoints(HDContentData content) => null;
 
-    /// <summary>The key of its tab's badge. It hangs under the content's by itself.</summary>
+    /// <summary>The key of the badge of the module's tab. The badge is put under the content's automatically.</summary>
     public virtual string TabKey(HDContentData content) => $"{content.redPointKey}{char.ToUpperInvariant(Module[0])}{Module[1..]}Tab";
 
-    /// <summary>For the current content of an event that lists the module; anew with each run.</summary>
+    /// <summary>
+    /// Adds the module's badges. Called for the current content of an event that lists the module, again with each run.
+    /// </summary>
     public virtual void Watch(HDBadges badges, HDContentData content) { }
 
-    /// <summary>Its page in the event's window; none for a module without one.</summary>
+    /// <summary>The module's page in the event's window; null for a module without one.</summary>
     public virtual EventPage? MakePage(HDData data) => null;
 
-    /// <summary>The item of that name in the event's own package, if it has one.</summary>
+    /// <summary>Creates the item of that name from the event's own package; null if the package has none.</summary>
     protected static EventPage? PageNamed(HDData data, string item) =>
         UIPackages.HasItem(data.appearance.packageName, item) ? UIPackages.Create(data.appearance.packageName, item) as EventPage : null;
 }

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>When an event's shop fills up again.</summary>
+/// <summary>When the limits of an event's shop are renewed.</summary>
 public abstract class EventResetType
 {
-    /// <summary>Only when the whole event begins anew.</summary>
+    /// <summary>Only when a new run of the event begins.</summary>
     public const int None = 0;
     public const int Day = 1;
     public const int SevenDay = 2;
@@ -13,7 +13,7 @@ public abstract class EventResetType
     public static int getResetType(string? val) => table.GetValueOrDefault(val ?? "", None);
 }
 
-/// <summary>How the player comes by an event's pack.</summary>
+/// <summary>How the player gets an event's pack.</summary>
 public abstract class EventPackType
 {
     public const int None = 0;

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Gives and sells the parcels.</summary>
+/// <summary>The parcel event: gives the free parcel and sells the others.</summary>
 partial class EducationData
 {
-    /// <summary>What was in a parcel that he has just got.</summary>
+    /// <summary>The player received a parcel. Carries its content.</summary>
     public event Action<SimpleRewardListConfig>? paidJXHLEvent;
 
     public JXHLDataRoot? jxhlDataRoot => JXHLDataHandler.Instance.dataRoot;
@@ -19,8 +19,8 @@ partial class EducationData
 
     private void startJXHL() => SellByPrefix(ShopProductType.JXHL, (_, product) => jxhlClaimIAPReward(product, markClaim: true));
 
-    /// <summary>For rewards that stand for a parcel: he can still buy it.</summary>
-    /// <param name="item">0 for all that he has not bought.</param>
+    /// <summary>Gives a parcel's content as a reward from elsewhere; the parcel itself can still be bought.</summary>
+    /// <param name="item">The parcel's id; 0 for all that are not yet bought.</param>
     private void GiveJXHLPack(int item)
     {
         if (jxhlDataRoot is { } data

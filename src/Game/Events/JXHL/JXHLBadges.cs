@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks the event while its free parcel is there.</summary>
+/// <summary>Marks the event until its free parcel is taken.</summary>
 public sealed class JXHLBadges : BadgeWatcher
 {
     protected override void Watch()

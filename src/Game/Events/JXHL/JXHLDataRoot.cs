@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>The parcels of this run: a free one, and others that are bought one by one or on one cord. Each can be had once.</summary>
+/// <summary>
+/// The parcels of the current run: a free one, and others that are sold one by one or all together. Each can be had once.
+/// </summary>
 public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLItemData, JXHLConfigRoot>, IRenewedEvent
 {
     public const string StatActName = "2026礼包_精选好礼";
@@ -39,8 +41,8 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
 
     public override void StartFresh() => dataList.ForEach(static item => item.reset());
 
-    /// <summary>What that product of the till holds.</summary>
-    /// <param name="markClaim">It was bought, so it can't be bought again in this run.</param>
+    /// <summary>The content of a store product: one parcel, or all that are left.</summary>
+    /// <param name="markClaim">Whether the product was bought. Then it can't be bought again in this run.</param>
     public SimpleRewardListConfig claim(int shopProductId, bool markClaim)
     {
         var items = shopProductId == config.BuyAllShopProductId
@@ -83,7 +85,7 @@ public sealed class JXHLItemData : UnitSimpleData<JXHLItemConfig>
 {
     public event Action? paidChangeEvent;
 
-    /// <summary>He has taken or bought it in this run.</summary>
+    /// <summary>Whether the player has taken or bought the parcel in this run.</summary>
     public bool paid
     {
         get;

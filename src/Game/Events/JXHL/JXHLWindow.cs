@@ -2,7 +2,7 @@ using JXHLUI;
 
 namespace Game.Events
 {
-    /// <summary>Puts the event into the list.</summary>
+    /// <summary>Puts the parcel event into the list of events.</summary>
     public sealed class JXHLEvents : EventFamily
     {
         public override IEnumerable<EventEntry> Events(EducationData hub) => hub.jxhlDataRoot is { dataList.Count: > 0 } data
@@ -22,7 +22,7 @@ namespace Game.Events
 
 namespace JXHLUI
 {
-    /// <summary>The pile of parcels: the free one hangs at the knot, the cord around all of them has a price of its own.</summary>
+    /// <summary>The pile of parcels: the free one hangs at the knot, and the cord around them sells all at one price.</summary>
     public sealed partial class JXHLNode : EventPage<JXHLDataRoot>
     {
         protected override void Show()
@@ -35,7 +35,7 @@ namespace JXHLUI
         }
     }
 
-    /// <summary>What is written on a parcel.</summary>
+    /// <summary>One parcel: its content, its price and its button.</summary>
     public partial class JXHLItemCellNode
     {
         public void reload(EducationUI.EducationNode educationNode, JXHLDataRoot data, JXHLItemData item)
@@ -61,7 +61,7 @@ namespace JXHLUI
         }
     }
 
-    /// <summary>All of them for one price, as long as none was bought.</summary>
+    /// <summary>Sells all parcels at one price, until the first one is bought.</summary>
     public sealed partial class JXHLBuyAllNode
     {
         public void reload(EducationUI.EducationNode educationNode, JXHLDataRoot data)

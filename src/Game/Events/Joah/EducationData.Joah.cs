@@ -26,7 +26,7 @@ partial class EducationData
             statXLDByMax();
     }
 
-    /// <returns>False while there is no month to buy.</returns>
+    /// <returns>False while no month's pass is running.</returns>
     public bool paidJoah()
     {
         if (joahDataRoot.currData is not { } month)

@@ -5,18 +5,21 @@ partial class EducationData
 {
     public KFQDDataRoot? kfqdDataRoot => KFQDDataHandler.Instance.dataRoot;
 
-    /// <summary>The one event that has a window.</summary>
+    /// <summary>The only event of daily lots that has a window.</summary>
     public KFQDData? kfqdData2 => kfqdDataRoot?.getData(2);
 
     public void saveKFQD() => addCacheData(EduModule.KFQD);
 
-    /// <summary>Picks by weight among the lots that are left today and of use. It marks nothing.</summary>
+    /// <summary>
+    /// Draws by weight among today's remaining lots, leaving out those that the player has no use for. The lot is not yet marked
+    /// as drawn.
+    /// </summary>
     public KFQDRewardData? getKFQDRewardData(KFQDData data) =>
         data.rewardList.FindAll(lot => !lot.claim && !IsOfNoUse(lot.config.reward)).getRandomOneByWeight();
 
     public SimpleRewardListConfig getKFQDRewardList(KFQDRewardData lot) => [.. lot.config.reward.Select(one => one * LotFactorOf(one))];
 
-    /// <param name="lot">None where a tea break only adds to the total.</param>
+    /// <param name="lot">The drawn lot; null when a tea break only adds to the total.</param>
     public void addKFQDCount(bool byFree, KFQDData data, KFQDRewardData? lot)
     {
         lot?.claimReward();
@@ -24,7 +27,7 @@ partial class EducationData
         saveKFQD();
     }
 
-    /// <summary>None unless the stage is ready.</summary>
+    /// <summary>Claims a stage's reward; null unless the stage is ready.</summary>
     public SimpleRewardListConfig? ClaimKFQDStage(KFQDData data, KFQDStageData stage)
     {
         var reward = stage.Reward;
@@ -43,11 +46,13 @@ partial class EducationData
 
     private void kfqdOpenGetSucc(OpenData window) => kfqdDataRoot?.dataList.Find(data => data.openData == window)?.updateRemainDay();
 
-    /// <summary>The first entry is a resource that the player can no longer spend, and so is every later one that can run out.</summary>
+    /// <summary>
+    /// Whether the player has no use for a lot: its first reward is exhausted, and so is every other that can be.
+    /// </summary>
     private bool IsOfNoUse(SimpleRewardListConfig reward) =>
         reward.count > 0 && IsExhausted(reward[0]) == true && reward.All(one => IsExhausted(one) != false);
 
-    /// <summary>None for what never runs out of use.</summary>
+    /// <summary>Whether the player can no longer spend a resource; null for one that always keeps its use.</summary>
     private bool? IsExhausted(SimpleRewardConfig one) => (one.rewardType, one.rewardId) switch
     {
         (SimpleRewardType.Resource, Resource.Contribution) =>
@@ -57,7 +62,10 @@ partial class EducationData
         _ => null,
     };
 
-    /// <summary>At least 1: who has no arena tier yet must not draw a blank.</summary>
+    /// <summary>
+    /// By how much a lot's reward grows with the player's progress. At least 1: without an arena tier, honor would otherwise be
+    /// 0.
+    /// </summary>
     private double LotFactorOf(SimpleRewardConfig one) => Math.Max(1, Math.Round((one.rewardType, one.rewardId) switch
     {
         (SimpleRewardType.Resource, Resource.Honor) => pvpTrialDataRoot?.getHonorCountByPvpChapterIndex(pvpTrialDataRoot.pvpTier) ?? 1,

@@ -5,7 +5,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
 {
     private const int Hops = 5;
 
-    /// <summary>Where the bar stands at 0 draws and at each stage.</summary>
+    /// <summary>Fill of the bar, from 0 to 1, at 0 draws and at each stage.</summary>
     private static readonly float[] barValueList = [0, 0.15f, 0.4f, 0.6f, 0.8f, 1];
 
     private bool isDrawing;
@@ -14,7 +14,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
 
     private IEnumerable<(GQHDRewardNode Cell, KFQDRewardData Lot)> Lots => Children.OfType<GQHDRewardNode>().Zip(Event.rewardList);
 
-    /// <summary>From 0 to 100.</summary>
+    /// <summary>Fill of the bar for a total of draws, from 0 to 100.</summary>
     public static float BarValue(int total, IEnumerable<int> stageCounts)
     {
         int[] points = [0, .. stageCounts.Take(barValueList.Length - 1)];
@@ -61,7 +61,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
         adsBtn.Text = teas > 0
             ? LocalizedUtils.Format("再求一签({0}/{1})", teas, Event.config.adsCountByDay)
             : LocalizedUtils.StringForKey("补一次次数");
-        timeLabel.Visible = Event.remainDayIsEnough; // otherwise the head's countdown holds
+        timeLabel.Visible = Event.remainDayIsEnough; // otherwise the countdown in the window's head applies
         timeLabel.Text = LocalizedUtils.Format("[color=#FFAD00]再参与{0}天[/color]后结束", Event.remainDay);
         countLabel.Text = LocalizedUtils.Format("{0}次", Event.totalCount);
         bar.Width = barTrough.Width * BarValue(Event.totalCount, Event.stageList.Select(static stage => stage.config.count)) / 100;

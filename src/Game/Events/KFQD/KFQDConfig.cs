@@ -51,7 +51,7 @@ public sealed class KFQDStageConfig : NSConfigObject
 
     public float rate { get; private set; }
 
-    /// <summary>So many tries fail before the chance applies.</summary>
+    /// <summary>The number of tries that always fail before the chance applies.</summary>
     public int forceFailCount { get; private set; }
 
     public bool isSpecial { get; private set; }

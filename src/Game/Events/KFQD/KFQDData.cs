@@ -15,10 +15,10 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
 
     public List<KFQDRewardData> rewardList { get; private set; } = [];
 
-    /// <summary>The days on which he has drawn.</summary>
+    /// <summary>The number of days on which the player has drawn.</summary>
     public int currDay { get; private set; }
 
-    /// <summary>Today is one of them.</summary>
+    /// <summary>Whether the player has drawn today.</summary>
     public bool currDayStat { get; private set; }
 
     public int currFreeCount { get; private set; }
@@ -27,7 +27,9 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
 
     public int totalCount { get; private set; }
 
-    /// <summary>The run lasts for the days that he has left. Otherwise tea breaks may add to the total without a lot.</summary>
+    /// <summary>
+    /// Whether the event lasts for all days that the player has left. If not, tea breaks may add to the total without a lot.
+    /// </summary>
     public bool remainDayIsEnough { get; private set; }
 
     public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };

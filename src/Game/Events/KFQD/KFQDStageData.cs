@@ -5,7 +5,7 @@ public enum KFQDStageStatus { Lock, Unlock, Doubled, Claim }
 /// <summary>A reward for the total of draws, and whether it was doubled.</summary>
 public sealed class KFQDStageData : UnitSimpleData<KFQDStageConfig>
 {
-    /// <summary>Not saved.</summary>
+    /// <summary>Tries at doubling, not saved.</summary>
     private int failCount;
 
     public event Action? unlockAction;
@@ -50,7 +50,7 @@ public sealed class KFQDStageData : UnitSimpleData<KFQDStageConfig>
         return true;
     }
 
-    /// <summary>One try at doubling.</summary>
+    /// <summary>Tries once to double the reward.</summary>
     public bool checkCanGetExtraReward()
     {
         if (status != KFQDStageStatus.Unlock || failCount++ < config.forceFailCount || RandomSync.CCRANDOM_0_1 >= config.rate)

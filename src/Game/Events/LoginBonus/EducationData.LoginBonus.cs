@@ -3,10 +3,12 @@ namespace Game.State;
 /// <summary>The login bonus: its unlock, its periods and days as the server tells them, and the sale of its advanced track.</summary>
 partial class EducationData
 {
-    /// <summary>Days are counted only once it is known to which period they belong.</summary>
+    /// <summary>
+    /// Whether the period was checked since the login. Only then is it known to which period a new day belongs.
+    /// </summary>
     private bool didLoginBonusPeriodCheckAfterLogin;
 
-    /// <summary>With the VIP points that the purchase gave.</summary>
+    /// <summary>The advanced track was bought. Carries the VIP points given for it.</summary>
     public event Action<SimpleRewardListConfig>? paidLoginBonusEvent;
 
     public event Action? paidLoginBonusFailEvent;
@@ -103,7 +105,7 @@ partial class EducationData
         saveLoginBonus();
     }
 
-    /// <summary>A buyer gets all that he has not claimed, also of the days that he did not reach.</summary>
+    /// <summary>Mails a buyer all unclaimed rewards of the ended period, including those of days that were not reached.</summary>
     private void loginBonusRewardReissuance(LoginBonusDataRoot bonus)
     {
         if (!bonus.HasBought(RewardTrack.Paid) || bonus.Leftovers(alsoUnreached: true).count == 0)
@@ -114,7 +116,7 @@ partial class EducationData
         MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
     }
 
-    /// <summary>Lucky boxes keep the worth that they had when the period began.</summary>
+    /// <summary>Records the best stage at the start of a period. The value of lucky boxes depends on it until the next one.</summary>
     private void NoteStageForLoginBonus()
     {
         statisticData?.setPlayerMaxStage(EduModule.LoginBonus, chapterData?.maxStage ?? 0);

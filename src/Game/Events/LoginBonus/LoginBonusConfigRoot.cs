@@ -27,7 +27,7 @@ partial class LoginBonusDayConfig
     /// <summary>The number of the day.</summary>
     public int id { get; private set; }
 
-    /// <summary>By track.</summary>
+    /// <summary>Rewards by track.</summary>
     public Dictionary<string, SimpleRewardListConfig> rewardsInEachType { get; private set; } = [];
 
     public IReadOnlyCollection<string> rewardTypes => rewardsInEachType.Keys;

@@ -4,7 +4,7 @@ namespace Game.Events;
 public sealed class LoginBonusDataHandler
     : SimpleProtoBufDataHandler<LoginBonusConfigRoot, LoginBonusDataRoot, LoginBonusDataHandler>
 {
-    /// <summary>What its rewards are booked under.</summary>
+    /// <summary>The channel under which its rewards are recorded.</summary>
     public static RewardChannel rewardChannel { get; } = new(RewardChannel.LoginBonus);
 
     public override string module => "loginBonus";

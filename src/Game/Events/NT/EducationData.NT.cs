@@ -3,7 +3,7 @@ namespace Game.State;
 /// <summary>The newcomers' pass. Nothing reports to its tasks; its rows are claimed by <c>ClaimOnTrack</c>.</summary>
 partial class EducationData
 {
-    /// <summary>What the purchase gave at once.</summary>
+    /// <summary>The pass was bought. Carries the rewards that are given at once.</summary>
     public event Action<SimpleRewardListConfig>? claimNTPaidRewardEvent;
 
     public NTDataRoot ntDataRoot => NTDataHandler.Instance.dataRoot;

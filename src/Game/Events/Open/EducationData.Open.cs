@@ -3,7 +3,8 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// Fetches the windows of time, again whenever one turns, and moves everything that runs by periods on to the current one.
+/// Fetches from the server when events are open, again whenever one opens or closes, and moves everything that runs by periods on
+/// to the current one.
 /// </summary>
 partial class EducationData
 {
@@ -13,7 +14,7 @@ partial class EducationData
 
     public event Action<OpenData>? openGetSuccAction;
 
-    /// <summary>All windows are known, and all features have taken their periods.</summary>
+    /// <summary>All opening times are known, and all features have moved on to their current periods.</summary>
     public event Action? allOpenGetSuccAction;
 
     public OpenDataRoot openDataRoot => OpenDataHandler.Instance.dataRoot;

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The kinds of schedule. Any other word means a fortnight after another.</summary>
+/// <summary>The kinds of schedule. Any other word means runs of 14 days without a break.</summary>
 public static class OpenConfigType
 {
     public const string day = "day";
@@ -17,10 +17,10 @@ public static class OpenConfigType
     public const string off = "off";
 }
 
-/// <summary>One window of time. Features name it by its id; the server works out its runs.</summary>
+/// <summary>A time window in which something is open. Features refer to it by its id; the server calculates its runs.</summary>
 public sealed class OpenConfig : NSConfigObject
 {
-    /// <summary>Who uses it, for the reader of the table.</summary>
+    /// <summary>The feature that uses it; only informs the reader of the table.</summary>
     public string? module { get; private set; }
 
     public string? type { get; private set; }

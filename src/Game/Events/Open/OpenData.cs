@@ -3,11 +3,11 @@ using Messages;
 namespace Game.Events;
 
 /// <summary>
-/// Whether something that comes and goes is there now. The server tells the times; between its answers the window turns by the clock.
+/// Whether a time window is open now. The server tells the times; between its answers the window opens and closes by the clock.
 /// </summary>
 public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 {
-    /// <summary>Each second in which the window does not turn.</summary>
+    /// <summary>Raised each second in which the window neither opens nor closes.</summary>
     public event Action<OpenData>? updateEvent;
 
     public event Action<OpenData>? changeOpenAction;
@@ -16,12 +16,14 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     public int beginTime { get; private set; }
 
-    /// <summary>It is still open in this second.</summary>
+    /// <summary>The last second in which the window is open.</summary>
     public int endTime { get; private set; }
 
     public int finalEndTime { get; private set; }
 
-    /// <summary>The server's last answer, with period and next begin. Not saved: none until the first answer after a start.</summary>
+    /// <summary>
+    /// The server's last answer, with the period and the next opening time. Not saved: null until the first answer after a start.
+    /// </summary>
     public OpenGetModel? model { get; private set; }
 
     public int remainTime => Until(endTime);
@@ -44,7 +46,7 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
         changeOpenAction?.Invoke(this);
     }
 
-    /// <returns>Whether it opened or closed.</returns>
+    /// <returns>Whether the window has opened or closed.</returns>
     public bool updateByNtpTime(int now)
     {
         if (model == null)

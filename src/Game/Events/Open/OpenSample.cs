@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>Sample players know today's windows as a new server would tell them, so that previews and tests need none.</summary>
+/// <summary>
+/// Sample players know today's opening times as a new server would tell them, so that previews and tests need no server.
+/// </summary>
 public sealed class OpenSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Last;

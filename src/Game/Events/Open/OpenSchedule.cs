@@ -6,7 +6,7 @@ namespace Game.Events;
 /// <param name="End">The first day on which it is over.</param>
 public readonly record struct OpenRun(DateOnly First, DateOnly End);
 
-/// <summary>On which days of the calendar a window is open. Works on any date, so that no file holds one.</summary>
+/// <summary>On which days of the calendar a window is open. Calculated for any date, so that no file holds dates.</summary>
 /// <param name="Type">One of <see cref="OpenConfigType"/>.</param>
 public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 {
@@ -14,10 +14,13 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 
     public static readonly OpenSchedule Fortnights = new("", []);
 
-    /// <summary>Seconds. Who played with a clock further ahead gets a new run at once, rather than none for weeks.</summary>
+    /// <summary>
+    /// Seconds by which the clock can be set back without a new run. Beyond that a new run begins at once, or the player would
+    /// have none for weeks.
+    /// </summary>
     private const int LongestWait = 3 * IC.OneDay;
 
-    /// <summary>The run that holds this day; none between two runs.</summary>
+    /// <summary>The run that includes this day; null between two runs.</summary>
     public OpenRun? RunOn(DateOnly today) => (Type, Day) switch
     {
         (OpenConfigType.off, _) => null,
@@ -29,18 +32,18 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
         _ => Cycle(today, 0, 14, 14),
     };
 
-    /// <summary>The first day of the next run that has not begun; none if a year brings none.</summary>
+    /// <summary>The first day of the next run that has not begun; null if none begins within a year.</summary>
     public DateOnly? NextAfter(DateOnly today) =>
         Enumerable.Range(1, 366).Select(today.AddDays).Cast<DateOnly?>().FirstOrDefault(day => RunOn(day!.Value)?.First == day);
 
-    /// <summary>What the game is told of this window.</summary>
+    /// <summary>The server's answer about this window.</summary>
     /// <param name="last">The run that is going on, or else the last one that anybody asked about.</param>
     public OpenGetModel Describe(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
     {
         var today = Today(now, zone);
         var isOpen = RunOn(today) != null;
 
-        // The game opens a closed window by itself when its times hold the present.
+        // The game opens a closed window by itself while the present lies within its times, so these must end earlier.
         var ends = isOpen ? last.Ends : Math.Min(last.Ends, (int)now.ToUnixTimeSeconds() - 1);
         return new OpenGetModel
         {
@@ -54,8 +57,8 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     }
 
     /// <summary>
-    /// The next number for another run than the last one. Numbers never fall. A clock that is set back by a few days brings the times of an
-    /// earlier run under the last number, or everything in it could be taken again.
+    /// The run to use now. A new run gets the next number; numbers never fall. When the clock was set back by a few days, the
+    /// earlier run keeps the last number: with a new one, everything in it could be taken again.
     /// </summary>
     public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
     {

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What the arena's board does to the scores and tiers in the themes' trials.</summary>
+/// <summary>Changes to the scores and tiers in the trials of the arena's themes.</summary>
 partial class EducationData
 {
     public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)
@@ -9,14 +9,14 @@ partial class EducationData
         SaveArena(dataRoot);
     }
 
-    /// <summary>The period has ended: no points, and one tier down.</summary>
+    /// <summary>Ends the period: clears the score and lowers the player by one tier.</summary>
     public void clearPvp(TrialDataRoot dataRoot)
     {
         dataRoot.clearPvp();
         SaveArena(dataRoot);
     }
 
-    /// <summary>Back to the lowest tier in every theme.</summary>
+    /// <summary>Sets score and tier back to the lowest in every theme.</summary>
     public void clearAllPvp()
     {
         foreach (var arena in pttDataRoot.dataList.Select(static theme => theme.trialObj?.dataRoot).OfType<TrialDataRoot>())
@@ -31,7 +31,7 @@ partial class EducationData
     private void SaveArena(TrialDataRoot dataRoot) =>
         chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
 
-    /// <summary>A fight that was broken off can't go on under the next theme.</summary>
+    /// <summary>Drops interrupted fights of an ended period: they can't go on under the next theme.</summary>
     private void DropArenaRecordsOfEndedPeriod()
     {
         if (NTPManager.Instance.time <= rankData.curr.deadline)

@@ -9,7 +9,7 @@ public sealed class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
     /// <summary>The attack rate that a weapon of the theme's kind adds.</summary>
     public float themeAdditionalAttack { get; private set; }
 
-    /// <summary>What any other weapon adds, by tier counted from 1; below 0 it takes away.</summary>
+    /// <summary>The attack rate that any other weapon adds, by tier counted from 1; a negative one lowers the attack.</summary>
     public LevelCountListObject otherThemeAdditionalAttack { get; private set; } = new();
 
     /// <param name="period">Counted from 1.</param>
@@ -36,13 +36,13 @@ public sealed class PTTConfig : NSConfigObject
 
     public int rankReward { get; private set; }
 
-    /// <summary>0 for a theme that favours none.</summary>
+    /// <summary>The category of the favoured weapon; 0 for none.</summary>
     public int weaponType { get; private set; }
 
-    /// <summary>From the lowest on.</summary>
+    /// <summary>The arena's tiers, lowest first.</summary>
     public List<ChapterPvpTierConfig> pvpTiers { get; private set; } = [];
 
-    /// <summary>By their level.</summary>
+    /// <summary>The tiers by their level, counted from 0.</summary>
     public Dictionary<int, ChapterPvpTierConfig> pvpTierDict { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

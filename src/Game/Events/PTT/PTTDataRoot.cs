@@ -15,13 +15,14 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
 
     public int currId { get; private set; }
 
-    /// <summary>In server seconds.</summary>
+    /// <summary>The server time at which the period ends, in seconds.</summary>
     public int deadline { get; private set; }
 
     public PTTData? currData => getData(currId);
 
     /// <summary>
-    /// The theme for what is being prepared now, such as the store's pools: in a period's last seconds already the next.
+    /// The theme to use for what is being prepared now, such as the store's pools: already the next one in a period's last 30
+    /// seconds.
     /// </summary>
     public PTTData? ThemeToPrepare(int now)
     {
@@ -84,10 +85,12 @@ public sealed class PTTData : UnitSimpleData<PTTConfig>
 
     public PTTData? nextData { get; set; }
 
-    /// <summary>The player has been told what it favours. One without a weapon has nothing to tell.</summary>
+    /// <summary>
+    /// Whether the player was told which weapon the theme favours. True from the start for a theme without one.
+    /// </summary>
     public bool viewed { get; private set; }
 
-    /// <returns>Whether it was new.</returns>
+    /// <returns>Whether this was the first time.</returns>
     public bool view() => !viewed && (viewed = true);
 
     public override Dictionary<string, object?> toCacheData()

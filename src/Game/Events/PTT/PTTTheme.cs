@@ -17,7 +17,7 @@ public static class PTTTheme
     public static int GetWeaponTypeByTheme(string? theme) => ThemeWeaponDict.GetValueOrDefault(theme ?? None, -1);
 }
 
-/// <summary>In seconds.</summary>
+/// <summary>Lengths of time in the arena, in seconds.</summary>
 public static class PTTConst
 {
     public const int EstimatePeriod = 7 * 24 * 3600;

@@ -1,27 +1,27 @@
 namespace Game.State;
 
 /// <summary>
-/// The races up the main road. With each answer about the windows, one that is over is closed and a new run begins; the score follows the
-/// player's best stage.
+/// The races up the main road, ranked by best stage. With each answer of the server about the events' times, a race that is over
+/// is closed and a new run begins.
 /// </summary>
 partial class EducationData
 {
     public event Action<RaceHDData>? claimRaceHDRewardAction, closeRaceHDAction, resetRaceHDAction, changeRaceHDNoAction;
 
-    /// <summary>Its window should come up as soon as the player has time.</summary>
+    /// <summary>Asks for the race's window to open as soon as no other window is in the way.</summary>
     public event Action<RaceHDData>? needPopupRaceHDAction;
 
-    /// <summary>None where the module is not loaded.</summary>
+    /// <summary>Null where the module is not loaded.</summary>
     public RaceHDDataRoot? raceHDDataRoot => RaceHDDataHandler.Instance.dataRoot;
 
-    /// <summary>Stages are counted from 1.</summary>
+    /// <summary>The player's score in a race: his best stage, counted from 1.</summary>
     private int RaceHDScore => (chapterData?.maxStage ?? 0) + 1;
 
     private IEnumerable<RaceHDData> Races => raceHDDataRoot?.dataList ?? [];
 
     public void saveRaceHD() => addCacheData(EduModule.RaceHD);
 
-    /// <summary>He has come far enough. He joins at once if it runs.</summary>
+    /// <summary>Unlocks a race for a player who has come far enough. He joins at once if it is running.</summary>
     public void unlockRaceHD(RaceHDData race)
     {
         if (race.unlock())
@@ -55,7 +55,8 @@ partial class EducationData
     }
 
     /// <summary>
-    /// Tells the server how far he is. Without a group it waits for one, which is asked for with the next answer about the windows.
+    /// Reports the player's score to the server. Nothing is sent without a group; that is requested with the next answer about
+    /// the events' times.
     /// </summary>
     public void raceHDRankSet(RaceHDData race, int score)
     {
@@ -80,7 +81,7 @@ partial class EducationData
         resetRaceHDStageReward(race);
     }
 
-    /// <summary>Ends his race if its run is over, and fetches how the last one ended.</summary>
+    /// <summary>Closes the player's race if its run is over, and fetches the final standings of the previous run.</summary>
     public void closeRaceHD(RaceHDData race)
     {
         if (race.status == RaceHDStatus.Lock)
@@ -94,7 +95,7 @@ partial class EducationData
             raceHDRankGetPrev(race);
     }
 
-    /// <summary>Joins a new run. While he has no group, each call asks for one.</summary>
+    /// <summary>Joins a new run. While the player has no group of racers, each call requests one.</summary>
     public void resetRaceHD(RaceHDData race)
     {
         if (race.status == RaceHDStatus.Lock || !race.isOpen)
@@ -111,7 +112,7 @@ partial class EducationData
             createRaceHDRank(race, RaceHDScore, RaceHDScore);
     }
 
-    /// <summary>The races won are counted anew; what he has not claimed for the old ones comes by mail.</summary>
+    /// <summary>In a new period, counts the races won from 0 again. Unclaimed rewards for the old ones come by mail.</summary>
     public void resetRaceHDStageReward(RaceHDData race)
     {
         if (race.status == RaceHDStatus.Lock || !race.isOpen)
@@ -129,7 +130,7 @@ partial class EducationData
         saveRaceHD();
     }
 
-    /// <summary>He has looked at the race: its marks go out.</summary>
+    /// <summary>Records that the player has looked at the race, which clears its badges.</summary>
     public void viewRaceHD(RaceHDData race)
     {
         race.view();
@@ -143,7 +144,7 @@ partial class EducationData
         saveRaceHD();
     }
 
-    /// <returns>What was given; none if there is nothing to claim.</returns>
+    /// <returns>The rewards given; null if there is nothing to claim.</returns>
     public SimpleRewardListConfig? claimRaceHDStageReward(RaceHDStageRewardData rewardData)
     {
         if (!rewardData.claim())
@@ -155,7 +156,7 @@ partial class EducationData
         return given;
     }
 
-    /// <summary>For developers: one more race won.</summary>
+    /// <summary>For developers: adds a race won.</summary>
     public void testAddFirstNo()
     {
         raceHDDataRoot?.getData(1)?.stageReward.getFirstNo();

@@ -2,15 +2,15 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The standings of the races as of the server's last answers, and what a place is paid.</summary>
+/// <summary>The standings of the races, as of the server's last answers, and the rewards for places.</summary>
 partial class EducationData
 {
     public event Action<RaceHDRankModel>? changeRankAction;
 
-    /// <summary>The end of his race is known, and its reward waits.</summary>
+    /// <summary>The final standings of the player's last race are known, and its reward can be claimed.</summary>
     public event Action<RaceHDData>? needPopupRaceHDRewardAction;
 
-    /// <summary>By the group's id. Not saved.</summary>
+    /// <summary>The standings by the group's id. Not saved.</summary>
     public Dictionary<long, RaceHDRankModel> rankDatas { get; private set; } = [];
 
     public RaceHDRankModel? getRaceHDRank(long rankId) => rankDatas.GetValueOrDefault(rankId);
@@ -35,8 +35,8 @@ partial class EducationData
 
     public void raceHDRankGetSuccByRequest(RaceHDRankModel model) => updateRaceHDRank(model);
 
-    /// <summary>Pays his place in the race that has ended.</summary>
-    /// <returns>What was given; none if there was nothing to claim, or while nobody knows the place.</returns>
+    /// <summary>Gives the reward for the player's place in the race that has ended.</summary>
+    /// <returns>The rewards given; null if there is nothing to claim, or while the place is not known.</returns>
     public SimpleRewardListConfig? raceHDRankClaim(RaceHDData race)
     {
         if (race.status == RaceHDStatus.Lock || race.prev.rankId == 0 || getRaceHDRank(race.prev.rankId) is not { List.No: var no })
@@ -79,7 +79,7 @@ partial class EducationData
     {
         updateRaceHDRank(model);
         if (raceHDDataRoot?.getData(id) is not { } race || race.curr.period != model.Info.Period)
-            return; // it is for a run that has ended meanwhile
+            return; // the answer is for a run that has ended meanwhile
 
         race.unlockRank(model.Info.RankId);
         saveRaceHD();

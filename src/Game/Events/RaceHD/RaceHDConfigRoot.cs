@@ -8,7 +8,7 @@ partial class RaceHDConfigRoot : ISimpleProtobufConfigRoot<RaceHDConfig>
 
     public RaceHDConfig? getConfig(int id) => Config.GetValueOrDefault(id);
 
-    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    /// <summary>Takes each race's id from its key, whatever the entry itself says.</summary>
     public void reload()
     {
         foreach (var (id, race) in configs)
@@ -26,7 +26,7 @@ partial class RaceHDConfig
     public int open => OpenId;
     public RepeatedField<RaceHDRankConfig> rank => Rank;
 
-    /// <summary>The gems for who finishes in that place. Where bands overlap, the earlier one holds.</summary>
+    /// <summary>The gems for a place. Where bands overlap, the earlier one holds.</summary>
     public RaceHDRankConfig? getRankConfig(int no) => Rank.FirstOrDefault(band => band.BeginLevel <= no && no <= band.EndLevel);
 
     public void reload()
@@ -42,12 +42,12 @@ partial class RaceHDRankConfig
     public int beginLevel => BeginLevel;
     public int endLevel => EndLevel;
 
-    /// <summary>The fewest gems that luck may give.</summary>
+    /// <summary>The fewest gems that can be drawn.</summary>
     public double minCount { get; private set; }
 
     public double maxCount { get; private set; }
 
-    /// <summary>What is shown beforehand: the fewest.</summary>
+    /// <summary>The reward as shown beforehand, with the fewest gems.</summary>
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
     public void reload()
@@ -110,7 +110,7 @@ partial class RaceHDStageRewardConfig
 {
     public int id { get; private set; }
 
-    /// <summary>So many first places.</summary>
+    /// <summary>The number of races that must be won.</summary>
     public int count => Count;
 
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Which of the race's prize lists has its turn. They change with the periods of a window of their own.</summary>
+/// <summary>Which list of additional rewards the race uses. It changes with the periods of a time window of its own.</summary>
 public sealed class RaceHDCycleData : UnitSimpleData<RaceHDCycleConfig>
 {
     public RaceHDCycleListData weekReward { get; private set; } = null!;
@@ -25,14 +25,14 @@ public sealed class RaceHDCycleData : UnitSimpleData<RaceHDCycleConfig>
 
 public sealed class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
 {
-    /// <summary>0 before the first turn.</summary>
+    /// <summary>The id of the current list; 0 before the first period.</summary>
     public int currId { get; internal set; }
 
     public int period { get; private set; }
 
     public OpenData? openData { get; private set; }
 
-    /// <returns>Whether another list has its turn.</returns>
+    /// <returns>Whether a new period has chosen the list anew.</returns>
     public bool setNext()
     {
         if (openData?.model is not { Period: var now } || period >= now || config.list.Count == 0)

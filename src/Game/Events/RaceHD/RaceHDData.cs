@@ -1,35 +1,37 @@
 namespace Game.Events;
 
-/// <summary>A race up the main road, which begins anew with each run: the present one, the one before, and the races won.</summary>
+/// <summary>
+/// A race up the main road, which begins anew with each run. Holds the current run, the previous one, and the races won.
+/// </summary>
 public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 {
     public event Action<RaceHDData>? unlockAction, changeIsNewAction, changeNoAction, startWeekRewardAction;
 
     public OpenData? openData { get; private set; }
 
-    /// <summary>None for a race that is open to everybody.</summary>
+    /// <summary>Null for a race that is open to everybody.</summary>
     public UnlockSystemData? unlockData { get; private set; }
 
     public RaceHDStatus status { get; private set; }
 
-    /// <summary>So many runs have begun for him.</summary>
+    /// <summary>The number of runs that have begun for the player.</summary>
     public int times { get; private set; }
 
-    /// <summary>The run that he has begun; -1 before his first.</summary>
+    /// <summary>The period of the run that the player has begun; -1 before the first.</summary>
     public int period { get; private set; }
 
-    /// <summary>He has not looked at the present run.</summary>
+    /// <summary>Whether the player has not yet looked at the current run.</summary>
     public bool isNew { get; private set; }
 
-    /// <summary>His place when he last looked.</summary>
+    /// <summary>The player's place when he last looked at the race.</summary>
     public int originNo { get; private set; }
 
     public RaceHDCycleData cycle { get; private set; } = null!;
 
-    /// <summary>What the places bring beside gems. None before the first turn.</summary>
+    /// <summary>The rewards for places in addition to gems; null before the first period.</summary>
     public RaceHDWeekRewardConfig? curWeekReward { get; private set; }
 
-    /// <summary>The run before this one. Its reward waits until he has seen it.</summary>
+    /// <summary>The previous run. Its reward waits until the player has seen the result.</summary>
     public RaceHDSelfData prev { get; private set; } = null!;
 
     public RaceHDSelfData curr { get; private set; } = null!;
@@ -64,7 +66,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
         (cycle, prev, curr, robotSeq, stageReward) = (new(), new(), new(), new(), new());
     }
 
-    /// <returns>False if he has it already.</returns>
+    /// <returns>False if the race was unlocked before.</returns>
     public bool unlock()
     {
         if (status != RaceHDStatus.Lock)
@@ -75,7 +77,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
         return true;
     }
 
-    /// <summary>He takes part from now on.</summary>
+    /// <summary>Enters the player into the current run.</summary>
     public void unlockCurr(int score)
     {
         if (curr.status != RaceHDRankStatus.Normal)
@@ -84,7 +86,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 
     public void unlockRank(long rankId) => curr.rankId = rankId;
 
-    /// <returns>Whether it is another place than before.</returns>
+    /// <returns>Whether the place has changed.</returns>
     public bool updateNo(int no)
     {
         if (no == curr.no)
@@ -101,7 +103,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
         TellNews();
     }
 
-    /// <returns>Whether his race is over with this.</returns>
+    /// <returns>Whether this call has ended the player's race.</returns>
     public bool close()
     {
         if (curr.status != RaceHDRankStatus.Normal || (isOpen && !(curr.period < openData?.model?.Period)))
@@ -137,7 +139,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
         return true;
     }
 
-    /// <summary>The next prize list, if it is time.</summary>
+    /// <summary>Takes the next list of additional rewards, if its period has begun.</summary>
     public void setNext()
     {
         if (!cycle.weekReward.setNext())

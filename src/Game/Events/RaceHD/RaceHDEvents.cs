@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The races up the main road. The list of events lacks them: their side button is the only way.</summary>
+/// <summary>The races up the main road. They are missing from the list of events: only a side button leads to them.</summary>
 public sealed class RaceHDEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) => hub.raceHDDataRoot?.dataList.Select(

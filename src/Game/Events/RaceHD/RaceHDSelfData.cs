@@ -5,18 +5,18 @@ public sealed class RaceHDSelfData : UnitSimpleData<RaceHDConfig>
 {
     public RaceHDRankStatus status { get; internal set; }
 
-    /// <summary>The server's group of racers; 0 while he has none.</summary>
+    /// <summary>The id of the server's group of racers; 0 while the player has none.</summary>
     public long rankId { get; internal set; }
 
     public int period { get; internal set; }
 
-    /// <summary>The last one that the server was told: his best stage, counted from 1.</summary>
+    /// <summary>The score as last reported to the server: the best stage, counted from 1.</summary>
     public int score { get; internal set; }
 
-    /// <summary>Which of the race's definitions fills the group with robots.</summary>
+    /// <summary>Which of the race's definitions of robots fills up the group.</summary>
     public int robot { get; internal set; }
 
-    /// <summary>His place as of the server's last answer; 0 while none is known.</summary>
+    /// <summary>The player's place as of the server's last answer; 0 while none is known.</summary>
     public int no { get; internal set; }
 
     public void copyFrom(RaceHDSelfData other) =>

@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>The races that he has won, and what he gets for them. Both begin anew with each period of a window of their own.</summary>
+/// <summary>
+/// The number of races won, and the rewards for it. Both begin anew with each period of a time window of their own.
+/// </summary>
 public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageRewardListConfig>
 {
     public event Action<RaceHDStageRewardListData>? getFirstNoEvent;
@@ -71,7 +73,7 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
     }
 }
 
-/// <summary>A reward for so many races won.</summary>
+/// <summary>The reward for winning a number of races.</summary>
 public sealed class RaceHDStageRewardData : UnitSimpleData<RaceHDStageRewardConfig>
 {
     public event Action<RaceHDStageRewardData>? resetAction, completeAction, claimAction;

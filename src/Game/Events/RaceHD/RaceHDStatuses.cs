@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Whether a player has come far enough for a race. He never loses it again.</summary>
+/// <summary>Whether the player has unlocked a race. It never locks again.</summary>
 public enum RaceHDStatus
 {
     Lock = 0,
@@ -9,13 +9,13 @@ public enum RaceHDStatus
 
 public enum RaceHDRankStatus
 {
-    /// <summary>A new run has begun, and he has not joined it.</summary>
+    /// <summary>A new run has begun, and the player has not joined it.</summary>
     Lock = 0,
 
-    /// <summary>It is running.</summary>
+    /// <summary>The run is going on.</summary>
     Normal = 1,
 
-    /// <summary>It is over, and the reward waits.</summary>
+    /// <summary>The run is over, and its reward can be claimed.</summary>
     Close = 3,
     Claimed = 4,
 }

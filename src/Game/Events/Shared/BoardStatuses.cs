@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-// How far the board of an event is with showing what the player has won.
+// Whether the board of an event is showing what the player has won: not yet, now, or no longer.
 
 public static class BingoHDBingoNodeStatus
 {

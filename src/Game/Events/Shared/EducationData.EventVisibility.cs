@@ -7,7 +7,7 @@ partial class EducationData
 {
     public event Action? allHdSettingGetSuccAction;
 
-    /// <summary>By an event's module and configuration id: "hd12".</summary>
+    /// <summary>The server's settings by an event's module and configuration id, such as "hd12".</summary>
     public Dictionary<string, HdSettingModel> hdSettingCacheDatas { get; private set; } = [];
 
     public void updateHdSetting() => SendUnlessOut(HttpUtils.Instance?.hdSettingRequest);

@@ -2,10 +2,14 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-// Several events have the same entries under names of their own. Each kind is written once, here: the event's message derives from it
-// and names its IFields, which the generated properties fulfil as they are.
+// Several events have configurations with the same fields, each in a protobuf message of its own. The code for them is written
+// once, here: the event's message derives from the class and implements its IFields, which the generated properties already
+// fulfil.
 
-/// <summary>An event with tasks, an exchange and packs, which fill up again by days and weeks. It comes as a message or from JSON.</summary>
+/// <summary>
+/// An event with tasks, an exchange and packs, which are renewed by days and weeks. It is read from a protobuf message or from
+/// JSON.
+/// </summary>
 public abstract class ScheduledEventConfig : NSConfigObject
 {
     public interface IFields
@@ -24,20 +28,20 @@ public abstract class ScheduledEventConfig : NSConfigObject
         RepeatedField<string> ActiveModule { get; }
     }
 
-    /// <summary>A row of unlockSystem.json; 0 for none.</summary>
+    /// <summary>The id of its condition in unlockSystem.json; 0 for none.</summary>
     public int unlockId { get; private set; }
 
-    /// <summary>The rows of open.json for the run, the day and the week.</summary>
+    /// <summary>The ids of the times in open.json for the run, the day and the week.</summary>
     public int openId { get; private set; }
     public int openByDayId { get; private set; }
     public int openBySevenDayId { get; protected set; }
 
-    /// <summary>It stands in the list of events unless the file says no.</summary>
+    /// <summary>Whether the event is in the list of events. It is, unless the file says no.</summary>
     public bool display { get; private set; } = true;
 
     public int order { get; private set; }
 
-    /// <summary>A source sentence.</summary>
+    /// <summary>Source text that is translated when shown.</summary>
     public string name { get; private set; } = "";
 
     public int maxDay { get; private set; }
@@ -65,7 +69,7 @@ public abstract class ScheduledEventConfig : NSConfigObject
         pack = parameters.objectValue<TicketPackConfig>("pack");
     }
 
-    /// <summary>Takes over what the message says.</summary>
+    /// <summary>Takes over the message's fields.</summary>
     protected void ReloadLooks(int id)
     {
         var fields = (IFields)this;

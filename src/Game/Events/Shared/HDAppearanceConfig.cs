@@ -1,9 +1,13 @@
 namespace Game.Events;
 
-/// <summary>How a live event looks. It comes as a message or from JSON; either way what is left out gets the usual value.</summary>
+/// <summary>
+/// How a live event looks. It is read from a protobuf message or from JSON; what is left out gets a default value.
+/// </summary>
 partial class HDAppearanceConfig : NSConfigObject
 {
-    /// <summary>Each module's tab has a field named after it: "task" has <c>taskTitle</c>.</summary>
+    /// <summary>
+    /// The default titles of the tabs. Each module's tab has a field named after it: "task" has <c>taskTitle</c>.
+    /// </summary>
     private static readonly (string Module, string Title)[] UsualTitles =
     [
         ("task", "任务"), ("majorReward", "领取奖励"), ("reward", "兑换奖励"), ("roulette", "开启红包"), ("springFestival", "爆竹迎春"),
@@ -15,7 +19,7 @@ partial class HDAppearanceConfig : NSConfigObject
     private static readonly (string Module, string Title)[] FixedTitles =
         [(HDModule.Exchange, "兑换"), (HDModule.Pack, "礼包"), (HDModule.Rank, "排行")];
 
-    /// <summary>The title of each module's tab; none before <see cref="reload"/>.</summary>
+    /// <summary>The title of each module's tab; null before <see cref="reload"/>.</summary>
     public Dictionary<string, string>? titleDict { get; private set; }
 
     /// <summary>The picture in the event's window.</summary>

@@ -3,29 +3,29 @@ namespace Game.Events;
 /// <summary>A live event of any family, as the list, the side buttons and the event window see it.</summary>
 public interface IHDData
 {
-    /// <summary>The module in which it is saved: "hd".</summary>
+    /// <summary>The module in which the event is saved, such as "hd".</summary>
     string module { get; }
 
-    /// <summary>Its id within its family.</summary>
+    /// <summary>The event's id within its family.</summary>
     int configId { get; }
 
-    /// <summary>The source sentence of its title.</summary>
+    /// <summary>The event's title: source text that is translated when shown.</summary>
     string name { get; }
 
     HDAppearanceConfig appearance { get; }
 
-    /// <summary>Its tabs from left to right, by the names of <see cref="HDModule"/>.</summary>
+    /// <summary>The event's tabs from left to right, by the names of <see cref="HDModule"/>.</summary>
     List<string> activeModule { get; }
 
-    /// <summary>The <see cref="RewardChannel"/> through which it gives.</summary>
+    /// <summary>The <see cref="RewardChannel"/> under which the event's rewards are recorded.</summary>
     string channel { get; }
 
-    /// <summary>Its place in the list; below 100.</summary>
+    /// <summary>The event's place in the list of events; below 100.</summary>
     int order { get; }
 
     bool isOpen { get; }
 
-    /// <summary>It may stand in the list.</summary>
+    /// <summary>Whether the event may be in the list of events.</summary>
     bool display { get; }
 
     OpenData? openData { get; }
@@ -38,19 +38,21 @@ public interface IHDData
     int maxDay => -1;
 }
 
-/// <summary>An event that pays in points of its own.</summary>
+/// <summary>An event with points of its own.</summary>
 public interface IPointEvent : IHDData
 {
     event Action<IPointEvent>? changeCountAction;
 
-    /// <summary>The resource that stands for its points in reward lists.</summary>
+    /// <summary>The resource that stands for the event's points in lists of rewards.</summary>
     int resourceType { get; }
 
     /// <summary>The points that can be spent.</summary>
     int hdPoint { get; }
 }
 
-/// <summary>An event with chained tasks. The hub counts them, shows their banners and saves the module.</summary>
+/// <summary>
+/// An event with chained tasks. <see cref="EducationData"/> counts them, shows their banners and saves the module.
+/// </summary>
 public interface ITaskEvent : IPointEvent
 {
     IReadOnlyList<ChainedTask> Tasks { get; }

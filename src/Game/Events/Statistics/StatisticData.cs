@@ -1,12 +1,12 @@
 namespace Game.Events;
 
 /// <summary>
-/// The highest stage that the player had won when a period of an event began. Tasks and rewards of that period go by it, however
-/// far he comes meanwhile.
+/// The player's best stage at the start of an event's period. The tasks and rewards of that period depend on it, however far the
+/// player comes meanwhile.
 /// </summary>
 public sealed class StatisticData : UnitSimpleData<StatisticConfig>
 {
-    /// <summary>By event, or by a part of one.</summary>
+    /// <summary>The best stage by event, or by a part of one.</summary>
     private Dictionary<string, int> periodStartPlayerMaxStage = [];
 
     public void setPlayerMaxStage(string module_, int playerMaxStage) => periodStartPlayerMaxStage[module_] = playerMaxStage;

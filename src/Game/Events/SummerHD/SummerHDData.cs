@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player's run with the bamboo boxes. Whatever he has left is worth nothing in the next one.</summary>
+/// <summary>The player's run of the event with the bamboo boxes. Tickets that are left can't be used in the next one.</summary>
 public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, IRenewedEvent
 {
     public SummerHDDrawData drawData { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>What the player gets for the exchange tickets out of the bamboo boxes.</summary>
+/// <summary>The shop for the exchange tickets from the bamboo boxes.</summary>
 public sealed class SummerHDExchangeData : EventExchangeData
 {
     public override ExchangeWords Words { get; } = new("售罄", "本日剩余:", "7日剩余:", "剩余:");

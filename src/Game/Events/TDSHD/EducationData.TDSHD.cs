@@ -1,11 +1,13 @@
 namespace Game.State;
 
-/// <summary>The event of the long run, and the abilities that he learns for it.</summary>
+/// <summary>The event with the long trial, and the abilities that the player learns for it.</summary>
 partial class EducationData
 {
     public TDSHDDataRoot? tdsHDDataRoot => TDSHDDataHandler.Instance.dataRoot;
 
-    /// <summary>A chapter is won, or the event begins anew: he starts with empty hands and an empty purse.</summary>
+    /// <summary>
+    /// Takes back all learned abilities and the battle gold, after a won chapter and when the event begins anew.
+    /// </summary>
     public void ForgetLearnedAbilities()
     {
         foreach (var ability in abilityDataRoot.dataList.Where(static ability => ability.status >= AbilityStatus.Gain))

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace TDSHDUI;
 
-/// <summary>The manuals on the dummies: what he can learn and raise for the gold of his runs.</summary>
+/// <summary>
+/// The manuals on the dummies: abilities that the player can learn and upgrade for the battle gold from the trial.
+/// </summary>
 public sealed partial class TDSHDAbilityNode : EventPage<TDSHDData>
 {
     protected override void Show()
@@ -16,13 +18,13 @@ public sealed partial class TDSHDAbilityNode : EventPage<TDSHDData>
     }
 }
 
-/// <summary>One ability. Those that only improve another wait for that one.</summary>
+/// <summary>One ability. An ability that only improves another one stays locked until that one is learned.</summary>
 public sealed partial class TDSHDAbilityCellNode
 {
     private EducationNode educationNode = null!;
     private AbilityData abilityData = null!;
 
-    /// <summary>Must be learned first; none for most.</summary>
+    /// <summary>The ability that must be learned first; null for most.</summary>
     private AbilityData? root;
 
     private bool CanPay => educationNode.mainData.resourceShowCount(Resource.BattleGold) >= abilityData.cost;

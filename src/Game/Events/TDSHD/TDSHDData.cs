@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player's days in the event. What he earns there is battle gold, and buys abilities.</summary>
+/// <summary>The player's run of the event. Its trial pays battle gold, which buys abilities.</summary>
 public sealed class TDSHDData : EventTrialData<TDSHDConfig>
 {
     public override string module => EduModule.TDSHD;

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The long run of an event, in which the player learns as he goes.</summary>
+/// <summary>The event with the long trial, for which the player learns abilities between two attempts.</summary>
 public sealed class TDSHDDataHandler : SimpleDataHandler<TDSHDConfigRoot, TDSHDDataRoot, TDSHDDataHandler>
 {
     public override string module => EduModule.TDSHD;

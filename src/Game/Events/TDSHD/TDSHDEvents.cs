@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Puts the event into the list.</summary>
+/// <summary>Puts the event with the long trial into the list of events.</summary>
 public sealed class TDSHDEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) =>

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The long run of an event: its chapters, and what is learned between two runs.</summary>
+/// <summary>The event with the long trial: its chapters, and the abilities that are learned between two attempts.</summary>
 public sealed class TDSHDPreview : EventPreview
 {
     public TDSHDPreview() : base(week: 1)

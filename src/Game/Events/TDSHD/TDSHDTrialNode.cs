@@ -3,7 +3,7 @@ using TrialUI;
 
 namespace TDSHDUI;
 
-/// <summary>The chapters of the long run: who waits at the end of each, and what it gives.</summary>
+/// <summary>The chapters of the long trial: the boss at the end of each, and its rewards.</summary>
 public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
 {
     protected override void Show()
@@ -18,7 +18,7 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
         levelList.LayoutNow();
         selectLevel(Math.Min(trial.lastEnterLevel, trial.dataList.Count - 1));
 
-        // After a win the window opens before the chapter is recorded as passed. Then the next one is his.
+        // After a win the window opens before the chapter is recorded as passed. Once it is, the next chapter is selected.
         Scope.Listen(trial, it => it.passChapterAction += passed => selectLevel(Math.Min(passed, trial.dataList.Count - 1)));
     }
 

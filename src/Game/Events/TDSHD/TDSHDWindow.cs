@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The event of the long run: its entrance, and the abilities that the player learns between two runs.</summary>
+/// <summary>The event with the long trial: its entrance, and the abilities that the player learns between two attempts.</summary>
 public sealed class TDSHDWindow : EventWindow
 {
     private readonly TDSHDData data;

@@ -5,7 +5,7 @@ partial class EducationData
 {
     public TZHDData? tzhdData => TZHDDataHandler.Instance.dataRoot;
 
-    /// <returns>What was given; none when he has had it.</returns>
+    /// <returns>The rewards given; null when the parcel was claimed before.</returns>
     public SimpleRewardListConfig? claimTZHDReward(TZHDData data, TZHDRewardData reward)
     {
         if (reward.isClaimed)

@@ -15,7 +15,7 @@ public sealed class TZHDRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>A source sentence, as is the description.</summary>
+    /// <summary>Source text that is translated when shown, as is the description.</summary>
     public string title { get; private set; } = "";
 
     public string desc { get; private set; } = "";
@@ -28,7 +28,7 @@ public sealed class TZHDRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>A few gifts to take. It has neither points nor tasks.</summary>
+/// <summary>A few gifts to take. The event has neither points nor tasks.</summary>
 public sealed class TZHDData : PointEventData<TZHDConfig>
 {
     public Dictionary<int, TZHDRewardData> rewards { get; private set; } = [];
@@ -48,7 +48,7 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
         rewards = [];
     }
 
-    /// <summary>Nothing: each gift is given once, however often the pigeon comes.</summary>
+    /// <summary>Does nothing: each gift is given once, however often the event runs.</summary>
     public override void StartFresh() { }
 
     public override Dictionary<string, object?> toCacheData()

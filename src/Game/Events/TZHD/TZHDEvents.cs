@@ -7,7 +7,7 @@ public sealed class TZHDEvents : EventFamily
         hub.tzhdData is { } data ? [new EventEntry(data, tab => new TZHDWindow(data, tab))] : [];
 }
 
-/// <summary>Marks the parcels that nobody has taken.</summary>
+/// <summary>Marks the parcels that are not yet taken.</summary>
 public sealed class TZHDBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -1,9 +1,11 @@
 namespace Game.State;
 
-/// <summary>The treasure hub: opens with the first of its bonuses, counts what is bought in them, and pays for the count.</summary>
+/// <summary>
+/// The treasure hub: unlocks with the first of its bonuses, counts the luxury tracks bought in them, and rewards that count.
+/// </summary>
 partial class EducationData
 {
-    /// <summary>Also when one of its bonuses opens or closes.</summary>
+    /// <summary>The hub was unlocked, or one of its bonuses has opened or closed.</summary>
     public event Action? treasureHubUnlockEvent;
 
     public event Action? treasureHubAccRewardStateUpdateEvent, treasureHubAccRewardClaimEvent;
@@ -14,11 +16,11 @@ partial class EducationData
 
     public void saveTreasureHub() => addCacheData(EduModule.TreasureHub);
 
-    /// <summary>The bonuses that are open, as the hub shows them.</summary>
+    /// <summary>The bonuses that are open, in the order in which the hub shows them.</summary>
     public List<TreasureHubEntryConfig> getOpenEntryConfigs() =>
         treasureHubDataRoot.isUnlock ? treasureHubConfigRoot.treasureEntryConfigList.FindAll(checkTreasureEntryOpen) : [];
 
-    /// <summary>Claims all that are ready, if the one that was tapped is.</summary>
+    /// <summary>Claims all rewards that are ready, provided that the tapped one is.</summary>
     public SimpleRewardListConfig? claimAccReward(TreasureHubAccRewardData clickedAccRewardData)
     {
         if (clickedAccRewardData.status != TreasureHubAccRewardData.StatusCanClaim)
@@ -52,7 +54,7 @@ partial class EducationData
             it.paidEquipmentBonusSuccEvent += _ => updateTreasureHubAfterPurchase();
         });
 
-        // A bonus that unlocks while the hub starts does so before anybody listens.
+        // A bonus may have unlocked before these listeners were added.
         if (!root.isUnlock && checkTreasureHubShouldUnlock())
             onTreasureHubRelatedUnlockChanged();
     }
@@ -90,7 +92,7 @@ partial class EducationData
 
     private bool checkTreasureHubShouldUnlock() => treasureHubConfigRoot.treasureEntryConfigList.Exists(checkTreasureEntryUnlocked);
 
-    /// <summary>For a save from before there was a hub: counts what was bought until then.</summary>
+    /// <summary>For saves from before the hub existed: counts the purchases made until then.</summary>
     private void fixTreasureHubOldPlayerData()
     {
         if (treasureHubDataRoot is not { } root || (!root.isUnlock && !checkTreasureHubShouldUnlock()))

@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>A reward for having bought so many luxury tracks. Its configuration is none if that reward no longer exists.</summary>
+/// <summary>The reward for buying a number of luxury tracks. Its configuration is null if that reward no longer exists.</summary>
 public sealed class TreasureHubAccRewardData : UnitSimpleData<TreasureHubAccRewardConfig?>
 {
     public const int StatusUnfinished = 0, StatusCanClaim = 1, StatusClaimed = 2;
 
-    /// <summary>The purchases that earn it.</summary>
+    /// <summary>The number of purchases that earn the reward.</summary>
     public int targetAccCount { get; private set; }
 
     public int rewardConfigId { get; private set; }

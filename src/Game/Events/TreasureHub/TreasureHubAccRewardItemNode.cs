@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TreasureHubUI;
 
-/// <summary>One reward, and how much of the way from the one before is done. A tap claims all that are ready.</summary>
+/// <summary>One reward, and the progress towards it since the one before. A tap claims all that are ready.</summary>
 public partial class TreasureHubAccRewardItemNode
 {
     public void reload(EducationNode educationNode, TreasureHubAccRewardData rewardData, int previousTargetCount)

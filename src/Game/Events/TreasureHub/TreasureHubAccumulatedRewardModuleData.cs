@@ -3,8 +3,8 @@ using static Game.Events.TreasureHubAccRewardData;
 namespace Game.Events;
 
 /// <summary>
-/// Counts the luxury tracks that the player has bought, and rewards some of the counts. The row of rewards has no end: it repeats itself
-/// in equal steps, always some way ahead of him.
+/// Counts the luxury tracks that the player has bought, and rewards some of the counts. The list of rewards has no end: it
+/// repeats itself in equal steps, always some way ahead of the count.
 /// </summary>
 public sealed class TreasureHubAccumulatedRewardModuleData : UnitSimpleData<TreasureHubAccumulatedRewardConfig>
 {
@@ -12,7 +12,7 @@ public sealed class TreasureHubAccumulatedRewardModuleData : UnitSimpleData<Trea
 
     public int accumulatedOpenCount { get; private set; }
 
-    /// <summary>By the count that earns them, in the order in which they were made.</summary>
+    /// <summary>The rewards by the count that earns them, in the order in which they were created.</summary>
     public Dictionary<int, TreasureHubAccRewardData> accRewardDataGroup { get; private set; } = null!;
 
     private bool CanGrow => config is { CycleInterval: > 0, accRewardConfigList.Count: > 0 };
@@ -45,7 +45,7 @@ public sealed class TreasureHubAccumulatedRewardModuleData : UnitSimpleData<Trea
         return isChanged;
     }
 
-    /// <summary>Marks all that are ready.</summary>
+    /// <summary>Marks all rewards that are ready as claimed.</summary>
     public List<TreasureHubAccRewardData> claimAccReward()
     {
         List<TreasureHubAccRewardData> ready = [.. accRewardDataGroup.Values.Where(static one => one.status == StatusCanClaim)];
@@ -53,7 +53,7 @@ public sealed class TreasureHubAccumulatedRewardModuleData : UnitSimpleData<Trea
         return ready;
     }
 
-    /// <summary>None if it is no longer configured.</summary>
+    /// <summary>Null if the reward is no longer configured.</summary>
     public TreasureHubAccRewardConfig? getAccRewardConfig(int rewardConfigId) =>
         config.accRewardConfigList.Find(one => one.id == rewardConfigId);
 

@@ -42,7 +42,9 @@ public partial class TreasureHubAccumulatedRewardNode
         accumulatedRewardList.AddChild(progressPreviewNode ??= TreasureHubProgressPreviewNode.CreateInstance()!);
     }
 
-    /// <summary>The first reward that can be claimed, or else the next to be earned, comes into view with what stands before it.</summary>
+    /// <summary>
+    /// Scrolls to the first reward that can be claimed, or else to the next to be earned, with what stands before it.
+    /// </summary>
     private void locateRewardList()
     {
         var place = rewardDatas.FindIndex(static one => one.status == TreasureHubAccRewardData.StatusCanClaim) - 1;

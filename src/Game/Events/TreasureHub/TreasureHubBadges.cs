@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks the treasure hub while a reward waits in one of its bonuses, or for the purchases in them.</summary>
+/// <summary>Marks the treasure hub while a reward can be claimed, in one of its bonuses or for the number of purchases.</summary>
 public sealed class TreasureHubBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -2,7 +2,7 @@ namespace Game.Events;
 
 partial class TreasureHubConfigRoot : NSConfigObject
 {
-    /// <summary>As the hub shows them.</summary>
+    /// <summary>The bonuses in the order in which the hub shows them.</summary>
     public List<TreasureHubEntryConfig> treasureEntryConfigList { get; private set; } = [];
 
     public TreasureHubAccumulatedRewardConfig accumulatedRewardConfigGroup => AccumulatedRewardConfig;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TreasureHubUI;
 
-/// <summary>The shelves of the cabinet, and the drawer before it.</summary>
+/// <summary>The hub's cabinet: the open bonuses on its shelves, and the rewards for purchases in the drawer.</summary>
 public partial class TreasureHubContentNode
 {
     public void reload(EducationNode educationNode)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>One door to three bonus events.</summary>
+/// <summary>The treasure hub, which leads to three bonus events.</summary>
 public sealed class TreasureHubDataHandler
     : SimpleProtoBufDataHandler<TreasureHubConfigRoot, TreasureHubDataRoot, TreasureHubDataHandler>
 {

@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>Whether the player has found the treasure hub, and his rewards for buying in it.</summary>
+/// <summary>Whether the treasure hub is unlocked, and the player's rewards for buying in it.</summary>
 public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
 {
     public event Action? unlockEvent;
 
-    /// <summary>Stays true.</summary>
+    /// <summary>Stays true once the hub was unlocked.</summary>
     public bool isUnlock { get; private set; }
 
     public TreasureHubAccumulatedRewardModuleData accumulatedRewardData { get; private set; } = null!;

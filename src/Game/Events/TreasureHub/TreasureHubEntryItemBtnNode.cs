@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TreasureHubUI;
 
-/// <summary>One bonus: a tap leads to it.</summary>
+/// <summary>One bonus. A tap opens its window.</summary>
 public partial class TreasureHubEntryItemBtnNode
 {
     public void reload(EducationNode educationNode, TreasureHubEntryConfig entryConfig)

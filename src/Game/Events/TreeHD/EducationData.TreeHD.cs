@@ -15,14 +15,14 @@ partial class EducationData
         saveTreeHD();
     }
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
     public void removeTreeHDCount(TreeHDData tree, int count)
     {
         tree.removeCount(count);
         saveTreeHD();
     }
 
-    /// <returns>What was given; none when the place cannot be picked.</returns>
+    /// <returns>The rewards given; null when the place can't be picked.</returns>
     public SimpleRewardListConfig? claimTreeHDReward(TreeHDData tree, TreeHDSlotData slot)
     {
         if (tree.claim(this, slot) is not { } picked)
@@ -33,14 +33,14 @@ partial class EducationData
         return given;
     }
 
-    /// <returns>What was given; none when the stage is locked or claimed.</returns>
+    /// <returns>The rewards given; null when the stage is locked or claimed.</returns>
     public SimpleRewardListConfig? claimTreeHDStageReward(TreeHDData tree, TreeHDStageData stage) =>
         tree.claimStage(stage) is { } reward ? GiveOfEvent(tree, reward, RewardChannel.TreeHD) : null;
 
-    /// <summary>Other prizes for points, in place of those that he has not picked.</summary>
+    /// <summary>Replaces the prizes that are not yet picked, for points.</summary>
     public void refreshTreeHDReward(TreeHDData tree)
     {
-        var cost = tree.refreshData.getCost(); // the refresh raises it
+        var cost = tree.refreshData.getCost(); // read before the refresh, which raises it
         tree.refreshReward(this, force: true);
         removeTreeHDCount(tree, cost);
     }

@@ -35,7 +35,7 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
         reloadView();
     }
 
-    /// <summary>The tree has a counter of its own.</summary>
+    /// <summary>Hides the banner's counter of points while the tree is shown, which has its own.</summary>
     protected override void OnSelected(bool isSelected) => window.viewNode.bannerNode.pointLabel.Visible = !isSelected;
 
     private void reloadView()

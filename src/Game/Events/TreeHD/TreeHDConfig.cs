@@ -5,7 +5,7 @@ public sealed class TreeHDConfigRoot : SimpleConfigRoot<TreeHDConfig>;
 /// <summary>One tree event: the prizes, the places on the tree, and what hangs where.</summary>
 public sealed class TreeHDConfig : PointEventConfig
 {
-    /// <summary>For so many days of a run the daily tasks start over.</summary>
+    /// <summary>The number of days, from the start of a run, on which the daily tasks start over.</summary>
     public int hdDay { get; private set; }
 
     public Dictionary<int, TreeHDRewardConfig> rewards { get; private set; } = [];
@@ -52,15 +52,15 @@ public sealed class TreeHDRewardConfig : NSConfigObject
     /// <summary>The pool to which it belongs: <see cref="TreeHDRewardType"/>.</summary>
     public string type { get; private set; } = "";
 
-    /// <summary>On a tag over the prize, as it stands; most have none.</summary>
+    /// <summary>The text on a tag over the prize; null for most.</summary>
     public string? name { get; private set; }
 
-    /// <summary>How often it is hung up in a run; any number of times below 1.</summary>
+    /// <summary>How often the prize can be hung up in a run; below 1 there is no limit.</summary>
     public int limit { get; private set; }
 
     public int quality { get; private set; }
 
-    /// <summary>Its chests are opened when it is hung up, so that he sees what is in them.</summary>
+    /// <summary>Whether the prize's chests are opened when it is hung up, so that the player sees what is in them.</summary>
     public bool getChest { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = [];
@@ -81,7 +81,7 @@ public sealed class TreeHDSlotConfig : NSConfigObject
     /// <summary>The pool or the schedule that fills it.</summary>
     public string type { get; private set; } = "";
 
-    /// <summary>In points.</summary>
+    /// <summary>The price in points.</summary>
     public int cost { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -91,7 +91,7 @@ public sealed class TreeHDSlotConfig : NSConfigObject
     }
 }
 
-/// <summary>A reward for a number of trees that are picked bare.</summary>
+/// <summary>The reward for picking a number of trees bare.</summary>
 public sealed class TreeHDStageConfig : NSConfigObject
 {
     public int count { get; private set; }
@@ -105,13 +105,13 @@ public sealed class TreeHDStageConfig : NSConfigObject
     }
 }
 
-/// <summary>Paying points for other prizes.</summary>
+/// <summary>How the player can pay points for other prizes.</summary>
 public sealed class TreeHDRefreshConfig : NSConfigObject
 {
-    /// <summary>The price rises with every filling of the run; the last one stays.</summary>
+    /// <summary>The price rises with every filling of the run; the last one in the list stays.</summary>
     public List<int> cost { get; private set; } = [];
 
-    /// <summary>So many for each tree.</summary>
+    /// <summary>How often the player can do so on each tree.</summary>
     public int limit { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,10 +1,10 @@
 namespace Game.Events;
 
-/// <summary>What hangs on the tree.</summary>
+/// <summary>Fills the tree with prizes.</summary>
 partial class TreeHDData
 {
-    /// <summary>The first filling of a run.</summary>
-    /// <returns>False when there was one.</returns>
+    /// <summary>Fills the tree for the first time in a run.</summary>
+    /// <returns>False if it was filled before.</returns>
     public bool unlockReward(EducationData mainData)
     {
         if (refreshData.totalCount != 0)
@@ -14,7 +14,7 @@ partial class TreeHDData
         return true;
     }
 
-    /// <param name="force">He pays: what he has not picked yet makes room.</param>
+    /// <param name="force">Whether the player pays: then prizes that are not yet picked are replaced.</param>
     public void refreshReward(EducationData mainData, bool force = false)
     {
         foreach (var places in slotList.Where(slot => !force || slot.status != TreeHDSlotDataStatus.Claimed)
@@ -35,7 +35,9 @@ partial class TreeHDData
         refreshAction?.Invoke(force);
     }
 
-    /// <summary>From the schedule's next tier down to the first. A tier that has run out leaves its places to those below.</summary>
+    /// <summary>
+    /// Goes from the schedule's next tier down to the first. A tier that has run out leaves its places to those below.
+    /// </summary>
     private void fillRewardByType(EducationData mainData, List<TreeHDSlotData> list, TreeHDFillData schedule, bool force)
     {
         var place = 0;
@@ -74,14 +76,17 @@ partial class TreeHDData
             bag.addList(bag.config.list.Where(id => rewards.TryGetValue(id, out var prize) && !prize.isOver && !IsOwned(mainData, prize)));
     }
 
-    /// <summary>The highest id hangs lowest and is picked first.</summary>
+    /// <summary>The place with the highest id hangs lowest and is picked first.</summary>
     private void unlockFirstReward()
     {
         if (!slotList.Exists(static slot => slot.status == TreeHDSlotDataStatus.Unlock))
             slotList.FindLast(static slot => slot.status == TreeHDSlotDataStatus.Lock)?.unlockSlot();
     }
 
-    /// <summary>A portrait that he has, or is about to get, does not hang there again: it would only be worth a few gems.</summary>
+    /// <summary>
+    /// Whether a prize is a portrait that the player has, or is about to get. It isn't hung up again: it would only be worth a
+    /// few gems.
+    /// </summary>
     private bool IsOwned(EducationData mainData, TreeHDRewardData prize) =>
         prize.config.reward.rewardList is [{ rewardType: SimpleRewardType.Avatar } portrait] && (mainData.IsOwnedKeepsake(portrait)
             || slotList.Exists(slot => slot.reward == prize && slot.status == TreeHDSlotDataStatus.Claimed));

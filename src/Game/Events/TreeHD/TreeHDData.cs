@@ -13,13 +13,13 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     /// <summary>A new day of the run has begun.</summary>
     public event Action? timeResetAction;
 
-    /// <summary>The tree has other prizes; true when he has paid for it.</summary>
+    /// <summary>The tree has other prizes; true when the player has paid for them.</summary>
     public event Action<bool>? refreshAction;
 
-    /// <summary>He has picked it bare, and it is full again.</summary>
+    /// <summary>The player has picked the tree bare, and it is full again.</summary>
     public event Action? finishAllRewardAction;
 
-    /// <summary>How many trees he has picked bare.</summary>
+    /// <summary>The number of trees that the player has picked bare.</summary>
     public int finishCount { get; private set; }
 
     /// <summary>The day of the run on which the timer fired last, from 1.</summary>
@@ -48,7 +48,7 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 
     public string redPointChestTabKey => redPointKey + "ChestTab";
 
-    /// <summary>Daily tasks do not come again in this run.</summary>
+    /// <summary>Whether daily tasks no longer start over in this run.</summary>
     public bool isTaskOver => config.hdDay < timeResetCount;
 
     /// <summary>Seconds until daily tasks start over.</summary>
@@ -58,7 +58,7 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 
     public bool canClaimReward => slotList.Exists(slot => slot.status == TreeHDSlotDataStatus.Unlock && hdPoint >= slot.config.cost);
 
-    /// <returns>What the place pays; none unless it is the one that can be picked. The caller takes the points.</returns>
+    /// <returns>The reward of the place; null unless it can be picked now. The caller takes the points.</returns>
     public SimpleRewardListConfig? claim(EducationData mainData, TreeHDSlotData slot)
     {
         if (!slot.claimSlot())
@@ -80,7 +80,7 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 
     public SimpleRewardListConfig? claimStage(TreeHDStageData stage) => stage.claim() ? stage.config.reward : null;
 
-    /// <summary>All that the best pool can give.</summary>
+    /// <summary>All prizes of the best pool.</summary>
     public SimpleRewardListConfig getAllBigReward()
     {
         SimpleRewardListConfig all = [];

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>How far the schedule is that fills the places of one type.</summary>
+/// <summary>How far the schedule has come that fills the places of one type.</summary>
 public sealed class TreeHDFillData : UnitSimpleData<TreeHDFillConfig>
 {
     public SimpleSequenceData sequence { get; private set; } = null!;
@@ -71,15 +71,15 @@ public sealed class TreeHDFillRewardData : UnitSimpleData<TreeHDFillRewardConfig
 /// <summary>How often the tree was filled.</summary>
 public sealed class TreeHDRefreshData : UnitSimpleData<TreeHDRefreshConfig>
 {
-    /// <summary>Every filling of the run, the free ones too.</summary>
+    /// <summary>The number of fillings in this run, free ones included.</summary>
     public int totalCount { get; private set; }
 
-    /// <summary>Those that he has paid for on this tree.</summary>
+    /// <summary>The number of fillings that the player has paid for on this tree.</summary>
     public int count { get; private set; }
 
     public bool IsOffered => count < config.limit;
 
-    /// <summary>In points.</summary>
+    /// <summary>The price of the next paid filling, in points.</summary>
     public int getCost() => config.cost.Count == 0 ? 0 : config.cost[Math.Clamp(totalCount - 1, 0, config.cost.Count - 1)];
 
     public void addCount() => (totalCount, count) = (totalCount + 1, count + 1);

@@ -2,10 +2,10 @@ namespace Game.Events;
 
 public static class TreeHDSlotDataStatus
 {
-    /// <summary>Nothing has hung there yet.</summary>
+    /// <summary>No prize has hung there yet.</summary>
     public const int None = 0;
 
-    /// <summary>The tree is being filled.</summary>
+    /// <summary>The place has a new prize, and the tree is still being filled.</summary>
     public const int Prepare = 1;
 
     public const int Lock = 2;
@@ -26,7 +26,7 @@ public sealed class TreeHDSlotData : UnitSimpleData<TreeHDSlotConfig>
 
     public int rewardId { get; private set; }
 
-    /// <summary>What was in the prize's chests.</summary>
+    /// <summary>The content of the prize's chests, if they were opened.</summary>
     public SimpleRewardListConfig? chestReward { get; private set; }
 
     public TreeHDRewardData? reward { get; private set; }
@@ -35,7 +35,7 @@ public sealed class TreeHDSlotData : UnitSimpleData<TreeHDSlotConfig>
 
     public void reload(TreeHDData data) => reward = data.rewards.GetValueOrDefault(rewardId);
 
-    /// <param name="force">Also in place of a prize that still hangs there.</param>
+    /// <param name="force">Whether to replace a prize that still hangs there.</param>
     public bool prepareSlot(EducationData mainData, TreeHDRewardData rewardData, bool force)
     {
         if (!force && status is not (TreeHDSlotDataStatus.None or TreeHDSlotDataStatus.Claimed))

@@ -6,7 +6,7 @@ public sealed class TreeHDTaskData : ChainedTask
     protected override void startEvent()
     {
         var day = 1;
-        if (Owner is TreeHDData tree) // none while it loads
+        if (Owner is TreeHDData tree) // the owner is set after loading
         {
             day = tree.DayOfRun;
             if (day > tree.config.hdDay)
@@ -26,7 +26,7 @@ public static class TreeHDStageDataStatus
     public const int None = 0, Unlock = 1, Claimed = 2;
 }
 
-/// <summary>Whether he has picked that many trees, and taken the reward.</summary>
+/// <summary>The reward for picking a number of trees bare: whether it is earned, and whether it is claimed.</summary>
 public sealed class TreeHDStageData : UnitSimpleData<TreeHDStageConfig>
 {
     public event Action<TreeHDStageData>? unlockAction, claimAction;

@@ -37,7 +37,7 @@ public sealed class TreeHDEvents : EventFamily
         static data => new EventEntry(data, tab => new TreeHDWindow(data, tab)) { HasSideButton = true }) ?? [];
 }
 
-/// <summary>Marks a prize that he can pay for, and a chest that waits for him.</summary>
+/// <summary>Marks the tree's tab while the player can pay for a prize or claim a chest.</summary>
 public sealed class TreeHDBadges : BadgeWatcher
 {
     protected override void Watch() => Group(WatchTrees).On(educationData, (it, group) => it.EventRenewed += group.Check);

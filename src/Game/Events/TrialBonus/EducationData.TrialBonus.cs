@@ -3,7 +3,7 @@ namespace Game.State;
 /// <summary>Counts spent tickets for the trial bonus, sells its luxury track, and starts it over with each cycle.</summary>
 partial class EducationData
 {
-    /// <summary>The VIP points that came with the purchase.</summary>
+    /// <summary>The luxury track was bought. Carries the VIP points given for it.</summary>
     public event Action<SimpleRewardListConfig>? paidTrialBonusEvent;
 
     public TrialBonusDataRoot trialBonusDataRoot => TrialBonusDataHandler.Instance.dataRoot;
@@ -16,7 +16,7 @@ partial class EducationData
     /// <returns>Whether a purchase was started.</returns>
     public bool buyTrialBonusLuxuryReward() => BuyLuxuryTrack(trialBonusDataRoot, trialBonusShopProductConfig);
 
-    /// <returns>Whether the bonus was open to count them.</returns>
+    /// <returns>Whether the bonus was open, so that the tickets were counted.</returns>
     public bool addTrialBonusTicketConsumeCount(int addCount)
     {
         if (trialBonusDataRoot is not { isOpen: true } bonus)

@@ -2,7 +2,9 @@ namespace Game.Events;
 
 partial class TrialBonusConfigRoot : NSConfigObject
 {
-    /// <summary>By the tickets that reach them; their keys in the file mean nothing.</summary>
+    /// <summary>
+    /// The groups of rewards, ascending by the number of tickets that opens them. Their keys in the file mean nothing.
+    /// </summary>
     public List<TrialBonusRewardConfigGroup> orderedRewardConfigGroups { get; private set; } = [];
 
     public void reload()

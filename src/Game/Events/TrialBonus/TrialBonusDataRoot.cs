@@ -9,7 +9,7 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
 
     public int trialTicketConsumeCount { get; private set; }
 
-    /// <summary>By the tickets that open them.</summary>
+    /// <summary>The groups of rewards by the number of tickets that opens them.</summary>
     public Dictionary<int, TrialBonusRewardGroupData> rewardGroupDatas { get; } = [];
 
     public TrialBonusBuyData buyData { get; } = new();
@@ -55,7 +55,7 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
         Tell();
     }
 
-    /// <summary>It opened or closed, or something on it changed.</summary>
+    /// <summary>Reports that the bonus has opened or closed, or that one of its rewards has changed.</summary>
     public void Tell() => anyRewardStateChangeEvent?.Invoke();
 
     public override Dictionary<string, object?> toCacheData()

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>The reward of one group on one track. Its id is the track.</summary>
 public sealed class TrialBonusRewardData : UnitSimpleData<TrialBonusRewardConfig>
 {
-    /// <summary><see cref="StatusCanUnlock"/> is reached, on a track that is not bought.</summary>
+    /// <see cref="StatusCanUnlock"/> means that enough tickets are spent, but the track is not bought.
     public const int StatusNotOpen = 0, StatusCanUnlock = 1, StatusCanClaim = 2, StatusClaimed = 3;
 
     public override int id => (int)rewardType;

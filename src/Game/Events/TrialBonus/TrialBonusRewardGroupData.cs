@@ -11,7 +11,7 @@ public sealed class TrialBonusRewardGroupData : UnitSimpleData<TrialBonusRewardC
 
     public int trialTicketCount => config.TrialTicketCount;
 
-    /// <summary>By <see cref="TrialBonusRewardType"/>.</summary>
+    /// <summary>The rewards by track, as a <see cref="TrialBonusRewardType"/>.</summary>
     public Dictionary<int, TrialBonusRewardData> rewardDatas { get; } = [];
 
     public bool unlock => rewardDatas.Values.Any(static one => one.status != StatusNotOpen);

@@ -8,7 +8,7 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
     private readonly TrialDataRoot trial;
     private AdsUtils ads = null!;
 
-    /// <param name="trial">Of the event.</param>
+    /// <param name="trial">The event's trial.</param>
     public HDTrialResultWindow(SimpleRewardListConfig reward, Action callBack, TrialDataRoot trial)
         : base(reward, callBack, trial.config.energy, trial.trialHDData?.energyResource ?? Resource.TrialHDEnergy)
     {
@@ -64,7 +64,7 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         Scope.Listen(Run.Board, it => it.currNoChangeEvent += ShowPlace);
         ShowPlace();
 
-        // The server may still be working on a new record.
+        // While a new record is on its way to the server, the player's place is not known.
         void ShowPlace() => ShowRank(
             panel.rankLabel, panel.rankDeltaLabel,
             Run.Board?.curr is { status: RankSelfDataStatus.None, no: var place } ? place : 0, Run.startRank);

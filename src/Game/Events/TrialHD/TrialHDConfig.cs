@@ -1,12 +1,12 @@
 namespace Game.Events;
 
-/// <summary>One of these events. Its trial's score is ranked, and its points buy things.</summary>
+/// <summary>An event with a ranked trial, whose points can be spent in a shop.</summary>
 public sealed class TrialHDConfig : EventTrialConfig
 {
-    /// <summary>The resource that stands for the tickets of its trial.</summary>
+    /// <summary>The resource that holds the tickets of its trial.</summary>
     public int energyResource { get; private set; }
 
-    /// <summary>Stands over the reward of a run, as a source sentence.</summary>
+    /// <summary>The heading over the reward of a run: source text that is translated when shown.</summary>
     public string ResultTitle { get; private set; } = "";
 
     public Dictionary<int, HDRewardConfig> rewards { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player's days and points in such an event, and what he has bought.</summary>
+/// <summary>The player's days and points in an event with a ranked trial, and what he has bought.</summary>
 public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
 {
     public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
@@ -13,7 +13,7 @@ public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
 
     public override int energyResource => config.energyResource;
 
-    /// <summary>The trial's only level, which has his best score.</summary>
+    /// <summary>The trial's only level, which holds the player's best score.</summary>
     public TrialData? trialData => trialDataRoot?.getData(1);
 
     public override void BindTo(TrialDataRoot root)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Puts these events into the list. The first also has a side button.</summary>
+/// <summary>Puts the events with a ranked trial into the list of events. The first one also has a side button.</summary>
 public sealed class TrialHDEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) => hub.trialHDDataRoot?.dataList.Select(static data =>

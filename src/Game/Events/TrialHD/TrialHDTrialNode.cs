@@ -3,7 +3,7 @@ using TrialUI;
 
 namespace TrialHDUI;
 
-/// <summary>Who waits in the trial, the player's best score, and what each level gives.</summary>
+/// <summary>The trial's boss, the player's best score, and the rewards of each level.</summary>
 public sealed partial class TrialHDTrialNode : EventPage<TrialHDData>
 {
     protected override void Show()

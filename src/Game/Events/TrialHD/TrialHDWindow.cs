@@ -21,7 +21,7 @@ public sealed class TrialHDWindow : EventWindow
         _ => null,
     };
 
-    /// <summary>The monk arrives with a bang, the masked one in silence.</summary>
+    /// <summary>Plays an additional effect when the first event's window opens.</summary>
     protected override void DoShowAnimation()
     {
         base.DoShowAnimation();

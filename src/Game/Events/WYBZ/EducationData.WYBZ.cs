@@ -1,17 +1,17 @@
 namespace Game.State;
 
-/// <summary>Opens the stage passes, feeds them the best stage, and sells their two paid tracks.</summary>
+/// <summary>Unlocks the stage passes, raises their levels with the best stage, and sells their two paid tracks.</summary>
 partial class EducationData
 {
-    /// <summary>The module, and the order if there was one.</summary>
+    /// <summary>A track was opened. Carries the module, and the order if there was one.</summary>
     public event Action<string, IAPInstance?>? paidWYBZAction, paidWYBZ2Action;
 
-    /// <summary>The module, and what the purchase gave at once.</summary>
+    /// <summary>A track was opened. Carries the module, and the rewards that are given at once.</summary>
     public event Action<string, SimpleRewardListConfig>? claimWYBZPaidRewardEvent, claimWYBZPaid2RewardEvent;
 
     public event Action<string>? paidWYBZFailAction, paidWYBZ2FailAction;
 
-    /// <summary>By module.</summary>
+    /// <summary>The stage passes by module.</summary>
     public Dictionary<string, WYBZDataRoot> wybzDataRoots { get; } = [];
 
     public void saveWYBZ(string eduModule) => addCacheData(eduModule);
@@ -82,7 +82,9 @@ partial class EducationData
         saveWYBZ(pass.module);
     }
 
-    /// <summary>A reward that opens a track of a locked pass opens the pass, too, so that it is not lost.</summary>
+    /// <summary>
+    /// Opens a track. A pass that is still locked is unlocked with it, so that a track from a reward is not lost.
+    /// </summary>
     private bool BuyStageTrack(
         string eduModule, RewardTrack track, IAPInstance? order, Action<string, IAPInstance?>? paid,
         Action<string, SimpleRewardListConfig>? given)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-// The passes, one after another. What they hold stands in their configuration.
+// The stage passes. Their rewards and levels are in their configuration.
 
 public sealed class WYBZDataHandler : BaseWYBZDataHandler<WYBZDataHandler>
 {

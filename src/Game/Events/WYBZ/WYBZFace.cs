@@ -1,13 +1,13 @@
 namespace Game.Events;
 
-/// <summary>The name and the picture of a stage pass. Its line stands in the layout, on its page of <c>WYBZNode.type</c>.</summary>
-/// <param name="Name">A source sentence.</param>
+/// <summary>The name and the picture of a stage pass. Its slogan is in the layout, on its page of <c>WYBZNode.type</c>.</summary>
+/// <param name="Name">Source text that is translated when shown.</param>
 public sealed record WYBZFace(string Module, string Name)
 {
-    /// <summary>Holds the eleven pictures, so that they are loaded only with the pass window.</summary>
+    /// <summary>The package with the eleven pictures, which is loaded only with the pass window.</summary>
     public const string Package = "WYBZUI";
 
-    /// <summary>In the order of their stages.</summary>
+    /// <summary>The passes in the order of their stages.</summary>
     public static IReadOnlyList<WYBZFace> All { get; } =
     [
         new("tjbz", "小铁匠的支援"), new("wybz", "望月宝藏"), new("lybz", "揽月宝藏"), new("yybz", "咏月宝藏"),

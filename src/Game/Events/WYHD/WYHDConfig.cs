@@ -15,7 +15,7 @@ public sealed class WYHDConfig : ScheduledEventConfig
     }
 }
 
-/// <summary>What may lie on the shelves, and what emptying them brings.</summary>
+/// <summary>The prizes that may lie on the shelves, and the rewards for emptying them.</summary>
 public sealed class WYHDDrawConfig : NSConfigObject
 {
     public Dictionary<int, WYHDSlotConfig> slots { get; private set; } = [];
@@ -24,7 +24,7 @@ public sealed class WYHDDrawConfig : NSConfigObject
 
     public Dictionary<int, WYHDStackConfig> stacks { get; private set; } = [];
 
-    /// <summary>By the tier that they serve.</summary>
+    /// <summary>The bags by the tier that they serve.</summary>
     public Dictionary<int, WYHDRuleLevelConfig> ruleLevels { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -55,13 +55,13 @@ public sealed class WYHDRewardConfig : NSConfigObject
 {
     public const int Endless = -1;
 
-    /// <summary>How often it is put on a shelf in one run, or <see cref="Endless"/>.</summary>
+    /// <summary>How often the prize can be put on a shelf in one run, or <see cref="Endless"/>.</summary>
     public int maxCount { get; private set; }
 
     /// <summary>One of <see cref="WYHDSlotLevel"/>.</summary>
     public int level { get; private set; }
 
-    /// <summary>What the bag of its tier calls it; several prizes may share a type.</summary>
+    /// <summary>The type under which the bag of its tier holds the prize; several prizes may share one.</summary>
     public string type { get; private set; } = "";
 
     public SimpleRewardListConfig reward { get; private set; } = [];
@@ -74,7 +74,7 @@ public sealed class WYHDRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>A reward for emptying the shelves so many times.</summary>
+/// <summary>The reward for emptying the shelves a number of times.</summary>
 public sealed class WYHDStackConfig : NSConfigObject
 {
     public int stackCount { get; private set; }
@@ -85,7 +85,9 @@ public sealed class WYHDStackConfig : NSConfigObject
         (stackCount, reward) = (parameters.intValue("stackCount"), parameters.objectValue<SimpleRewardListConfig>("reward"));
 }
 
-/// <summary>A full bag: the types of prize that a tier deals, in any order, before it begins again.</summary>
+/// <summary>
+/// The content of a full bag: the types of prize that a tier deals, in any order, before the bag is filled again.
+/// </summary>
 public sealed class WYHDRuleLevelConfig : NSConfigObject
 {
     public List<string> list { get; private set; } = [];

@@ -30,7 +30,7 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
             hub.addCacheData(module);
     }
 
-    /// <summary>Tasks that are there once for each player stay as they are.</summary>
+    /// <summary>Resets everything but the tasks that each player can do only once.</summary>
     public override void StartFresh()
     {
         taskData.reset();

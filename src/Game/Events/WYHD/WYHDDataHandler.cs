@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The old trader sells off his handcart: fifteen wares at a time, one for each tag.</summary>
+/// <summary>The old trader's clearance sale: fifteen prizes at a time lie on his handcart, and each ticket draws one.</summary>
 public sealed class WYHDDataHandler : SimpleDataHandler<WYHDConfig, WYHDData, WYHDDataHandler>
 {
     public override string module => EduModule.WYHD;

@@ -6,7 +6,9 @@ namespace Game.Events;
 /// </summary>
 public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
 {
-    /// <summary>A type whose prizes have all been dealt gives way to the next in the bag, so often.</summary>
+    /// <summary>
+    /// How many types are tried for a slot: one whose prizes have all been dealt gives way to the next in the bag.
+    /// </summary>
     private const int MostTypes = 4;
 
     /// <summary>The published chances. A draw takes any closed slot, so they are the tiers' shares of the fifteen slots.</summary>
@@ -17,7 +19,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
     private Dictionary<int, WYHDStackData> stacks = null!;
     private Dictionary<int, WYHDRuleLevelData> ruleLevels = null!;
 
-    /// <summary>Ascending by id, as the milestones.</summary>
+    /// <summary>The slots, ascending by id, as are the milestones.</summary>
     public List<WYHDSlotData> slotList { get; private set; } = [];
 
     public List<WYHDStackData> stackList { get; private set; } = [];
@@ -45,8 +47,10 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         slotList.ForEach(refreshSlots);
     }
 
-    /// <summary>Puts something on every shelf that has nothing: all of them in a new run, or those whose prize is no longer configured.</summary>
-    /// <returns>Whether there was one.</returns>
+    /// <summary>
+    /// Puts a prize on every shelf that has none: on all of them in a new run, or where the prize is no longer configured.
+    /// </summary>
+    /// <returns>Whether any shelf had none.</returns>
     public bool FillEmptySlots()
     {
         var empty = slotList.FindAll(slot => !rewards.ContainsKey(slot.rewardId));
@@ -105,7 +109,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         for (var i = 0; i < MostTypes && candidates.Count == 0; i++)
             candidates = canClaimRewardList(level, ruleLevels[level].selectLevel());
         if (candidates.Count == 0)
-            candidates = [.. rewards.Values.Where(prize => prize.config.level == level)]; // better than an empty shelf
+            candidates = [.. rewards.Values.Where(prize => prize.config.level == level)]; // better a repeated prize than none
         var dealt = candidates.getRandomOne()!;
         dealt.addCount();
         (slot.rewardId, slot.status) = (dealt.id, WYHDSlotStatus.unClaim);

@@ -30,7 +30,7 @@ public sealed class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
 
 public sealed class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
 {
-    /// <summary>How often it was put on a shelf in this run, whether it was drawn or not.</summary>
+    /// <summary>How often the prize was put on a shelf in this run, whether it was drawn or not.</summary>
     public int count { get; private set; }
 
     public bool IsLeft => config.maxCount == WYHDRewardConfig.Endless || count < config.maxCount;
@@ -50,10 +50,10 @@ public sealed class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
     }
 }
 
-/// <summary>The bag of a tier.</summary>
+/// <summary>The bag from which a tier takes its types of prize.</summary>
 public sealed class WYHDRuleLevelData : UnitSimpleData<WYHDRuleLevelConfig>
 {
-    /// <summary>What is left in it.</summary>
+    /// <summary>The types that are left in the bag.</summary>
     private List<string> ruleLevelType = null!;
 
     /// <summary>Takes a type of prize out of the bag, which is filled when it is empty.</summary>
@@ -83,12 +83,12 @@ public sealed class WYHDRuleLevelData : UnitSimpleData<WYHDRuleLevelConfig>
     }
 }
 
-/// <summary>A reward for emptying the shelves so many times.</summary>
+/// <summary>The reward for emptying the shelves a number of times.</summary>
 public sealed class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDrawMilestone
 {
     public event Action? stateChangeEvent;
 
-    /// <summary>How often he has emptied them. It goes on after the reward is claimed.</summary>
+    /// <summary>How often the player has emptied the shelves. Counting goes on after the reward is claimed.</summary>
     public int stackCount { get; private set; }
 
     /// <summary>One of <see cref="MilestoneState"/>.</summary>

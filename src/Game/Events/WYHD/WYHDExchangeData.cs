@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>What the player gets for the exchange tickets out of the old trader's cart.</summary>
+/// <summary>The shop for the exchange tickets from the old trader's cart.</summary>
 public sealed class WYHDExchangeData() : EventExchangeData(ShopKeys.Bare)
 {
-    /// <summary>The shelf for what there is once. It does not say so of each.</summary>
+    /// <summary>The group of goods that can be had only once. Their cards don't show that limit.</summary>
     private const int SkinGroup = 1;
 
     public override bool RemindsAlways => true;

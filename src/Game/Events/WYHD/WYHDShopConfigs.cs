@@ -1,6 +1,7 @@
 namespace Game.Events;
 
-// The old trader's file has words of its own: goods lie in groups, and "refresh" by days and weeks.
+// The old trader's file has keys of its own: goods lie in "groups", and "refresh" tells whether they return each day or each
+// week.
 
 public sealed class WYHDExchangeConfig : TicketExchangeConfig
 {

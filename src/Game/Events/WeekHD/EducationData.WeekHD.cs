@@ -3,7 +3,7 @@ namespace Game.State;
 /// <summary>The weekly boss events: their periods, coins, exchange, gifts for packs, and the sale of their pass.</summary>
 partial class EducationData
 {
-    /// <summary>With what came with the bought track.</summary>
+    /// <summary>A track of the pass was bought. Carries the rewards that are given at once.</summary>
     public event Action<SimpleRewardListConfig>? paidWeekHDBPSuccEvent;
 
     public event Action? paidWeekHDBPFailEvent;
@@ -13,7 +13,7 @@ partial class EducationData
     public WeekHDData? weekHDData1 => weekHDDataRoot?.getData(1);
     public WeekHDData? weekHDData2 => weekHDDataRoot?.getData(2);
 
-    /// <summary>The one that gets all coins of these events.</summary>
+    /// <summary>The event that receives all coins of the weekly boss events.</summary>
     public WeekHDData? weekHDData3 => weekHDDataRoot?.getData(3);
 
     public void saveWeekHD() => addCacheData(EduModule.WeekHD);
@@ -24,15 +24,15 @@ partial class EducationData
         saveWeekHD();
     }
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes coins. The caller has checked that the player has enough.</summary>
     public void removeWeekHDCount(int count, WeekHDData hdData)
     {
         hdData.removeCount(count);
         saveWeekHD();
     }
 
-    /// <summary>Never more than are left. The caller has looked at the price.</summary>
-    /// <returns>What was given.</returns>
+    /// <summary>Buys units of an offer, at most as many as are left. The caller has checked that the player can pay.</summary>
+    /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig claimWeekHDReward(WeekHDStoreRewardData reward, WeekHDData hdData, int claimCount)
     {
         claimCount = Math.Min(claimCount, reward.remainCount);
@@ -48,7 +48,7 @@ partial class EducationData
         return GiveOfEvent(hdData, reward.config.reward * claimCount);
     }
 
-    /// <returns>What was given; none if there is nothing to claim.</returns>
+    /// <returns>The rewards given; null if there is nothing to claim.</returns>
     public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage)
     {
         if (!stage.claim())
@@ -58,14 +58,14 @@ partial class EducationData
         return GiveOfWeekHD(stage.reward);
     }
 
-    /// <returns>False if there is no such event.</returns>
+    /// <returns>False if there is no such event, or if it has no pass now.</returns>
     public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);
 
     public bool paid2WeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid2);
 
     public void paidWeekHDBPFail() => paidWeekHDBPFailEvent?.Invoke();
 
-    /// <summary>For developers: the next bosses and other offers.</summary>
+    /// <summary>For developers: draws the next bosses and other offers.</summary>
     public void testRefreshWeekHD()
     {
         weekHDData3?.testRefreshStage(this);
@@ -85,7 +85,7 @@ partial class EducationData
         Sell(ShopProductType.WeekHD1P2, (_, _) => paid2WeekHDBP(3), _ => paidWeekHDBPFail());
     }
 
-    /// <summary>After each answer about the windows, and when the events unlock.</summary>
+    /// <summary>Called after each answer about the events' times, and when the events unlock.</summary>
     private void unlockWeekHDSystem()
     {
         if (!AreEventsUnlocked || weekHDDataRoot is not { } root)

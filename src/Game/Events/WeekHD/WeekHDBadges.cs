@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks what the event's store offers for less than the player has, gifts for packs, and days of a pass.</summary>
+/// <summary>Marks offers that the player can pay for, gifts for packs, and days of the pass with something to claim.</summary>
 public sealed class WeekHDBadges : TrackBadges
 {
     protected override void Watch()

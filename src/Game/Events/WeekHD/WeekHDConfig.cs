@@ -3,8 +3,8 @@ namespace Game.Events;
 public sealed class WeekHDConfigRoot : SimpleConfigRoot<WeekHDConfig>;
 
 /// <summary>
-/// One weekly boss event. It is a root itself: its entries are the exchange stores that take turns. Bosses, week stores and passes
-/// take turns, too, each in a rhythm of its own.
+/// One weekly boss event. It is a configuration root itself: its entries are the exchange stores, of which one is current at a
+/// time. So it is with bosses, week stores and passes; each changes with the periods of its own time window.
 /// </summary>
 public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
 {
@@ -12,12 +12,12 @@ public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
 
     public HDAppearanceConfig appearance { get; private set; } = null!;
 
-    /// <summary>A source sentence, as are the rules.</summary>
+    /// <summary>Source text that is translated when shown, as are the rules.</summary>
     public string name { get; private set; } = "";
 
     public string? Rules { get; private set; }
 
-    /// <summary>Its row in open.json.</summary>
+    /// <summary>The id of the event's times in open.json.</summary>
     public int open { get; private set; }
 
     public WeekHDCycleConfig cycle { get; private set; } = null!;
@@ -26,12 +26,12 @@ public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
 
     public int order { get; private set; }
 
-    /// <summary>Its tabs: "trial", "store", "reward" and <see cref="WeekHDData.PassModule"/>.</summary>
+    /// <summary>The event's tabs: "trial", "store", "reward" and <see cref="WeekHDData.PassModule"/>.</summary>
     public List<string> activeModule { get; private set; } = [];
 
     public int maxDay { get; private set; }
 
-    /// <summary>In the order of the file.</summary>
+    /// <summary>The difficulties in the order of the file.</summary>
     public List<WeekHDDifficultyConfig> difficulty { get; private set; } = [];
 
     public Dictionary<int, WeekHDStageConfig> stage { get; private set; } = [];
@@ -63,7 +63,7 @@ public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
     }
 }
 
-/// <summary>How the parts of the event take turns.</summary>
+/// <summary>In which order the entries of each part become current.</summary>
 public sealed class WeekHDCycleConfig : NSConfigObject
 {
     public WeekHDCycleListConfig stage { get; private set; } = null!;
@@ -84,7 +84,7 @@ public sealed class WeekHDCycleConfig : NSConfigObject
     }
 }
 
-/// <summary>The ids of a part's entries, in the order of their turns.</summary>
+/// <summary>The ids of a part's entries, in the order in which they become current.</summary>
 public sealed class WeekHDCycleListConfig : WeekHDRhythmConfig
 {
     public List<int> list { get; private set; } = [];
@@ -96,13 +96,13 @@ public sealed class WeekHDCycleListConfig : WeekHDRhythmConfig
     }
 }
 
-/// <summary>How strong the bosses are for a player who is that far on the main road, beside what the road itself asks.</summary>
+/// <summary>The bosses' difficulty from a stage of the main road on, in addition to the road's own.</summary>
 public sealed class WeekHDDifficultyConfig : NSConfigObject
 {
-    /// <summary>The first stage of the road it counts for.</summary>
+    /// <summary>The player's first stage on the main road for which this applies.</summary>
     public int startWave { get; private set; }
 
-    /// <summary>By the place of the boss among those of his day.</summary>
+    /// <summary>The difficulties by the boss's place among those of his day.</summary>
     public List<ChapterDifficultyConfig> list { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The player's run of a weekly boss event. Its own entries are the exchange stores; they, the bosses, the week stores and the passes
-/// take turns, each with the periods of a window of its own.
+/// The player's run of a weekly boss event. Its own entries are the exchange stores. Of these, the bosses, the week stores and
+/// the passes one each is current; it changes with the periods of a time window of its own.
 /// </summary>
 public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointEvent
 {
@@ -16,7 +16,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         (SimpleRewardType.Equipment, 18400), (SimpleRewardType.Equipment, 18300),
     ];
 
-    /// <summary>A new run, other bosses, other offers, another pass, other packs.</summary>
+    /// <summary>Raised for a new run, other bosses, other offers, another pass, and other packs.</summary>
     public event Action<WeekHDData>? startAction, startStageAction, startStoreAction, startBPAction, startRewardAction;
 
     public event Action<IPointEvent>? changeCountAction;
@@ -27,7 +27,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public WeekHDCycleData cycle { get; private set; } = null!;
 
-    // Whose turn it is. None before the first turn.
+    // The current entry of each part; null before the first period.
     public WeekHDStageData? curStageData { get; private set; }
 
     public WeekHDStoreData? curStoreData { get; private set; }
@@ -46,15 +46,15 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public Dictionary<int, WeekHDRewardData> rewards { get; private set; } = null!;
 
-    /// <summary>What both stores have on offer now.</summary>
+    /// <summary>The current offers of both stores.</summary>
     public List<WeekHDStoreRewardData> unlockRewardList { get; private set; } = [];
 
     public int hdPoint { get; private set; }
 
-    /// <summary>All that he has gained in this run.</summary>
+    /// <summary>All points that the player has gained in this run.</summary>
     public int totalHdPoint { get; private set; }
 
-    /// <summary>The run that he has begun.</summary>
+    /// <summary>The period of the run that the player has begun.</summary>
     public int period { get; private set; }
 
     public string module => EduModule.WeekHD;
@@ -97,10 +97,10 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public void addCount(int cnt) => SetPoints(hdPoint + cnt, totalHdPoint + cnt);
 
-    /// <summary>The caller has made sure that he has them.</summary>
+    /// <summary>Takes points. The caller has checked that the player has enough.</summary>
     public void removeCount(int cnt) => SetPoints(hdPoint - cnt, totalHdPoint);
 
-    /// <summary>What he has of the thing that the offer costs.</summary>
+    /// <summary>How much the player has of the resource that the offer costs.</summary>
     public int BalanceFor(WeekHDStoreRewardData offer, EducationData mainData) => offer.ResourceId switch
     {
         Resource.WeekHDPoint => hdPoint,
@@ -110,7 +110,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public bool CanPay(WeekHDStoreRewardData offer, EducationData mainData) => BalanceFor(offer, mainData) >= offer.config.cost;
 
-    /// <returns>Whether the event counts it.</returns>
+    /// <returns>Whether the item counts as a pack of this event.</returns>
     public bool buyStoreItem(StoreItemData itemData) => isOpen && curRewardData?.buyStoreItem(itemData) == true;
 
     public void unlock()
@@ -122,7 +122,9 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
             pass.unlock();
     }
 
-    /// <summary>Takes the server's periods: a new run, and whatever has its turn.</summary>
+    /// <summary>
+    /// Moves on to the server's current periods: begins a new run, and takes the next bosses, offers, pass and packs.
+    /// </summary>
     /// <returns>Whether a new run has begun.</returns>
     public bool setNext(EducationData mainData)
     {
@@ -149,7 +151,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public List<TrialData> getTrialList(EducationData mainData) => curStageData?.getTrialList(mainData) ?? [];
 
-    /// <summary>What is asked of a player who is that far on the main road.</summary>
+    /// <summary>The additional difficulty of a boss for a player who has reached this stage on the main road.</summary>
     /// <param name="chapterId">The boss's level in the trial.</param>
     public ChapterDifficultyConfig? getDifficultyConfig(int maxStage, int chapterId)
     {
@@ -176,14 +178,14 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         };
     }
 
-    /// <summary>For developers: the next day's bosses.</summary>
+    /// <summary>For developers: takes the next day's bosses.</summary>
     public void testRefreshStage(EducationData mainData)
     {
         cycle.stage.testNextId();
         TakeStage(mainData);
     }
 
-    /// <summary>For developers: other offers.</summary>
+    /// <summary>For developers: draws other offers.</summary>
     public void testRefreshStore()
     {
         curStoreData?.testRefresh();

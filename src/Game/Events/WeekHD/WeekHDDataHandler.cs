@@ -10,7 +10,7 @@ public sealed class WeekHDDataHandler : SimpleDataHandler<WeekHDConfigRoot, Week
 
 public sealed class WeekHDDataRoot : SimpleDataRoot<WeekHDConfig, WeekHDData, WeekHDConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>A new day may begin on the passes.</summary>
+    /// <summary>Begins a new day on the passes when it is due.</summary>
     public bool updateByNtpTime(int ntpTime) => dataList.Count(data => data.updateByNTPTime(ntpTime)) > 0;
 
     protected override void updateValue()

@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>Something that happens anew with each period of a window.</summary>
+/// <summary>Something that is renewed with each period of a time window.</summary>
 public abstract class WeekHDRhythmConfig : NSConfigObject
 {
-    /// <summary>The window's row in open.json.</summary>
+    /// <summary>The id of the time window in open.json.</summary>
     public int open { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -13,7 +13,7 @@ public abstract class WeekHDRhythmConfig : NSConfigObject
     }
 }
 
-/// <summary>The period that the player has last seen of such a window.</summary>
+/// <summary>The last period of such a time window that the player has seen.</summary>
 public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TConfig : WeekHDRhythmConfig
 {
     public int period { get; private set; }
@@ -49,10 +49,10 @@ public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TCon
     }
 }
 
-/// <summary>Whose turn it is among the entries of one part.</summary>
+/// <summary>Which entry of a part is current.</summary>
 public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
 {
-    /// <summary>0 before the first turn.</summary>
+    /// <summary>The id of the current entry; 0 before the first period.</summary>
     public int currId { get; private set; }
 
     public override bool setNext()
@@ -64,14 +64,14 @@ public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
         return true;
     }
 
-    /// <summary>For developers: the next one's turn, whatever the window says.</summary>
+    /// <summary>For developers: moves on to the next entry, whatever the time window says.</summary>
     public void testNextId()
     {
         var next = config.list.IndexOf(currId) is >= 0 and var at ? at + 1 : 1;
         currId = next < config.list.Count ? config.list[next] : config.list.FirstOrDefault();
     }
 
-    /// <summary>The entry whose turn it is; the first one where the file lacks it.</summary>
+    /// <summary>The current entry; entry 1 if the file lacks it.</summary>
     public T? Pick<T>(Dictionary<int, T> entries) where T : class
     {
         if (!entries.ContainsKey(currId))
@@ -93,7 +93,7 @@ public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
     }
 }
 
-/// <summary>Whose turn it is in each part of the event.</summary>
+/// <summary>Which entry is current in each part of the event.</summary>
 public sealed class WeekHDCycleData : UnitSimpleData<WeekHDCycleConfig>
 {
     public WeekHDCycleListData stage { get; private set; } = null!;

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>Sample players have some coins of the weekly boss event, and have read its pass.</summary>
 public sealed class WeekHDSample : SampleShare
 {
-    // After the windows are known: a new run takes all coins.
+    // After the events' times are set: a new run takes all coins away.
     protected override SampleTurn Turn => SampleTurn.Last;
 
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -30,7 +30,7 @@ partial class XMWCTreeConfig : FlowerTreeConfig
 
 partial class XMWCRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
-    /// <summary>Each prize by itself, also beside an equal one, in whole per cents.</summary>
+    /// <summary>The chance of each prize, in whole per cents. Equal prizes are listed separately.</summary>
     public override IEnumerable<LotteryRate> Rates =>
         Offers.Values.Select(offer => new LotteryRate(offer.reward, 1d / Offers.Count) { Text = $"{100 / Offers.Count}%" });
 

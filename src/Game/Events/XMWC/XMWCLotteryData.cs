@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player on the way along the plum twigs. Its saves call a stop "mhj".</summary>
+/// <summary>The player's progress along the plum twigs. In saves, a stop is called "mhj".</summary>
 public sealed class XMWCLotteryData : FlowerLotteryData
 {
     public override string SingleStopClaimMode => "singleMhj";

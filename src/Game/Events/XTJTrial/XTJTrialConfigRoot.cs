@@ -37,7 +37,7 @@ partial class XTJTrialTaskConfig : TicketTaskConfig
 
 partial class XTJTrialQualificationTaskConfig : EventTaskConfig, EventTaskConfig.IFields
 {
-    /// <summary>Once for each player.</summary>
+    /// <summary>Not a daily task: each player can do it only once.</summary>
     string IFields.Category => "repeat";
 
     public void reload(int id)
@@ -50,7 +50,9 @@ partial class XTJTrialQualificationTaskConfig : EventTaskConfig, EventTaskConfig
 
 partial class XTJTrialDailyTaskConfig : EventTaskConfig, EventTaskConfig.IFields
 {
-    /// <summary>For a task that asks for stages: how many, by how far the player is.</summary>
+    /// <summary>
+    /// For a task that asks for new stages: how many it asks for, by the player's best stage. Null for any other task.
+    /// </summary>
     public XTJTrialTaskStageConfig? stageConfig { get; private set; }
 
     public void reload(int id, XTJTrialTaskConfig taskConfig)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>An entrance test, then daily work for tokens, which buy things at the forge.</summary>
+/// <summary>An entrance test, then daily tasks for tokens, which can be spent at the forge.</summary>
 public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEvent
 {
     public EventRun Run { get; } = new("p");
@@ -19,7 +19,7 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
 
     public void Settle(EducationData hub) => NoteStage(hub);
 
-    /// <summary>Whoever has passed the test once stays an apprentice.</summary>
+    /// <summary>Resets everything but the entrance test, which each player has to pass only once.</summary>
     public override void StartFresh()
     {
         taskData.reset();
@@ -56,6 +56,6 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
         Run.Load(parameters);
     }
 
-    /// <summary>The daily work asks for stages beyond this one.</summary>
+    /// <summary>Records the player's best stage: the daily tasks ask for stages beyond it.</summary>
     private void NoteStage(EducationData hub) => hub.statisticSavePlayerMaxStage(module);
 }

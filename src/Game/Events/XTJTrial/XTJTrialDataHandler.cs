@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The second lady of the forge takes apprentices.</summary>
+/// <summary>The event at the forge, whose second lady takes apprentices.</summary>
 public sealed class XTJTrialDataHandler : SimpleProtoBufDataHandler<XTJTrialConfigRoot, XTJTrialDataRoot, XTJTrialDataHandler>
 {
     public override string module => "xtjtrial";

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>What the player gets for the smith's tokens.</summary>
+/// <summary>The shop for the smith's tokens.</summary>
 public sealed class XTJTrialExchangeData() : EventExchangeData(new("exchangeItems", "ec"))
 {
     /// <summary>The forge has few goods, so they get large cards.</summary>

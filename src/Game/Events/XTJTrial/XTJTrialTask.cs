@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>It counts only while it is open to him and not yet done.</summary>
+/// <summary>A task of the forge. It counts only while it is unlocked and not yet done.</summary>
 public abstract class XTJTrialTask : TicketTask
 {
     public bool isUnlock { get; internal set; }
@@ -19,18 +19,18 @@ public abstract class XTJTrialTask : TicketTask
 /// <summary>A part of the entrance test.</summary>
 public sealed class XTJTrialQualificationTaskData : XTJTrialTask
 {
-    /// <summary>The daily tasks have the same ids.</summary>
+    /// <summary>Different from that of a daily task, which may have the same id.</summary>
     public override string badgeId => "Test" + base.badgeId;
 }
 
-/// <summary>A part of the day's work. One that asks for new stages asks the further a player is, the fewer.</summary>
+/// <summary>A daily task. One that asks for new stages asks for fewer, the further the player is.</summary>
 public sealed class XTJTrialDailyTaskData : XTJTrialTask
 {
     private double dayTarget;
 
     public override double target => dayTarget;
 
-    /// <summary>The stages that he had won when the day began.</summary>
+    /// <summary>The player's best stage when the day began.</summary>
     private static int StageOfDay =>
         StatisticDataHandler.Instance.dataRoot is { } notes && notes.tryGetPlayerMaxStage(EduModule.XTJTrial, out var stage) ? stage : 0;
 

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The test, whose tasks open one after another and are there once for each player, and the daily work, which opens when he has passed.
-/// Milestones count how much of that he has done in the run.
+/// The entrance test, whose tasks open one after another and can be done only once, and the daily tasks, which open when it is
+/// passed. Milestones count the daily tasks that are done in the run.
 /// </summary>
 public sealed class XTJTrialTaskData : TicketTaskData
 {
@@ -11,7 +11,7 @@ public sealed class XTJTrialTaskData : TicketTaskData
 
     public Dictionary<int, TicketTask> qualificationTasks { get; private set; } = null!;
 
-    /// <summary>In the order in which they open.</summary>
+    /// <summary>The tasks of the entrance test, in the order in which they open.</summary>
     public List<TicketTask> qualificationTaskList { get; private set; } = [];
 
     public Dictionary<int, TicketTask> dailyTasks { get; private set; } = null!;
@@ -86,5 +86,5 @@ public sealed class XTJTrialTaskData : TicketTaskData
     }
 }
 
-/// <summary>What the daily work pays on top, for all of the run.</summary>
+/// <summary>The additional rewards for the number of daily tasks done in a run.</summary>
 public sealed class XTJTrialTaskStageRewardData() : EndlessMilestones("claimCount", "completeCount");

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Puts the event into the list and the right column.</summary>
+/// <summary>Puts the event at the forge into the list of events and the right column.</summary>
 public sealed class XTJTrialEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) => hub.activeXtjTrialData is { } data
@@ -8,7 +8,9 @@ public sealed class XTJTrialEvents : EventFamily
         : [];
 }
 
-/// <summary>Its first page is the forge: the test and the day's work under the picture of the lady and her apprentices.</summary>
+/// <summary>
+/// The event at the forge. Its first page shows the test and the daily tasks under a picture of the lady and her apprentices.
+/// </summary>
 public sealed class XTJTrialWindow(XTJTrialData data, string? tab = null) : TicketWindow(data, tab)
 {
     protected override string Rules => "1.完成【资格任务】才能开始【每日任务】。\n2.每天【每日任务】会重置，完成任务获得代币。\n"

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The path of orchids. Its walkers are ranked, so all is over when its run ends.</summary>
+/// <summary>The path of orchids. Its players are ranked, so the event closes completely when its run ends.</summary>
 public sealed class YLXXData : FlowerPathData
 {
     public override string module => EduModule.YLXX;
@@ -21,7 +21,7 @@ public sealed class YLXXData : FlowerPathData
 
     public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途兰花奖，打开礼盒结束本轮？";
 
-    /// <summary>With what he has paid of both exchange tickets.</summary>
+    /// <summary>Reports an exchange, with what the player has paid of both exchange tickets.</summary>
     public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
     {
         StatManager.gt_act_exchange(StatActName, cell.StatName, held[0], held[1], held[2], Paid(ExchangeTickets[0]), Paid(ExchangeTickets[1]));

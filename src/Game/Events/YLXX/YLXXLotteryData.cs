@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The player on the path of orchids. Its saves call a stop "lhj".</summary>
+/// <summary>The player's progress on the path of orchids. In saves, a stop is called "lhj".</summary>
 public sealed class YLXXLotteryData : FlowerLotteryData
 {
     public override string SingleStopClaimMode => "singleLhj";

@@ -2,7 +2,7 @@ using RankUI;
 
 namespace YLXXUI;
 
-/// <summary>Who has spent the most tickets in this run, and the time until the board is settled.</summary>
+/// <summary>The players who have spent the most tickets in this run, and the time until the board is settled.</summary>
 public sealed partial class YLXXRankNode : EventPage
 {
     private const string Unit = "{0}次";
@@ -89,7 +89,7 @@ public sealed partial class YLXXRankNode : EventPage
         updateTime();
     }
 
-    /// <summary>His row is pinned to the edge behind which it has gone.</summary>
+    /// <summary>Pins the player's row to the edge of the list behind which it was scrolled.</summary>
     private void refreshPosPage()
     {
         var rows = list.list;

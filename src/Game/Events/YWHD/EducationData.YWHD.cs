@@ -1,6 +1,8 @@
 namespace Game.State;
 
-/// <summary>The money for the way that he has walked. Its tasks are counted and paid with those of all events.</summary>
+/// <summary>
+/// The event that pays gems for the age of the player's account. Its tasks are counted and paid with those of all events.
+/// </summary>
 partial class EducationData
 {
     public YWHDDataRoot? ywhdDataRoot => YWHDDataHandler.Instance.dataRoot;
@@ -9,7 +11,7 @@ partial class EducationData
 
     public void saveYWHD() => addCacheData(EduModule.YWHD);
 
-    /// <returns>What was given; none when he has had it.</returns>
+    /// <returns>The rewards given; null when they were claimed before.</returns>
     public SimpleRewardListConfig? claimYWHDCourseReward(YWHDData hdData)
     {
         if (hdData.claimCourse)

@@ -14,10 +14,10 @@ public sealed class YWHDConfig : PointEventConfig
     }
 }
 
-/// <summary>Gems for the age of his account, once, and for tasks. It has no points.</summary>
+/// <summary>Pays gems for the age of the player's account, once, and for tasks. The event has no points.</summary>
 public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 {
-    /// <summary>The days of an account that pay nothing beyond the first.</summary>
+    /// <summary>The number of days by which an account's age is reduced before it is paid. At least one day is paid.</summary>
     private const int DaysBefore = 29;
 
     public YWHDData() => timeObject.startEvent += startEvent;
@@ -26,29 +26,31 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
 
-    /// <summary>Days of the event on which he has played.</summary>
+    /// <summary>The number of days of the event on which the player has played.</summary>
     public int onlineDay { get; private set; }
 
-    /// <summary>The same, but never more than the event is old: the first start counts a day before it opens.</summary>
+    /// <summary>
+    /// The same, but never more than the event's age in days: the first start of the game counts a day before the event opens.
+    /// </summary>
     public int DaysHere => Math.Min(onlineDay, 1 + (NTPManager.Instance.time - (openData?.beginTime ?? 0)) / IC.OneDay);
 
-    /// <summary>The age of his account in begun days, as of the last day on which he played.</summary>
+    /// <summary>The age of the player's account in begun days, as of the last day on which he played.</summary>
     public int registerDay { get; private set; }
 
     public bool claimCourse { get; private set; }
 
-    /// <summary>What he was given for the age of his account.</summary>
+    /// <summary>The gems that the player was given for the age of his account.</summary>
     public double courseGemCount { get; private set; }
 
-    /// <summary>What he has got for it, or can get.</summary>
+    /// <summary>The gems for the age of the account that the player was given, or can claim.</summary>
     public double CourseGems => claimCourse ? courseGemCount : calculateRewardCount();
 
-    /// <summary>It was looked up once whether he got too little.</summary>
+    /// <summary>Whether it was checked that the player has not received too few gems.</summary>
     public bool hasFixed { get; private set; }
 
     public SimpleRewardListConfig courseReward => [new(SimpleRewardType.Resource, Resource.Gem, calculateRewardCount())];
 
-    /// <summary>The age of his account at the event's end, in begun days.</summary>
+    /// <summary>The age of the player's account at the event's end, in begun days.</summary>
     public int rewardDay => DaysUntil(openData?.endTime ?? 0);
 
     public override string module => EduModule.YWHD;
@@ -59,7 +61,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public string CourseTabKey => redPointKey + "CourseTab";
 
-    /// <param name="age">Of the account, in begun days.</param>
+    /// <param name="age">The account's age in begun days.</param>
     public static double GemsFor(int age, LevelCountListObject bands)
     {
         var days = Math.Max(age - DaysBefore, 1);
@@ -70,7 +72,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
 
-    /// <summary>Nothing: it is paid once, however often the event comes.</summary>
+    /// <summary>Does nothing: the gems are paid once, however often the event runs.</summary>
     public override void StartFresh() { }
 
     public bool updateByNtpTime(int ntpTime) => isOpen && timeObject.updateByNtpTime(ntpTime);
@@ -86,8 +88,8 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
         return base.toCacheData();
     }
 
-    /// <summary>Once: a claim that was made before the event's end was known may have been too small.</summary>
-    /// <returns>The gems that he is owed.</returns>
+    /// <summary>Checks once whether the player has received too few gems, by claiming before the event's end was known.</summary>
+    /// <returns>The gems that the player is owed.</returns>
     public double fixReward()
     {
         var owed = claimCourse && !hasFixed ? calculateRewardCount() - courseGemCount : 0;

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The money for the way that he has walked.</summary>
+/// <summary>Gems for the age of the player's account.</summary>
 public sealed class YWHDDataHandler : SimpleDataHandler<YWHDConfigRoot, YWHDDataRoot, YWHDDataHandler>
 {
     public override string module => EduModule.YWHD;

@@ -1,13 +1,13 @@
 namespace Game.Events;
 
-/// <summary>Puts the money for the way into the list of events.</summary>
+/// <summary>Puts the gems for the account's age into the list of events.</summary>
 public sealed class YWHDEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) =>
         hub.ywhdDataRoot?.dataList.Select(static data => new EventEntry(data, tab => new YWHDWindow(data, tab))) ?? [];
 }
 
-/// <summary>Marks the gems for the age of his account until he has them.</summary>
+/// <summary>Marks the gems for the account's age until they are claimed.</summary>
 public sealed class YWHDBadges : BadgeWatcher
 {
     protected override void Watch()

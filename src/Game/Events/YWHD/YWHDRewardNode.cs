@@ -1,6 +1,6 @@
 namespace YWHDUI;
 
-/// <summary>His way on the sole of a sandal, and what he gets for it.</summary>
+/// <summary>The player's history on the sole of a sandal, and the gems for it.</summary>
 public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 {
     protected override void Show()
@@ -30,7 +30,7 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
     }
 }
 
-/// <summary>The sandal with a sentence on each strand. It is also the card that he shares.</summary>
+/// <summary>The sandal with a sentence on each strand. It is also the picture that the player can share.</summary>
 public sealed partial class YWHDShareObjNode
 {
     public const string Color = "#B4320F";

@@ -3,7 +3,7 @@ using YWHDUI;
 
 namespace Game.Events;
 
-/// <summary>The money for the way that he has walked.</summary>
+/// <summary>The event that pays gems for the age of the player's account.</summary>
 public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(data, tab)
 {
     protected override EventPage? MakePage(string module)
@@ -22,7 +22,7 @@ public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(
     protected override string BadgeOf(string module) => module == HDModule.YWHD ? data.CourseTabKey : data.redPointTaskTabKey;
 }
 
-/// <summary>What he has done so far as a picture to pass on. Sharing gives nothing.</summary>
+/// <summary>The player's history as a picture to share. Sharing gives no reward.</summary>
 public sealed class YWHDShareWindow(YWHDData data) : BattleWindow<YWHDShareMainNode, YWHDShareNode>
 {
     protected override void OnInit()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have a name, a portrait and titles, and have answered the questions that the game asks once.</summary>
+/// <summary>Sample players have a name, a portrait and titles, and have answered the game's one-time questions.</summary>
 public sealed class ProfileSample : SampleShare
 {
     private const int ArenaTitle = 13;

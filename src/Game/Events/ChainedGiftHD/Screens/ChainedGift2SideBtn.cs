@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the weekly row of gifts.</summary>
+/// <summary>Leads from the main screen to the weekly gift chain.</summary>
 public partial class ChainedGift2SideBtn : SideButton
 {
     protected override string redPointKey => RedPointKey.ChainedGift2SideBtn;

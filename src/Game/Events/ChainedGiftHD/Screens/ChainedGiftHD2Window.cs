@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>The week's gifts, as melons on a vine.</summary>
+/// <summary>The weekly gift chain, drawn as melons on a vine.</summary>
 public sealed class ChainedGiftHD2Window : GiftChainWindow
 {
-    /// <summary>Lets the rewards fly to their counters first.</summary>
+    /// <summary>Seconds before the cards move up, so that the rewards can fly to their counters first.</summary>
     private const float RewardAdvanceStartDelay = 1.2f;
 
     protected override IReadOnlyList<ChainedGift> Gifts =>

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Events;
 
-/// <summary>The event's packs, along a folding ruler.</summary>
+/// <summary>The event's gift chain, drawn along a folding ruler.</summary>
 public sealed class ChainedGiftHDWindow : GiftChainWindow
 {
     public ChainedGiftHDWindow() => AddPackages("HDCommonUI");

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Both rows of gifts, and one of them near its end.</summary>
+/// <summary>Both gift chains, and one of them near its end.</summary>
 public sealed class ChainedGiftPreview : EventPreview
 {
     public ChainedGiftPreview() : base(3)

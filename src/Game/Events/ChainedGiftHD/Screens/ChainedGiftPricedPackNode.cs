@@ -1,9 +1,9 @@
 namespace ChainedGiftHDUI;
 
-/// <summary>The card of one gift in a row.</summary>
+/// <summary>The card of one gift in a chain.</summary>
 public sealed partial class ChainedGiftPricedPackNode
 {
-    /// <param name="number">Its place in the whole row, from 1.</param>
+    /// <param name="number">The gift's place in the whole chain, counted from 1.</param>
     public void Show(ChainedGift gift, int number, bool isHead)
     {
         isUnlocked.SelectedIndex = isHead ? 1 : 0;

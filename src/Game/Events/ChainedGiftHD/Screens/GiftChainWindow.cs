@@ -2,11 +2,11 @@ using ChainedGiftHDUI;
 
 namespace Game.Events;
 
-/// <summary>One gift of a row, as its card shows it.</summary>
-/// <param name="Product">None for a free one.</param>
+/// <summary>One gift of a chain, as its card shows it.</summary>
+/// <param name="Product">Null for a free gift.</param>
 public sealed record ChainedGift(SimpleRewardListConfig Rewards, ShopProductConfig? Product);
 
-/// <summary>The next six gifts of a row on a winding way. Only the first can be taken; then the others move up.</summary>
+/// <summary>The next six gifts of a chain on a winding way. Only the first can be taken; then the others move up.</summary>
 public abstract class GiftChainWindow : BattleWindow<ChainedGiftMainNode, ChainedGiftNode>
 {
     private const float AnimationDuration = 0.2f, AnimationDelay = 0.075f, AnimationSpawnOffsetX = 400, AnimationScaleStart = 0.3f;
@@ -15,17 +15,17 @@ public abstract class GiftChainWindow : BattleWindow<ChainedGiftMainNode, Chaine
     private Vector2[] initialPositions = [];
     private TweenSequence? seq;
 
-    /// <summary>The gift on the first card. It lags behind <see cref="HeadIndex"/> until the cards have moved.</summary>
+    /// <summary>Index of the gift on the first card. It lags behind <see cref="HeadIndex"/> until the cards have moved.</summary>
     private int shownHead;
 
-    /// <summary>The whole row, with the gifts that are taken.</summary>
+    /// <summary>All gifts of the chain, including those already taken.</summary>
     protected abstract IReadOnlyList<ChainedGift> Gifts { get; }
 
     protected abstract int HeadIndex { get; }
 
     protected abstract OpenData? openData { get; }
 
-    /// <summary>A page of the layout's controller.</summary>
+    /// <summary>The page of the layout's controller <c>look</c> that draws this chain.</summary>
     protected abstract string Look { get; }
 
     private bool IsOver => openData is not { isOpen: true };
@@ -105,7 +105,7 @@ public abstract class GiftChainWindow : BattleWindow<ChainedGiftMainNode, Chaine
             .Join(UITweenConvert.moveTo(tail, initialPositions[^1], AnimationDuration));
     }
 
-    /// <summary>The button is never locked, so that no way in which a purchase ends can leave it so.</summary>
+    /// <summary>Takes the first gift. The button is never disabled, so it can't stay disabled, however a purchase ends.</summary>
     private void purchasePack()
     {
         if (shownHead == HeadIndex)

@@ -1,6 +1,6 @@
 namespace BCHDUI;
 
-/// <summary>His history on the bookkeeper's abacus, and the gift on the desk.</summary>
+/// <summary>The player's history on the bookkeeper's abacus, and the gift on the desk.</summary>
 public sealed partial class BCHDRewardNode : EventPage<HDData>
 {
     protected override void Show()
@@ -29,7 +29,7 @@ public sealed partial class BCHDRewardNode : EventPage<HDData>
     }
 }
 
-/// <summary>The abacus: a sentence on each rod. It is also the card that he shares.</summary>
+/// <summary>The abacus, with a sentence on each rod. It is also the picture that the player can share.</summary>
 public sealed partial class BCHDShareObjNode
 {
     public void Show(PlayerHistory history)

@@ -2,7 +2,7 @@ using BCHDUI;
 
 namespace Game.Events;
 
-/// <summary>His history as a picture to pass on. Sharing gives nothing.</summary>
+/// <summary>The player's history as a picture to share. Sharing gives no reward.</summary>
 public sealed class BCHDShareWindow : BattleWindow<BCHDShareMainNode, BCHDShareNode>
 {
     protected override void OnInit()

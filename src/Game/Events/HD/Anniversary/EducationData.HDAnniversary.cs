@@ -1,8 +1,8 @@
 namespace Game.State;
 
-/// <summary>The gift for the age of his account.</summary>
+/// <summary>The gift for the age of the player's account.</summary>
 partial class EducationData
 {
-    /// <returns>What was given; none when he has had it.</returns>
+    /// <returns>The rewards given; null when they were claimed before.</returns>
     public SimpleRewardListConfig? claimBCHDReward(HDData hd) => hd.currData?.claimBCHDReward() is { } gift ? GiveOfEvent(hd, gift) : null;
 }

@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>A look at the player's history, and one gift by the age of his account. No new run brings it back.</summary>
+/// <summary>
+/// The player's history, and a gift that depends on the age of his account. It can be claimed only once, not again in a new run.
+/// </summary>
 public sealed class HDAnniversarySection : HDSection
 {
     public override string Module => HDModule.BCHD;
@@ -22,14 +24,14 @@ partial class HDContentData
 {
     private const int AnniversaryId = 12, MostDice = 800;
 
-    /// <summary>Letters with stickers: one for so many days, up to a limit.</summary>
+    /// <summary>Chests that hold letters with stickers: one for each number of days, up to a limit.</summary>
     private static readonly (int Chest, int Days, int Most)[] AnniversaryLetters = [(9001, 10, 20), (9002, 20, 10), (9003, 30, 8)];
 
     public event Action? BCHDClaimed;
 
     public bool isClaimBCHDReward { get; internal set; }
 
-    /// <summary>The age of his account when the run began, in begun days.</summary>
+    /// <summary>The age of the player's account when the run began, in begun days.</summary>
     public int bchdRewardDay => (int)MathF.Ceiling(
         ((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / (float)IC.OneDay);
 
@@ -48,7 +50,7 @@ partial class HDContentData
 
     public SimpleRewardListConfig getBCHDReward() => parent.configId == AnniversaryId ? AnniversaryGift(bchdRewardDay) : [];
 
-    /// <returns>None when he has had it.</returns>
+    /// <returns>Null when the gift was claimed before.</returns>
     public SimpleRewardListConfig? claimBCHDReward()
     {
         if (isClaimBCHDReward)

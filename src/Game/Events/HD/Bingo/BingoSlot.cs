@@ -53,7 +53,7 @@ public abstract class BingoSlot : UnitSimpleData<HDContentConfig>
 /// <summary>A cell of the board.</summary>
 public sealed class HDBingoCommonSlotData : BingoSlot, IWeightObject
 {
-    /// <summary>2 on a marked line.</summary>
+    /// <summary>The weight of the cell in a draw: 2 on a marked line, else 1.</summary>
     public double rate { get; internal set; } = 1;
 
     public int weight => (int)(rate * 10000);

@@ -24,7 +24,7 @@ public abstract class BingoSlotNode : UIComponent
     }
 }
 
-/// <summary>A dumpling, wrapped or open.</summary>
+/// <summary>A cell of the board: a dumpling, wrapped or open.</summary>
 public sealed partial class BingoHDCommonItemNode : BingoSlotNode;
 
 /// <summary>The reward at the end of a line.</summary>

@@ -1,20 +1,20 @@
 namespace Game.State;
 
-/// <summary>The draw on a bingo board. What the last one did is kept for its animation.</summary>
+/// <summary>The draw on a bingo board. The result of the last draw is kept for its animation.</summary>
 partial class EducationData
 {
     public HDBingoCommonSlotData? curBingoCommonSlot { get; private set; }
 
-    /// <summary>The lines that it completed.</summary>
+    /// <summary>The lines that the last draw completed.</summary>
     public List<HDBingoExtraSlotData> curBingoExtraSlotList { get; private set; } = [];
 
-    /// <summary>The lines that were given because the board was finished; none if it was not.</summary>
+    /// <summary>The lines that were given because the last draw finished the board; null if it did not.</summary>
     public List<HDBingoExtraSlotData>? curBingoLockExtraSlotList { get; private set; }
 
     public bool curBingoNeedReset => curBingoLockExtraSlotList != null;
 
-    /// <summary>The caller takes the point.</summary>
-    /// <returns>What was given.</returns>
+    /// <summary>Opens a random cell and gives its reward, with those of completed lines. The caller takes the point.</summary>
+    /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig claimBingoCommonReward(HDData hd)
     {
         var content = hd.currData!;

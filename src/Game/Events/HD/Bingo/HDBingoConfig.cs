@@ -18,7 +18,7 @@ public abstract class BingoRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>How many slots of one board carry it.</summary>
+    /// <summary>The number of slots on one board that have this reward.</summary>
     public int count { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -28,10 +28,10 @@ public abstract class BingoRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>For a cell.</summary>
+/// <summary>The reward of a cell.</summary>
 public sealed class HDBingoCommonRewardConfig : BingoRewardConfig;
 
-/// <summary>For a line.</summary>
+/// <summary>The reward of a line.</summary>
 public sealed class HDBingoExtraRewardConfig : BingoRewardConfig;
 
 partial class HDContentConfig

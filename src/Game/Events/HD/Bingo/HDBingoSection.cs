@@ -1,6 +1,9 @@
 namespace Game.Events;
 
-/// <summary>A board whose cells open at random for a point each. Full lines pay extra; marked ones end the board.</summary>
+/// <summary>
+/// A board whose cells open at random for a point each. Full lines give extra rewards; when all marked ones are full, a new board
+/// begins.
+/// </summary>
 public sealed class HDBingoSection : HDSection
 {
     private const string CellsKey = "bingoCommonSlotObjects", LinesKey = "bingoExtraSlotObjects";
@@ -30,7 +33,7 @@ public sealed class HDBingoSection : HDSection
         ];
     }
 
-    // A run that began before its content had a board would have nothing to draw.
+    // Deals a board to a run that began before its content had one. There would be nothing to draw otherwise.
     public override void Bind(HDContentData content)
     {
         if (content.parent.currId == content.id && content.claimAllBingoCommonSlot)

@@ -17,7 +17,7 @@ partial class HDContentData
 
     public bool needResetBingo => claimBingoMarkSlotCount >= config.bingoMap.markCount || claimAllBingoCommonSlot;
 
-    /// <summary>The cell that a draw opens; none when all are open.</summary>
+    /// <summary>The cell that a draw opens; null when all are open.</summary>
     public HDBingoCommonSlotData? getBingoCommonSlot() =>
         bingoCommonSlotList.FindAll(static cell => !cell.IsClaimed).getRandomOneByWeight();
 

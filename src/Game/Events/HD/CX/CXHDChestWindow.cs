@@ -3,7 +3,7 @@ using CXHDUI;
 
 namespace Game.Events;
 
-/// <summary>How full the money jar is, and the purchase of its current tier.</summary>
+/// <summary>Shows how full the money jar is, and sells its current tier.</summary>
 public sealed class CXHDChestWindow(HDData hdData) : BattleWindow<CXHDChestMainNode, CXHDChestNode>
 {
     private MoneyJar jar = null!;

@@ -15,7 +15,7 @@ public sealed partial class CXHDRewardNode : EventPage<HDData>
         Scope.On(enterBtn.Clicked, () => PopupManager.Instance.ShowWindow(new CXHDChestWindow(Event)));
     }
 
-    // On leaving too: points may have come while he was looking.
+    // Also called when the player leaves the page: points may have arrived while he was looking.
     protected override void OnSelected(bool isSelected) => educationData.viewHdRewardStatus(Event);
 
     private void Stock(UIList shelves, List<HDRewardData> goods) =>
@@ -33,7 +33,7 @@ public sealed partial class CXHDChestEnterBtn
     }
 }
 
-/// <summary>One of the goods.</summary>
+/// <summary>One of the goods in the cabinet.</summary>
 public sealed partial class CXHDRewardCellNode
 {
     public void reload(EducationNode mainNode, HDData hdData, HDRewardData rewardData)

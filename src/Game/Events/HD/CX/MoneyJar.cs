@@ -1,7 +1,9 @@
 namespace Game.Events;
 
-/// <summary>Fills with every point of a run. Its tiers are bought in order, each once the jar holds its value.</summary>
-/// <param name="Tiers">Store items. The count of an item's first reward is its value.</param>
+/// <summary>
+/// A jar that fills with every point gained in a run. Its tiers are bought in order, each once the jar holds its value.
+/// </summary>
+/// <param name="Tiers">Store items. The count of an item's first reward is the tier's value.</param>
 public sealed record MoneyJar(List<StoreItemData> Tiers, HDData Event)
 {
     private const int UnitsPerPoint = 10;
@@ -24,7 +26,7 @@ public sealed record MoneyJar(List<StoreItemData> Tiers, HDData Event)
 
     public static MoneyJar Of(EducationData hub, HDData data) => new(hub.storeDataRoot.cxhdChestPackDataList, data);
 
-    /// <summary>Calls now, and whenever points come or a tier is bought.</summary>
+    /// <summary>Calls <paramref name="show"/> now, and whenever points change or a tier is bought.</summary>
     public void Bind(Scope scope, EducationData hub, Action show)
     {
         scope.Listen(Event, it => it.changeCountAction += _ => show());

@@ -5,13 +5,13 @@ partial class EducationData
 {
     private const int DieFaces = 6;
 
-    /// <summary>A drawn lap reward can be doubled while it is less than this.</summary>
+    /// <summary>A random lap reward can be doubled if its amount is below this.</summary>
     private const int LapDoublingLimit = 30;
 
-    /// <summary>For each result of a move.</summary>
+    /// <summary>Raised for each result of a move.</summary>
     public event Action<HDData, DiceEventData>? hdDiceRewardEvent;
 
-    /// <summary>The caller takes the die or counts the tea break.</summary>
+    /// <summary>Throws the die. The caller takes the die, or counts the tea break.</summary>
     public void ThrowDie(HDData hd)
     {
         hd.currData!.ThrownStep = IntConvert.toCCRandomIndex(DieFaces) + 1;

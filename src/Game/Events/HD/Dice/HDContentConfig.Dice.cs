@@ -5,12 +5,12 @@ partial class HDContentConfig
 {
     public Dictionary<int, HDDiceRewardConfig> randomVanity { get; private set; } = [];
 
-    /// <summary>By the id of the map whose first lap pays it.</summary>
+    /// <summary>The rewards by the id of the map whose first lap gives them.</summary>
     public Dictionary<int, HDFinishRewardConfig> finishReward { get; private set; } = [];
 
     public Dictionary<int, HDFinishRewardConfig> loopReward { get; private set; } = [];
 
-    /// <summary>Without those that are disabled.</summary>
+    /// <summary>The loop rewards that are not disabled.</summary>
     public List<HDFinishRewardConfig> loopRewardList { get; private set; } = [];
 
     public Dictionary<int, HDDiceRewardByStageConfig> diceRewardByStage { get; private set; } = [];
@@ -25,7 +25,7 @@ partial class HDContentConfig
 
     public Dictionary<int, HDEventEffectPoolConfig> eventEffectPool { get; private set; } = [];
 
-    /// <summary>The adventures.</summary>
+    /// <summary>The adventures by id.</summary>
     public Dictionary<int, StageRewardChoseConfig> diceEvent { get; private set; } = [];
 
     public SimpleSequenceConfig eventSequence { get; } = new();

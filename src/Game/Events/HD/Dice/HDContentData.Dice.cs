@@ -9,7 +9,7 @@ partial class HDContentData
 
     public List<HDDiceMapData> diceMapList { get; private set; } = [];
 
-    /// <summary>None before the first run.</summary>
+    /// <summary>The map on which the piece stands; null before the first run.</summary>
     public HDDiceMapData? curDiceMap { get; private set; }
 
     public Dictionary<int, HDDiceVanityRewardData> randomVanity { get; private set; } = [];
@@ -20,27 +20,29 @@ partial class HDContentData
 
     public SimpleSequenceData eventSequence { get; private set; } = null!;
 
-    /// <summary>The adventure of the last event tile.</summary>
+    /// <summary>The id of the adventure on the last event tile.</summary>
     public int eventId { get; private set; }
 
     public HDLimitData freeLimit { get; private set; } = null!;
 
     public HDLimitData rollLimit { get; private set; } = null!;
 
-    /// <summary>The pips of a die that is paid for and not yet walked; else 0. The board takes it up when it opens.</summary>
+    /// <summary>
+    /// The number on a die that is paid for and not yet walked; else 0. The board continues with it when it opens.
+    /// </summary>
     public int ThrownStep { get; internal set; }
 
-    /// <summary>He has landed on an event tile and not yet had its effect.</summary>
+    /// <summary>Whether the player has landed on an event tile whose effect is still due.</summary>
     public bool IsAdventureDue { get; internal set; }
 
     public string redPointDiceTabKey => redPointKey + "DiceTab";
 
     public bool OffersFreeThrow => freeLimit.remainCount > 0 && parent.totalHdPoint >= freeLimit.config.unlockHDPoint;
 
-    /// <summary>His own days for earning dice are over, though the run goes on.</summary>
+    /// <summary>Whether the player's own days for earning dice are over, though the run goes on.</summary>
     public bool HasDiceSupplyEnded => parent.hasMaxDay && parent.remainDay < 0;
 
-    /// <returns>None if the piece is on no map.</returns>
+    /// <returns>Null if the piece is on no map.</returns>
     public HDDiceMapResult? addStep(int step, int maxStage, bool passReward = false)
     {
         if (curDiceMap?.addDice(step, passReward, getRewardRateByEventEffect(HDEventEffectType.reward)) is not { } result)
@@ -81,7 +83,7 @@ partial class HDContentData
             .OfType<SimpleRewardConfig>().Select(static one => one.copy()),
     ];
 
-    /// <summary>What waits at the end of a map; none where it is drawn only then.</summary>
+    /// <summary>The reward at the end of a map; null where it is drawn only on arrival.</summary>
     public SimpleRewardListConfig? LapRewardOf(HDDiceMapData map) => finishReward.GetValueOrDefault(map.id) switch
     {
         null => null,

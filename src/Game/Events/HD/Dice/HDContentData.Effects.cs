@@ -10,7 +10,7 @@ partial class HDContentData
 
     public Dictionary<int, HDEventEffectPoolData> eventEffectPool { get; private set; } = [];
 
-    /// <summary>The newest first, also those that are over.</summary>
+    /// <summary>All effects of this run, the newest first, including those that are over.</summary>
     public List<HDEventEffectInstance> eventEffectInstList => [.. Effects.OrderByDescending(static one => one.effectInstId)];
 
     public int eventEffectInstId { get; private set; }

@@ -5,7 +5,7 @@ public sealed class HDDiceMapConfig : NSConfigObject
 {
     public int eventCount { get; private set; }
 
-    /// <summary>The pool of the featured tiles.</summary>
+    /// <summary>The id of the pool for the featured tiles.</summary>
     public int rewardPool { get; private set; }
 
     public int rewardCount { get; private set; }
@@ -27,7 +27,7 @@ public sealed class HDDiceMapConfig : NSConfigObject
         (content.diceRewardPool.GetValueOrDefault(rewardPool), content.diceRewardPool.GetValueOrDefault(defaultPool));
 }
 
-/// <summary>Ids of tile rewards.</summary>
+/// <summary>A pool of rewards for tiles, by their ids.</summary>
 public sealed class HDDiceRewardPoolConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];
@@ -43,7 +43,7 @@ public sealed class HDDiceRewardPoolConfig : NSConfigObject
     public void reload(HDContentConfig content) => listConfig = list.ConvertAll(one => content.diceReward.GetValueOrDefault(one));
 }
 
-/// <summary>What a tile gives, or what a pool of costumes holds.</summary>
+/// <summary>The reward of a tile, or the costumes in a pool.</summary>
 public sealed class HDDiceRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -5,13 +5,13 @@ public static class HDDiceMapStatus
     public const int Lock = 0, Unlock = 1, Finish = 2, Claim = 3;
 }
 
-/// <summary>What a move has come to.</summary>
+/// <summary>The result of a move.</summary>
 public sealed class HDDiceMapResult
 {
     /// <summary>Steps left over at the end of the map.</summary>
     public int step { get; init; }
 
-    /// <summary>The landing tile; none when the map was finished.</summary>
+    /// <summary>The tile on which the piece has landed; null when the map was finished.</summary>
     public HDDiceRewardData? rewardData { get; init; }
 
     public SimpleRewardListConfig? reward { get; set; }
@@ -32,17 +32,17 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     /// <summary>One of <see cref="HDDiceMapStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>How often it has been dealt.</summary>
+    /// <summary>How often the map has been dealt.</summary>
     public int count { get; private set; }
 
     public int index { get; private set; }
 
     public List<HDDiceRewardData> instanceDatas { get; private set; } = [];
 
-    /// <summary>Its latest lap, counted from 1 over all maps.</summary>
+    /// <summary>The number of the map's latest lap, counted from 1 over all maps.</summary>
     public int Lap => id + parent.diceMapList.Count * (count - 1);
 
-    /// <summary>Positions for so many things, evenly apart.</summary>
+    /// <summary>Finds places for a number of things in a list, evenly apart.</summary>
     public static List<int> getIndexByCount(int listCount, int count)
     {
         List<int> all = [.. Enumerable.Range(0, listCount)];
@@ -90,9 +90,9 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     public void reloadContent(HDContentData content, int maxStage) =>
         instanceDatas.ForEach(tile => tile.updateContent(content, this, maxStage, forceUpdate: false));
 
-    /// <param name="passReward">Every tile on the way pays, not only the last.</param>
-    /// <param name="rate">Boosts the first tile that pays.</param>
-    /// <returns>None if the piece is not on this map.</returns>
+    /// <param name="passReward">Whether every tile on the way pays, not only the last.</param>
+    /// <param name="rate">The boost for the first tile that pays.</param>
+    /// <returns>Null if the piece is not on this map.</returns>
     public HDDiceMapResult? addDice(int step, bool passReward = false, float rate = 0)
     {
         if (status != HDDiceMapStatus.Unlock)
@@ -134,7 +134,7 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
         return true;
     }
 
-    /// <summary>The tile that a boost goes to: the next plain one, else any plain one, else any that pays.</summary>
+    /// <summary>The tile to boost: the next one that is not boosted yet, else any such tile, else any that pays.</summary>
     public HDDiceRewardData? getRewardByIndex(int index) =>
         instanceDatas.Find(tile => tile.index >= index && tile.canMulReward)
         ?? instanceDatas.FindAll(static tile => tile.canMulReward).getRandomOne()

@@ -17,20 +17,22 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
     /// <summary>One of <see cref="HDDiceRewardType"/>.</summary>
     public int type { get; internal set; }
 
-    /// <summary>Its id in "diceReward".</summary>
+    /// <summary>The id of the tile's reward in "diceReward".</summary>
     public int reward { get; internal set; }
 
     public float rate { get; private set; } = 1;
 
     public HDDiceRewardConfig? rewardConfig { get; private set; }
 
-    /// <summary>Its reward as the player's stage made it when the map was dealt.</summary>
+    /// <summary>
+    /// The reward with the amounts for the player's best stage when the map was dealt; null if it does not depend on the stage.
+    /// </summary>
     public SimpleRewardListConfig? rewardByStage { get; private set; }
 
-    /// <summary>What it gives now.</summary>
+    /// <summary>The reward that the tile gives now, with its boost.</summary>
     public SimpleRewardListConfig? rewardList { get; private set; }
 
-    /// <summary>It is a featured tile.</summary>
+    /// <summary>Whether this is a featured tile.</summary>
     public bool high { get; private set; }
 
     public bool canMulReward => type == HDDiceRewardType.Reward && rate == 1;
@@ -92,7 +94,7 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
     private void Multiply() => rewardList = (rewardByStage ?? rewardConfig?.reward) is { } plain ? plain * Multiplier : null;
 }
 
-/// <summary>The costumes of a pool that have not come yet in this run.</summary>
+/// <summary>The costumes of a pool that have not been drawn yet in this run.</summary>
 public sealed class HDDiceVanityRewardData : UnitSimpleData<HDDiceRewardConfig>
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>A board round which the event's points, its dice, move a piece.</summary>
 public sealed class HDDiceSection : HDSection
 {
-    /// <summary>What both boards are made of.</summary>
+    /// <summary>The package with what both dice boards share.</summary>
     public const string Package = "DiceUI";
 
     public override string Module => HDModule.Dice;
@@ -28,7 +28,8 @@ public sealed class HDDiceSection : HDSection
 
     public override void Watch(HDBadges badges, HDContentData content)
     {
-        // With a task tab the free die is thrown on the board. Without one it is fetched with the tasks, behind a button of their own.
+        // With a task tab, the free die is thrown on the board. Without one, it is given in the window of the tasks, whose button
+        // has a badge.
         var hasTaskTab = content.parent.activeModule.Contains(HDModule.Task);
         var board = badges.Add(content.redPointDiceTabKey, under: content.redPointKey)
             .Dot(() => content.parent.hdPoint > 0 || hasTaskTab && content.OffersFreeThrow

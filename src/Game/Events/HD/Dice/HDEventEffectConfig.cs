@@ -14,7 +14,7 @@ public static class HDEventEffectType
     /// <summary>The piece moves; every tile on the way pays.</summary>
     public const int moveReward = 3;
 
-    /// <summary>Is listed and does nothing.</summary>
+    /// <summary>Does nothing, but is listed.</summary>
     public const int stop = 4;
 
     public static IReadOnlyDictionary<string, int> Types { get; } = new Dictionary<string, int>
@@ -27,7 +27,7 @@ public static class HDEventEffectType
     };
 }
 
-/// <summary>What an adventure on a dice board leads to.</summary>
+/// <summary>The effect to which an adventure on a dice board leads.</summary>
 public sealed class HDEventEffectConfig : NSConfigObject
 {
     /// <summary>One of <see cref="HDEventEffectType"/>.</summary>
@@ -44,13 +44,13 @@ public sealed class HDEventEffectConfig : NSConfigObject
 
     public float rate { get; private set; }
 
-    /// <summary>Tiles to boost.</summary>
+    /// <summary>The number of tiles to boost.</summary>
     public int count { get; private set; }
 
-    /// <summary>It lasts for so many uses.</summary>
+    /// <summary>The number of uses for which the effect lasts.</summary>
     public int time { get; private set; }
 
-    /// <summary>It lasts for so many finished maps.</summary>
+    /// <summary>The number of finished maps for which the effect lasts.</summary>
     public int map { get; private set; }
 
     public string displayName => Filled(name);
@@ -75,7 +75,7 @@ public sealed class HDEventEffectConfig : NSConfigObject
         .Replace("[rate]", FloatConvert.rateString(rate)).Replace("[step]", $"{Math.Abs(step)}");
 }
 
-/// <summary>Effects of which an answer draws one.</summary>
+/// <summary>A pool of effects, from which an answer draws one.</summary>
 public sealed class HDEventEffectPoolConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];

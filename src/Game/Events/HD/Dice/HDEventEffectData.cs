@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>Every time that he has met one effect in this run.</summary>
+/// <summary>Each time that the player has met one effect in this run.</summary>
 public sealed class HDEventEffectData : SimpleDataByInstanceByDict<HDEventEffectConfig, HDEventEffectInstance>;
 
-/// <summary>An effect that he has met. It runs until its uses and its maps are both spent.</summary>
+/// <summary>An effect that the player has met. It runs until its uses and its maps are both spent.</summary>
 public sealed class HDEventEffectInstance : SimpleInstance<HDEventEffectConfig>
 {
     public event Action? eventCompleteAction;
@@ -12,7 +12,7 @@ public sealed class HDEventEffectInstance : SimpleInstance<HDEventEffectConfig>
 
     public int map { get; private set; }
 
-    /// <summary>Its place among all effects of the content: the later, the higher.</summary>
+    /// <summary>The effect's number among all effects of the content: the later, the higher.</summary>
     public int effectInstId { get; internal set; }
 
     public bool over => time == 0 && map == 0;

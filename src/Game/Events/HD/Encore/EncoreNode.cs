@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EncoreUI;
 
-/// <summary>The second-hand stall.</summary>
+/// <summary>The second-hand stall, which sells costumes.</summary>
 public sealed partial class EncoreNode : EventPage<HDData>
 {
     protected override void Show() => list.Fill(

@@ -1,19 +1,19 @@
 namespace Game.State;
 
-/// <summary>The ladders of the common events.</summary>
+/// <summary>The ladders of rewards in the common events.</summary>
 partial class EducationData
 {
     private const double GemsPerLadderPoint = 1.5;
 
-    /// <summary>The caller has made sure that it is unlocked.</summary>
-    /// <returns>What was given.</returns>
+    /// <summary>Claims the reward of a rung. The caller has checked that it is unlocked.</summary>
+    /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig claimHDMajorRewardByFree(HDMajorRewardData major)
     {
         major.claimFree();
         return GiveOfEvent(major.parent.parent, major.config.free);
     }
 
-    /// <summary>Notes that he has seen every reached rung unlock.</summary>
+    /// <summary>Records that the player has seen the unlocking of every rung that he has reached.</summary>
     public void updateHDMajorRewardUILock(HDData hd)
     {
         foreach (var major in hd.currData?.majorRewardList.FindAll(rung => rung.config.hdPoint <= hd.totalHdPoint) ?? [])

@@ -3,7 +3,7 @@ using HDUI;
 namespace Game.Events;
 
 /// <summary>Sells the points between two rungs of a ladder for gems.</summary>
-/// <param name="rewardData">The first rung above his total.</param>
+/// <param name="rewardData">The first rung above the player's total.</param>
 public sealed class HDLevelPurchaseWindow(HDMajorRewardData rewardData) : BattleWindow<HDLevelPurchaseMainNode, HDLevelPurchaseNode>
 {
     public override int showResource => Resource.Gem;

@@ -5,7 +5,7 @@ public sealed class HDMajorRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig free { get; private set; } = [];
 
-    /// <summary>The total of points that unlocks it.</summary>
+    /// <summary>The total of points that unlocks the rung.</summary>
     public int hdPoint { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -20,7 +20,7 @@ public static class HDMajorRewardStatus
     public const int None = 0, Unlock = 1, Claim = 2;
 }
 
-/// <summary>Whether he has reached a rung in this run, and taken its reward.</summary>
+/// <summary>Whether the player has reached a rung in this run, and claimed its reward.</summary>
 public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
 {
     public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
@@ -28,7 +28,7 @@ public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
     /// <summary>One of <see cref="HDMajorRewardStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The ladder has played its unlocking.</summary>
+    /// <summary>Whether the ladder has shown the rung's unlocking.</summary>
     public bool uiUnlocked { get; private set; }
 
     public HDContentData parent { get; internal set; } = null!;
@@ -46,7 +46,7 @@ public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
         unlockAction?.Invoke(this);
     }
 
-    /// <returns>Whether that is new.</returns>
+    /// <returns>Whether this was the first time.</returns>
     public bool unlockUI() => !uiUnlocked && (uiUnlocked = true);
 
     public void claimFree()

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace HDUI;
 
-/// <summary>The page of an event's ladder. Each rung that he has newly reached is unlocked before his eyes, once.</summary>
+/// <summary>The page of an event's ladder. The unlocking of each newly reached rung is shown once.</summary>
 public sealed partial class HDMajorRewardNode : EventPage<HDData>
 {
     private const float FirstStep = 1 / 3f, StepTime = 0.6f;
@@ -29,7 +29,7 @@ public sealed partial class HDMajorRewardNode : EventPage<HDData>
     private void onMajorRewardLevelUp()
     {
         if (inAni)
-            return; // its last step comes here again
+            return; // the animation calls this again at its end
 
         reloadView();
         if (isSelected)

@@ -53,6 +53,6 @@ partial class HDContentData
 
     public List<HDMajorRewardData> majorRewardList { get; internal set; } = [];
 
-    /// <summary>The first rung above his total; none at the top.</summary>
+    /// <summary>The first rung above the player's total; null at the top.</summary>
     public HDMajorRewardData? NextMajorReward => majorRewardList.Find(rung => rung.config.hdPoint > parent.totalHdPoint);
 }

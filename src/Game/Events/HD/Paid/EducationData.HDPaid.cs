@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The rewards of the common events for all that he has ever paid.</summary>
+/// <summary>The rewards of the common events for all that the player has ever paid.</summary>
 partial class EducationData
 {
     public event Action<HDPaidRewardData>? hdPaidRewardCompleteEvent;
@@ -13,7 +13,7 @@ partial class EducationData
         return hd.currData?.setPaidAmount(count) ?? [];
     }
 
-    /// <summary>Makes the VIP points of all his orders the event's points.</summary>
+    /// <summary>Sets the event's points to the VIP points of all orders of the player.</summary>
     public void setHDPaidAmount(HDData? hd)
     {
         if (hd is not { isOpen: true, currData: not null })
@@ -23,7 +23,7 @@ partial class EducationData
         setHDCount((int)MathF.Round(amount), hd).ForEach(reward => hdPaidRewardCompleteEvent?.Invoke(reward));
     }
 
-    /// <param name="list">His choice; none for all of it.</param>
+    /// <param name="list">The rewards that the player has chosen; null for all.</param>
     public bool claimPaidReward(HDPaidRewardData reward, HDData hd, SimpleRewardListConfig? list = null) =>
         ClaimEarned(reward, hd, list ?? reward.reward);
 

@@ -11,7 +11,7 @@ public class HDClaimConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>The VIP points that it takes.</summary>
+    /// <summary>The number of VIP points that the reward takes.</summary>
     public int count { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -58,7 +58,7 @@ public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRew
         checkAddStatus();
     }
 
-    /// <returns>Whether it has just become claimable.</returns>
+    /// <returns>Whether the reward has just become claimable.</returns>
     public bool checkAddStatus()
     {
         if (status != HDClaimStatus.None || !IsEarned)

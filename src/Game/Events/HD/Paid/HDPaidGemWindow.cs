@@ -2,7 +2,7 @@ using PaidHDUI;
 
 namespace Game.Events;
 
-/// <summary>A gift of gems that each tea break may double, until he takes it.</summary>
+/// <summary>A gift of gems that each tea break may double, until the player claims it.</summary>
 public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) : BattleWindow<HDPaidGemMainNode, HDPaidGemNode>
 {
     private const float EffectScale = 1 / 1.3f;

@@ -13,7 +13,7 @@ public sealed partial class HDPaidNode : EventPage<HDData>
     }
 }
 
-/// <summary>One of them.</summary>
+/// <summary>One of the paid rewards.</summary>
 public sealed partial class HDPaidTaskCellNode
 {
     private EducationNode educationNode = null!;
@@ -60,7 +60,7 @@ public sealed partial class HDPaidTaskCellNode
             popups.ShowWindow(new HDPaidGemWindow(rewardData, Event));
         else if (rewardData is { IsChoice: true, Choices.Count: > 0 })
             popups.ShowWindow(new HDPaidVanityWindow(rewardData, Event, 1));
-        else if (rewardData.IsChoice && hub.claimPaidReward(rewardData, Event, [])) // or its badge would stay for good
+        else if (rewardData.IsChoice && hub.claimPaidReward(rewardData, Event, [])) // claimed empty: its badge must go out
             Toast.Show("这几件你都有了，掌柜记你个人情");
         else if (hub.claimPaidReward(rewardData, Event))
             popups.ShowWindow(new RewardWindow(reward, null));

@@ -5,7 +5,7 @@ public static class HDPaidRewardType
     public const string normal = "normal", selectOne = "selectOne", addRate = "addRate";
 }
 
-/// <summary>A reward for the VIP points of all that he has ever bought.</summary>
+/// <summary>A reward for the VIP points of all that the player has ever bought.</summary>
 public sealed class HDPaidRewardConfig : HDClaimConfig
 {
     /// <summary>One of <see cref="HDPaidRewardType"/>.</summary>
@@ -27,7 +27,7 @@ public sealed class HDPaidRewardConfig : HDClaimConfig
     }
 }
 
-/// <summary>How near he is to it, and how far tea breaks have multiplied it.</summary>
+/// <summary>The player's progress towards a paid reward, and how far tea breaks have multiplied it.</summary>
 public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 {
     public event Action? changeRateEvent;
@@ -44,7 +44,7 @@ public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 
     public bool IsChoice => config.rewardType == HDPaidRewardType.selectOne;
 
-    /// <summary>A costume that he has already is paid in gems, unless he is to choose one.</summary>
+    /// <summary>A costume that the player already has is replaced by gems, except where he is to choose one.</summary>
     public override SimpleRewardListConfig reward =>
     [
         .. (config.reward * Math.Round(rate)).Select(one => !IsChoice && status != HDClaimStatus.Claim && OwnedCostume(one) is { } owned
@@ -52,7 +52,7 @@ public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
             : one),
     ];
 
-    /// <summary>Its costumes that he lacks.</summary>
+    /// <summary>The costumes in the reward that the player does not have.</summary>
     public List<SimpleRewardConfig> Choices =>
         [.. reward.Where(static one => one.rewardType == SimpleRewardType.Vanity && OwnedCostume(one) == null)];
 
@@ -64,14 +64,14 @@ public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 
     public override string desc => LocalizedUtils.StringForKey("从以下未拥有的时装中自选1件");
 
-    /// <returns>Whether it has just become claimable.</returns>
+    /// <returns>Whether the reward has just become claimable.</returns>
     public bool setPaidAmount(int amount)
     {
         SetCount(amount);
         return checkAddStatus();
     }
 
-    /// <summary>One try at the next multiplier.</summary>
+    /// <summary>Tries once to reach the next multiplier.</summary>
     public bool addProbabilityResult()
     {
         if (status == HDClaimStatus.Claim || probabilityOver || RandomSync.randomSharedInstance.NextDouble() >= probability)

@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>Rewards for all that he has ever paid. Only hd13 learns the amount; other events list those that take none.</summary>
+/// <summary>
+/// Rewards for all that the player has ever paid. Only hd13 receives the amount; other events list only rewards that need none.
+/// </summary>
 public sealed class HDPaidSection : HDSection
 {
     public const string Package = "PaidHDUI";
@@ -45,6 +47,6 @@ partial class HDContentData
 
     public List<HDPaidRewardData> paidRewardList { get; internal set; } = [];
 
-    /// <returns>Those that have just become claimable.</returns>
+    /// <returns>The rewards that have just become claimable.</returns>
     public List<HDPaidRewardData> setPaidAmount(int amount) => paidRewardList.FindAll(reward => reward.setPaidAmount(amount));
 }

@@ -2,7 +2,7 @@ using PaidHDUI;
 
 namespace Game.Events;
 
-/// <summary>Lets him choose so many of the costumes that he lacks.</summary>
+/// <summary>Lets the player choose a number of the costumes that he does not have.</summary>
 public sealed class HDPaidVanityWindow(HDPaidRewardData rewardData, HDData hdData, int count)
     : BattleWindow<HDPaidVanityMainNode, HDPaidVanityNode>
 {

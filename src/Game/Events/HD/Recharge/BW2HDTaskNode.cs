@@ -3,7 +3,7 @@ using StoreUI;
 
 namespace BW2HDUI;
 
-/// <summary>The merchant's slate: what he adds to gem packs, and what VIP points earn.</summary>
+/// <summary>The merchant's slate: extra rewards for gem packs, and rewards for VIP points.</summary>
 public sealed partial class BW2HDTaskNode : EventPage<HDData>
 {
     protected override void Show()

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The extras of hd8 for purchases during its run.</summary>
+/// <summary>The extra rewards of the event hd8 for purchases during its run.</summary>
 partial class EducationData
 {
     public event Action<HDGemRewardData>? hdGemRewardCompleteEvent;

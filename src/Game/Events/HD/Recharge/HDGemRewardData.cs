@@ -1,12 +1,12 @@
 namespace Game.Events;
 
-/// <summary>An extra for each purchase of one gem pack.</summary>
+/// <summary>An extra reward for each purchase of one gem pack.</summary>
 public sealed class HDGemRewardConfig : HDClaimConfig
 {
     /// <summary>How many purchases count in a run.</summary>
     public int limit { get; private set; }
 
-    /// <summary>0 for any product.</summary>
+    /// <summary>The id of the store's product; 0 for any.</summary>
     public int shopProductId { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -16,10 +16,10 @@ public sealed class HDGemRewardConfig : HDClaimConfig
     }
 }
 
-/// <summary>How often he has bought that pack in this run, and how many extras he has taken.</summary>
+/// <summary>How often the player has bought the pack in this run, and how many extra rewards he has claimed.</summary>
 public sealed class HDGemRewardData : HDClaimData<HDGemRewardConfig>
 {
-    /// <summary>The claims that he has made.</summary>
+    /// <summary>The number of extra rewards that the player has claimed.</summary>
     public int limit { get; private set; }
 
     public List<int> iapOrderIds { get; private set; } = [];

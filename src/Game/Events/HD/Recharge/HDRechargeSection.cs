@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Extras for what he buys while hd8 runs: by gem pack, and by VIP points.</summary>
+/// <summary>Extra rewards for what the player buys while hd8 runs: by gem pack, and by VIP points.</summary>
 public sealed class HDRechargeSection : HDSection
 {
     public override string Module => HDModule.BWHD2;
@@ -62,7 +62,7 @@ partial class HDContentData
 
     public List<HDVipRewardData> vipRewardList { get; internal set; } = [];
 
-    /// <summary>The orders whose VIP points it has counted.</summary>
+    /// <summary>The orders whose VIP points were counted.</summary>
     public List<int> iapOrderIds { get; internal set; } = [];
 
     public string redPointGemRewardTabKey => redPointKey + "GemRewardTab";

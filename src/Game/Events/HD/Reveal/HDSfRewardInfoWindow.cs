@@ -2,7 +2,7 @@ using HDUI;
 
 namespace Game.Events;
 
-/// <summary>All prizes of a draw at a glance, those that are out with a tick.</summary>
+/// <summary>All prizes of a draw, with a tick on those that were drawn.</summary>
 public sealed class HDSfRewardInfoWindow(HDData hdData, IEnumerable<IHDDrawRewardData> prizes)
     : BattleWindow<HDSfRewardInfoMainNode, HDSfRewardInfoNode>
 {

@@ -1,10 +1,10 @@
 namespace Game.Events;
 
-/// <summary>What one cracker held: the word, then the rewards, which he has already.</summary>
+/// <summary>The content of one cracker: the word, then the rewards, which were given before.</summary>
 public sealed class HDSfRewardWindow : RewardWindow
 {
     /// <param name="wordNode">Shows the word in a cell.</param>
-    /// <param name="word">As it is shown.</param>
+    /// <param name="word">The word as text.</param>
     public HDSfRewardWindow(SimpleRewardListConfig reward, UIObject wordNode, string word, Action? callback)
         : base(reward.shadowCopy(), callback)
     {

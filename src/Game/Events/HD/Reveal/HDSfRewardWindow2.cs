@@ -2,7 +2,7 @@ using HDUI;
 
 namespace Game.Events;
 
-/// <summary>An envelope opens and shows the one thing in it, which he has already.</summary>
+/// <summary>An envelope that opens and shows its only reward, which was given before.</summary>
 public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<HDSfRewardWindow2MainNode, HDSfRewardWindow2Node>
 {

@@ -3,8 +3,8 @@ namespace Game.State;
 /// <summary>The roulettes of the common events.</summary>
 partial class EducationData
 {
-    /// <summary>The caller takes the point.</summary>
-    /// <returns>What was given; none for an open slot, or when no prize is left.</returns>
+    /// <summary>Opens a slot and gives a random prize. The caller takes the point.</summary>
+    /// <returns>The rewards given; null for an open slot, or when no prize is left.</returns>
     public SimpleRewardListConfig? drawHDRoulette(HDData hd, HDRouletteSlotData slot)
     {
         if (slot.item != null || hd.currData?.roulettePoolList.getRandomOneByWeight() is not { } item)

@@ -7,7 +7,7 @@ public interface IHDDrawRewardData
 
     SimpleRewardListConfig reward { get; }
 
-    /// <summary>0 while it is still to be had.</summary>
+    /// <summary>0 while the prize can still be drawn.</summary>
     int status { get; }
 }
 
@@ -30,7 +30,7 @@ public static class HDRouletteItemStatus
     public const int Locked = 0, Unlocked = 1;
 }
 
-/// <summary>Whether that prize has been drawn. The slots save it.</summary>
+/// <summary>Whether a prize of a roulette has been drawn. The slots save that.</summary>
 public sealed class HDRouletteItemData : UnitSimpleData<HDRouletteItemConfig>, IHDDrawRewardData, IWeightObject
 {
     public event Action? statusChangeEvent;

@@ -1,6 +1,8 @@
 namespace HDUI;
 
-/// <summary>The page of a roulette: the board of slots ("list") and the prizes, ticked as they come ("list2").</summary>
+/// <summary>
+/// The page of a roulette: the board of slots ("list"), and the prizes with a tick on those that were drawn ("list2").
+/// </summary>
 public abstract class HDRouletteNode : EventPage<HDData>
 {
     private const float DrawTime = 1.5f;
@@ -42,16 +44,16 @@ public abstract class HDRouletteNode : EventPage<HDData>
     }
 }
 
-/// <summary>Caskets on the shelves of a vault.</summary>
+/// <summary>A roulette of caskets on the shelves of a vault.</summary>
 public sealed partial class HDRouletteNode1 : HDRouletteNode;
 
-/// <summary>Envelopes on lines over a street.</summary>
+/// <summary>A roulette of envelopes on lines over a street.</summary>
 public sealed partial class HDRouletteNode2 : HDRouletteNode;
 
-/// <summary>Sachets on a stall by the lake.</summary>
+/// <summary>A roulette of sachets on a stall by the lake.</summary>
 public sealed partial class HDRouletteNode3 : HDRouletteNode;
 
-/// <summary>A prize of a draw, ticked once it is out.</summary>
+/// <summary>A prize of a draw, with a tick once it was drawn.</summary>
 public sealed partial class HDRouletteItemNode
 {
     public void reload(IHDDrawRewardData itemData)

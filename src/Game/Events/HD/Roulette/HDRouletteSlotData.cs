@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>A slot has nothing but its id.</summary>
+/// <summary>The configuration of a slot, which is nothing but its id.</summary>
 public sealed class HDRouletteSlotConfig : NSConfigObject
 {
     public static HDRouletteSlotConfig Of(int id) => new() { id = id };
@@ -9,7 +9,7 @@ public sealed class HDRouletteSlotConfig : NSConfigObject
 /// <summary>A casket, envelope or sachet: closed, or open with the prize that was in it.</summary>
 public sealed class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
 {
-    /// <summary>With what was given; none when a new run has closed it.</summary>
+    /// <summary>The slot was opened or closed. Carries the rewards given; null when a new run has closed it.</summary>
     public event Action<HDRouletteSlotData, SimpleRewardListConfig?>? updateItemEvent;
 
     public int itemId { get; private set; } = IC.NotFound;

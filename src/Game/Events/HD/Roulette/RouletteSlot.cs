@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace HDUI;
 
-/// <summary>A slot on the board. It shakes, opens and presents its prize, which he has by then.</summary>
+/// <summary>A slot on the board. It shakes, opens and presents its prize, which was given before.</summary>
 public abstract class RouletteSlot : Button
 {
     private HDRouletteSlotData slotData = null!;
@@ -25,7 +25,7 @@ public abstract class RouletteSlot : Button
 
     protected abstract void Present(SimpleRewardListConfig reward);
 
-    /// <param name="sentence">A source sentence that says where the reward was found.</param>
+    /// <param name="sentence">Source text that says where the reward was found.</param>
     protected void OpenAndShow(SimpleRewardListConfig reward, string sentence)
     {
         var openAni = GetTransition("openAni")!;

@@ -14,7 +14,7 @@ public sealed class HDExchangeWindow(HDData hdData) : BattleWindow<HDExchangeMai
     public static bool MayBuy(HDData hdData, int packs) =>
         hdData.config.exchange.count is var limit && (limit < 1 || hdData.exCount + packs <= limit);
 
-    /// <summary>Empty where there is no limit.</summary>
+    /// <summary>The text for how many packs are left; empty where there is no limit.</summary>
     public static string PacksLeft(HDData hdData) =>
         hdData.config.exchange.count is > 0 and var limit ? LocalizedUtils.Format("可购买{0}/{1}次", limit - hdData.exCount, limit) : "";
 

@@ -3,7 +3,7 @@ using HDCommonUI;
 
 namespace SpHDUI;
 
-/// <summary>The tasks of the outing, and under them its dice for gems.</summary>
+/// <summary>The tasks of the outing, and under them the row that sells its dice for gems.</summary>
 public sealed partial class HDTaskNode7 : EventTaskPage
 {
     protected override void OnCreated()

@@ -3,7 +3,7 @@ using SpHDUI;
 
 namespace Game.Events;
 
-/// <summary>What each of the first laps pays, and what the later ones draw from.</summary>
+/// <summary>The rewards of each of the first laps, and those from which later laps draw.</summary>
 public sealed class SpHDRewardInfoWindow(HDData hdData) : BattleWindow<SpHDRewardInfoMainNode, SpHDRewardInfoNode>
 {
     protected override void OnInit()

@@ -3,7 +3,10 @@ namespace Game.Events;
 /// <summary>The crackers and sayings of a content: dealing the words, and the draw.</summary>
 partial class HDContentData
 {
-    /// <summary>By a saying's place. Each is three times as likely as the next, so they tend to complete in order.</summary>
+    /// <summary>
+    /// The weights of the crackers with a saying's words, by the saying's place. Each is three times as likely as the next, so
+    /// the sayings tend to be completed in order.
+    /// </summary>
     private static readonly int[] SfWordWeight = [177147, 59049, 19683, 6561, 2187, 729, 243, 81, 27, 9, 3, 1];
 
     public Dictionary<int, HDSfPhaseData> sfPhaseData { get; internal set; } = [];
@@ -22,7 +25,7 @@ partial class HDContentData
 
     public string redPointSfTabKey => redPointKey + "SfTab";
 
-    /// <returns>None when no cracker is left.</returns>
+    /// <returns>Null when no cracker is left.</returns>
     public HDSfDrawRewardData? drawSf()
     {
         if (sfRewardPool.getRandomOneByWeightRemove() is not { } cracker)

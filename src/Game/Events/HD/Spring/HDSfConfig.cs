@@ -17,7 +17,7 @@ public sealed class HDSfPhaseConfig : NSConfigObject
 {
     public List<int> wordIdList { get; private set; } = [];
 
-    /// <summary>Without the ids that name no word.</summary>
+    /// <summary>The saying's words, without ids that name no word.</summary>
     public List<HDSfWordConfig> wordList { get; private set; } = [];
 
     public string? url { get; private set; }
@@ -35,7 +35,7 @@ public sealed class HDSfPhaseConfig : NSConfigObject
         wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
 }
 
-/// <summary>A row that holds nothing but a reward.</summary>
+/// <summary>A configuration with nothing but a reward.</summary>
 public abstract class HDSfRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
@@ -47,10 +47,10 @@ public abstract class HDSfRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>For a complete saying.</summary>
+/// <summary>The reward for a complete saying.</summary>
 public sealed class HDSfPhaseRewardConfig : HDSfRewardConfig;
 
-/// <summary>In a cracker.</summary>
+/// <summary>The reward in a cracker.</summary>
 public sealed class HDSfDrawRewardConfig : HDSfRewardConfig;
 
 partial class HDContentConfig
@@ -65,7 +65,7 @@ partial class HDContentConfig
 
     public Dictionary<int, HDSfDrawRewardConfig> sfDrawReward { get; private set; } = [];
 
-    /// <summary>How many of the sayings a run chooses.</summary>
+    /// <summary>The number of sayings that are chosen for a run.</summary>
     public int sfPhaseCount { get; private set; }
 
     internal void ReadSpringFestival(Dictionary<string, object?>? tables)

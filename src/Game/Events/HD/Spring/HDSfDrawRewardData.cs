@@ -20,7 +20,7 @@ public sealed class HDSfDrawRewardData : UnitSimpleData<HDSfDrawRewardConfig>, I
 
     public int weight { get; private set; } = 1;
 
-    /// <summary>The saying in which it lit a word.</summary>
+    /// <summary>The saying in which the cracker lit a word.</summary>
     public HDSfPhaseData? phaseData { get; internal set; }
 
     /// <summary>One of <see cref="HDSfDrawRewardStatus"/>: locked while it is in the pool.</summary>

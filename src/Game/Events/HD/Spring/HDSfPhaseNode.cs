@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace HDUI;
 
-/// <summary>A saying on its banner. When it is complete he shares it, and that claims its reward.</summary>
+/// <summary>A saying on its banner. Once it is complete, the player can share it, which claims its reward.</summary>
 public sealed partial class HDSfPhaseNode
 {
     private const float WordDelay = 0.5f, StatusDelay = 1.7f;
@@ -22,7 +22,7 @@ public sealed partial class HDSfPhaseNode
         ShowStatus();
     }
 
-    /// <summary>After a draw: first the new word lights up, then the whole saying.</summary>
+    /// <summary>Shows the result of a draw: first the new word lights up, then the whole saying.</summary>
     public void reloadStatus()
     {
         Scope.After(WordDelay, () =>

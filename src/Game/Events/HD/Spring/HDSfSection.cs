@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Crackers, a point each. Every one holds a reward and a word, and four words complete a saying.</summary>
+/// <summary>Crackers that cost a point each. Every one holds a reward and a word, and four words complete a saying.</summary>
 public sealed class HDSfSection : HDSection
 {
     public override string Module => HDModule.SpringFestival;

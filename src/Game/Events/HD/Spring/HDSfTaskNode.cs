@@ -20,7 +20,7 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
     }
 }
 
-/// <summary>One of them. Besides its matches each pays trial tickets.</summary>
+/// <summary>One of the tasks. Besides its matches, each gives trial tickets.</summary>
 public sealed partial class HDSfTaskCellNode
 {
     private const int Tickets = 6;

@@ -27,7 +27,7 @@ public static class HDFinishRewardStatus
     public const int None = 0, Claim = 1;
 }
 
-/// <summary>Whether he has finished a map before, and what waits at its end this time.</summary>
+/// <summary>Whether the player has finished a map before, and the reward at its end this time.</summary>
 public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
 {
     public event Action? statusChangeEvent;
@@ -57,7 +57,7 @@ public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
 
     public void setLoopReward(int rewardId) => loopReward = rewardId;
 
-    /// <returns>True the first time.</returns>
+    /// <returns>Whether this was the first time.</returns>
     public bool claim()
     {
         if (status == HDFinishRewardStatus.Claim)

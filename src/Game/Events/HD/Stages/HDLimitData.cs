@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>How often a day an offer of the dice board may be taken.</summary>
+/// <summary>How often a day the player can take an offer of the dice board.</summary>
 public sealed class HDLimitConfig : NSConfigObject
 {
     public int count { get; private set; } = 1;
 
-    /// <summary>The total of points from which it is offered.</summary>
+    /// <summary>The total of points from which the offer is made.</summary>
     public int unlockHDPoint { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -15,7 +15,7 @@ public sealed class HDLimitConfig : NSConfigObject
     }
 }
 
-/// <summary>How often he has taken it today.</summary>
+/// <summary>How often the player has taken the offer today.</summary>
 public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
 {
     private readonly UpdateTimeObject timeObject = new() { name = "hddice", type = UpdateTimeType.Day };

@@ -19,7 +19,7 @@ public static class HDStageStatus
     public const int Lock = 0, Unlock = 1, Claim = 3;
 }
 
-/// <summary>Whether he has reached that total, and taken the reward.</summary>
+/// <summary>Whether the player has reached a total of points, and claimed its reward.</summary>
 public sealed class HDStageData : UnitSimpleData<HDStageConfig>
 {
     public event Action? unlockAction;

@@ -5,7 +5,7 @@ namespace Game.Events;
 /// <summary>Tasks that pay the event's points.</summary>
 public sealed class HDTaskSection : HDSection
 {
-    /// <summary>The kind of task page that goes by chests, then by their number.</summary>
+    /// <summary>The kind of task page that orders its tasks by the chests to open and their number.</summary>
     private const int ByChests = 6;
 
     public override string Module => HDModule.Task;
@@ -24,7 +24,7 @@ public sealed class HDTaskSection : HDSection
 
     public override void Save(HDContentData content) => content.cacheUserDataByDict("task", content.tasks);
 
-    // The day counted last is forgotten too: a run may begin on a day that the one before has counted.
+    // Also forgets the day that was counted last: a run may begin on a day that the previous run has counted.
     public override void Reset(HDContentData content, int maxStage) =>
         content.taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));
 
@@ -63,7 +63,7 @@ public sealed class HDTaskData : ChainedTask
 
 partial class HDContentConfig
 {
-    /// <summary>The events whose contents need no tasks.</summary>
+    /// <summary>The ids of the events whose contents need no tasks.</summary>
     public static readonly IReadOnlyList<int> noTaskHdList = [8, 9, 12, 13, 18];
 
     public Dictionary<int, HDTaskConfig> tasks { get; internal set; } = [];
@@ -83,6 +83,9 @@ partial class HDContentData
 
     public string redPointTaskTabKey => redPointKey + "TaskTab";
 
-    /// <summary>The badge that its finished tasks light: a dice board without a task tab has a button for them.</summary>
+    /// <summary>
+    /// The key of the badge that finished tasks light. On a dice board without a task tab, it belongs to the button for the
+    /// tasks.
+    /// </summary>
     internal string TaskBadgeKey => parent.activeModule is [HDModule.Dice] ? RedPointKey.ZQHDTask : redPointTaskTabKey;
 }

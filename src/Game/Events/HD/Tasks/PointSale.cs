@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace Game.Events;
 
-/// <summary>Sells an event's points for gems after a question, or says why not.</summary>
+/// <summary>Sells an event's points for gems after a confirmation, or tells why it can't.</summary>
 public sealed class PointSale(EducationNode educationNode, HDData hdData)
 {
     private HDExchangeConfig Exchange => hdData.config.exchange;
 
-    /// <param name="from">Where the points start to fly.</param>
+    /// <param name="from">The element from which the points fly to their counter.</param>
     public void Offer(UIObject from)
     {
         if (Refusal() is { } refusal)
@@ -32,7 +32,7 @@ public sealed class PointSale(EducationNode educationNode, HDData hdData)
     private void onConfirmBtn(UIObject from)
     {
         if (!hdData.isOpen || Refusal() != null)
-            return; // the run has ended behind the question
+            return; // the run has ended while the question was shown
 
         educationNode.mainData.exchangeHDPoint(hdData);
         educationNode.runResourceCollectAnimation(from, hdData.resourceType, Exchange.hdPoint);

@@ -1,12 +1,14 @@
 namespace ZQHDUI;
 
-/// <summary>The board of the night market: a ring of lanterns, under milestones for all the dice that he has earned.</summary>
+/// <summary>
+/// The board of the night market: a ring of lanterns, under milestones for all the dice that the player has earned.
+/// </summary>
 public sealed partial class ZQHDDiceNode : DiceBoard
 {
-    /// <summary>The pool of effects for a riddle that is solved.</summary>
+    /// <summary>The id of the pool of effects for a riddle that is solved.</summary>
     private const int RightAnswer = 1;
 
-    /// <summary>Where the bar begins, and where the six milestones stand on it.</summary>
+    /// <summary>The start of the bar and the places of the six milestones on it, from 0 to 1.</summary>
     private static readonly double[] barValueList = [0, 0.07, 0.25, 0.44, 0.62, 0.8, 1];
 
     public static DiceLook Market { get; } = new()
@@ -23,7 +25,7 @@ public sealed partial class ZQHDDiceNode : DiceBoard
 
     protected override DiceLook Look => Market;
 
-    /// <summary>Per cent of the bar.</summary>
+    /// <summary>How full the bar is, in per cent.</summary>
     public static double BarValue(IEnumerable<int> milestones, int total)
     {
         List<int> wayPointList = [0, .. milestones];

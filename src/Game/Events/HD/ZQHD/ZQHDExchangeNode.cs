@@ -1,6 +1,6 @@
 namespace ZQHDUI;
 
-/// <summary>The page of the <see cref="ZQHDExchangeWindow"/>, which puts the packs into it.</summary>
+/// <summary>The page of the <see cref="ZQHDExchangeWindow"/>, which adds the packs to it.</summary>
 public sealed partial class ZQHDExchangeNode : EventPage<HDData>
 {
     protected override void Show() => Scope.BindBadge(Event.redPointKey, badge);

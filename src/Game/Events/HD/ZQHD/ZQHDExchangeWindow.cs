@@ -3,7 +3,7 @@ using ZQHDUI;
 
 namespace Game.Events;
 
-/// <summary>The night market's packs, and the way from them to its board.</summary>
+/// <summary>The night market's packs, with a button that leads to its board.</summary>
 public sealed class ZQHDExchangeWindow(HDData hdData) : HDCommonWindow(hdData)
 {
     public bool IsOverBoard { get; init; }

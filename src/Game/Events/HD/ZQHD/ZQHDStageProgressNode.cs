@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ZQHDUI;
 
-/// <summary>A milestone. A tap claims it once it is reached, and tells what it is before.</summary>
+/// <summary>A milestone. A tap claims it once it is reached; before that, it tells what the reward is.</summary>
 public sealed partial class ZQHDStageProgressNode
 {
     public void reload(EducationNode educationNode, HDData hdData, HDStageData stageData)

@@ -2,7 +2,7 @@ using ZQHDUI;
 
 namespace Game.Events;
 
-/// <summary>Where the night market's dice are earned: for a tea break, and by tasks.</summary>
+/// <summary>The ways to earn the night market's dice: a tea break, and tasks.</summary>
 public sealed class ZQHDTaskWindow(HDData hdData) : HDCommonWindow(hdData)
 {
     protected override EventPage MakePage(string module)

@@ -2,16 +2,18 @@ using RaceHDUI;
 
 namespace Game.Events;
 
-/// <summary>Replays how the player has overtaken others: they drop behind him one by one, and he lands on his place with a thump.</summary>
+/// <summary>
+/// Replays how the player has overtaken others: their rows drop behind his one by one, and his lands on its place with a thump.
+/// </summary>
 internal static class RaceHDClimb
 {
     private const float Drop = 1 / 6f, Pause = 0.1f;
 
     private static readonly float[] Thump = [0, 20, 8, 5, 0];
 
-    /// <param name="list">Shows the rows in their old order, with his in the middle.</param>
-    /// <param name="page">What shakes.</param>
-    /// <param name="from">His place in the list now; <paramref name="to"/> is better. Both count from 1.</param>
+    /// <param name="list">Shows the rows in their old order, with the player's in the middle.</param>
+    /// <param name="page">The page that shakes as the row lands.</param>
+    /// <param name="from">The player's place in the list now; <paramref name="to"/> is better. Both count from 1.</param>
     public static void Run(UIList list, UIObject page, int from, int to, Action done)
     {
         var climber = (RaceHDRankCellNode)list.GetChildAt(from - 1);

@@ -3,7 +3,7 @@ using RaceHDUI;
 
 namespace Game.Events;
 
-/// <summary>The player's place in the race that has ended, and what it brings. Opening it pays him.</summary>
+/// <summary>The player's place in the race that has ended, and its reward, which is given when the window opens.</summary>
 public sealed class RaceHDRankGetRewardWindow(RaceHDData raceHDData) : PopupWindow<RaceHDRankGetRewardMainNode, RaceHDRankGetRewardNode>
 {
     public RaceHDData raceHDData { get; } = raceHDData;

@@ -4,7 +4,7 @@ using RankUI;
 
 namespace Game.Events;
 
-/// <summary>What each place of a race brings. The player's own row is marked.</summary>
+/// <summary>The rewards for each place of a race. The row with the player's place is marked.</summary>
 public sealed class RaceHDRankRewardInfoWindow : PopupWindow<RaceHDRankRewardInfoMainNode, RaceHDRankRewardInfoNode>
 {
     private readonly RaceHDData race;

@@ -2,7 +2,9 @@ using RaceHDUI;
 
 namespace Game.Events;
 
-/// <summary>How the race before this one ended for everybody. Confirming it claims the player's reward, if that still waits.</summary>
+/// <summary>
+/// The final standings of the previous race. Confirming them claims the player's reward, unless it is claimed already.
+/// </summary>
 public sealed class RaceHDResultWindow : PopupWindow<RaceHDResultMainNode, RaceHDResultNode>
 {
     public RaceHDResultWindow(RaceHDData raceHDData)

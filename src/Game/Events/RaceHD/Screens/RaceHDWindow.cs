@@ -4,7 +4,10 @@ using RaceHDUI;
 
 namespace Game.Events;
 
-/// <summary>The race that is running: all racers, the player's own row, and what won races bring. It comes out of the side button.</summary>
+/// <summary>
+/// The race that is running: all racers, the player's own row, and the rewards for races won. The window grows out of the side
+/// button.
+/// </summary>
 public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 {
     private const int SecondsBetweenLooks = 30;
@@ -22,7 +25,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 
     public RaceHDData raceHDData { get; }
 
-    /// <summary>None before the first answer.</summary>
+    /// <summary>Null before the server's first answer.</summary>
     private RaceHDRankModel? Standings => educationData.getRaceHDRank(raceHDData.curr.rankId);
 
     protected override void OnInit()
@@ -35,7 +38,8 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         Scope.OnRunEnd(educationData, raceHDData, CloseBtnEvent);
         Scope.Listen(raceHDData.stageReward, it => it.getFirstNoEvent += _ => viewNode.stageNode.Advance());
 
-        // The hub has taken in the answer before. Place and group come apart when a group is new.
+        // EducationData has handled each answer before. The one that brings a new group doesn't yet set the player's
+        // place, so the standings are fetched once more.
         var http = HttpUtils.Instance;
         Scope.Listen(http?.raceHDRankCreateRequest, it => it.requestSuccEvent += _ => educationData.raceHDRankGetCurr(raceHDData));
         Scope.Listen(http?.raceHDRankGetRequest, it => it.requestSuccEvent += _ => TakeStandings());
@@ -87,7 +91,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
             .Join(UITweenConvert.moveTo(viewNode, AtSideButton(), 4 / 15f)));
     }
 
-    /// <summary>Where the page has its middle on the button.</summary>
+    /// <summary>The position at which the middle of the page lies on the side button.</summary>
     private Vector2 AtSideButton()
     {
         var button = educationNode.uiNode.raceHDRankBtn;
@@ -101,7 +105,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 
         viewNode.timeLabel.Text = LocalizedUtils.Format("距离活动结束剩余：{0}", Left(window.finalRemainTime));
         viewNode.refreshLabel.Text = LocalizedUtils.Format("距离今日结算剩余:{0}", Left(window.remainTime));
-        viewNode.refreshLabel.Visible = window.remainTime < window.finalRemainTime; // an event of several races
+        viewNode.refreshLabel.Visible = window.remainTime < window.finalRemainTime; // only in an event of several races
 
         static string Left(int seconds) => StringConvert.colorString(DateTimeFormatter.Default2Unit.GetFormatString(seconds), "#ff9f40");
     }
@@ -116,7 +120,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         alignType = Align.Start,
     });
 
-    /// <summary>The others run on while he watches.</summary>
+    /// <summary>Fetches the standings regularly: the other racers move on while the player watches.</summary>
     private void AskAgain()
     {
         if (secondsOpen++ % SecondsBetweenLooks == 0 && raceHDData.curr.rankId > 0)
@@ -143,7 +147,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         var (before, list) = (raceHDData.originNo, viewNode.list.list);
         isPlaying = own != null && own.No < before && before <= racers.Count;
         ShowRacers(isPlaying ? [.. racers.Take(before).Where(racer => racer != own), own!, .. racers.Skip(before)] : racers);
-        if (isPlaying || (own != null && own.No != shownNo)) // otherwise he keeps the rows that he scrolled to
+        if (isPlaying || (own != null && own.No != shownNo)) // otherwise the list stays where it was scrolled to
             GObjectConvert.scrollToCenter(list, list.GetChildAt((isPlaying ? before : own!.No) - 1), needAni: false);
         shownNo = own?.No ?? 0;
         educationData.viewRaceHD(raceHDData);
@@ -151,7 +155,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         if (isPlaying && OnShowWindow)
             Climb();
         else if (isPlaying)
-            onShownEvent += Climb; // nobody could follow it while the page is still on its way
+            onShownEvent += Climb; // only after the window's own opening animation
 
         void Climb() => RaceHDClimb.Run(list, viewNode, before, own!.No, EndClimb);
 

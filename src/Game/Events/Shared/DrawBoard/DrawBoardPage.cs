@@ -3,14 +3,17 @@ using CommonUI;
 namespace TicketUI;
 
 /// <summary>
-/// The board of an event. A draw is given and saved at once; then a light hops over the slots that were closed, and those that were drawn
-/// light up. A member's layout has the picture and children of the names that are asked for here.
+/// The board of an event. A draw is given and saved at once; then a light hops over the slots that were closed, and those that
+/// were drawn light up. Each event's layout has its own picture, and the children that are looked up here by name.
 /// </summary>
 public abstract class DrawBoardPage : EventPage<IDrawEvent>
 {
     private const int FewestHops = 13;
 
-    /// <summary>How long the light stays on a slot, by how many follow it.</summary>
+    /// <summary>
+    /// Seconds before each hop of the light, by the number of hops that follow it. The last entry also holds for all earlier
+    /// hops.
+    /// </summary>
     private static readonly float[] intervals = [0.3f, 0.13333334f, 0.1f];
 
     private const float ResultPause = 0.37f;
@@ -23,7 +26,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
 
     private int ClosedCount => Board.Drawn.Count(static isDrawn => !isDrawn);
 
-    /// <summary>As many as one tap can draw.</summary>
+    /// <summary>The number of slots that one tap can draw at most.</summary>
     private int DrawCount => Math.Min(Event.hdPoint, ClosedCount);
 
     private bool IsDrawing
@@ -57,7 +60,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
             return; // the slots still show the board as it was
 
         var (tickets, foot) = (Event.hdPoint, Foot);
-        var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets he sees what some would be good for
+        var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets, the button shows how many slots are closed
         foot.drawBtn.Text = LocalizedUtils.StringForKey("抽奖1次");
         foot.drawBtn.ticketLabel.Text = $"{tickets}/1";
         foot.multipleDrawBtn.Text = LocalizedUtils.Format("抽奖{0}次", count);
@@ -75,7 +78,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         GetChild<TextField>("rewardTitle")?.Text = LocalizedUtils.Format("累计完成:\n{0} 次", Board.totalDrawRounds);
         MilestoneNode.Fill(list, educationNode, milestones, Board.totalDrawRounds, milestone => educationData.claimDrawMilestone(Event, milestone));
 
-        // The one after the next, so that it does not stand at the edge.
+        // Scrolls to the milestone after the next one, so that the next one is not at the list's edge.
         var next = milestones.OrderByDescending(static one => one.state == MilestoneState.Claimable)
             .FirstOrDefault(static one => one.state != MilestoneState.Claimed);
         var place = milestones.Index().FirstOrDefault(it => it.Item == next).Index;
@@ -115,7 +118,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         void Finish()
         {
             if (!IsDrawing)
-                return; // the first of them ends it for all
+                return; // the first slot to finish its animation ends the draw
 
             IsDrawing = false;
             PopupManager.Instance.ShowWindow(new RewardWindow(given, () =>
@@ -127,7 +130,10 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
     }
 }
 
-/// <summary>A slot of a board. A member's layout has a cell, "status" for whether it was drawn, "page" for the light, and "selectAni".</summary>
+/// <summary>
+/// A slot of a board. Its layout has an "itemNode", the controllers "status" (whether it was drawn) and "page" (the light), and
+/// the transition "selectAni".
+/// </summary>
 public abstract class DrawSlot : UIComponent
 {
     public Controller Light => GetController("page")!;

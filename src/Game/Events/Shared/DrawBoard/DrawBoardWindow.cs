@@ -2,7 +2,7 @@ using TicketUI;
 
 namespace Game.Events;
 
-/// <summary>The window of an event with a draw board. A member names its page and its rules.</summary>
+/// <summary>The window of an event with a draw board. Each event supplies its page and its rules.</summary>
 public abstract class DrawBoardWindow(IDrawEvent data, string? tab = null) : TicketWindow(data, tab)
 {
     public static string BadgeOf(IDrawEvent data) => $"{data.redPointKey}Draw";

@@ -3,7 +3,7 @@ using TicketUI;
 
 namespace Game.Events;
 
-/// <summary>What a board may hold, by kinds of prize, with their chances.</summary>
+/// <summary>The prizes that a board may hold, by kind, with their chances.</summary>
 public sealed class DrawRateWindow(IDrawEvent data) : PopupWindow<DrawRateMainNode, DrawRateNode>
 {
     protected override void OnInit()

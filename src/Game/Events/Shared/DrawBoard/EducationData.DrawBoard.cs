@@ -1,13 +1,13 @@
 namespace Game.State;
 
-/// <summary>Draws from the boards of events. All of it is given and saved before anything is shown.</summary>
+/// <summary>Draws from the boards of events. All prizes are given and saved before anything is shown.</summary>
 partial class EducationData
 {
-    /// <summary>Tickets were spent, a milestone was reached or claimed.</summary>
+    /// <summary>Tickets were spent, or a milestone was reached or claimed.</summary>
     public event Action<IDrawEvent>? drawBoardEvent;
 
-    /// <summary>Opens so many slots at random, for a ticket each.</summary>
-    /// <returns>What was given, and the slots that it lay in; none without enough tickets or closed slots.</returns>
+    /// <summary>Opens a number of random slots, for a ticket each.</summary>
+    /// <returns>The rewards given, and the slots that they lay in; null without enough tickets or closed slots.</returns>
     public (SimpleRewardListConfig Given, List<int> Slots)? drawFromBoard(IDrawEvent data, int count)
     {
         var board = data.Board;
@@ -28,7 +28,7 @@ partial class EducationData
         return (given, slots);
     }
 
-    /// <returns>What was given; none unless it was due.</returns>
+    /// <returns>The rewards given; null unless the milestone was due.</returns>
     public SimpleRewardListConfig? claimDrawMilestone(IDrawEvent data, IDrawMilestone milestone)
     {
         if (!data.IsClaimable || milestone.claim() is not { } reward)

@@ -5,8 +5,8 @@ public interface IDrawEvent : ITicketEvent
 {
     IDrawBoard Board { get; }
 
-    /// <summary>Tells the statistics of a draw.</summary>
-    /// <param name="held">His tickets from the tasks, then those for the exchange.</param>
+    /// <summary>Reports a draw to the statistics.</summary>
+    /// <param name="held">How many tickets the player has: those for the board, then those for the exchange.</param>
     void StatDraw(SimpleRewardListConfig prizes, IReadOnlyList<double> held) { }
 }
 
@@ -16,7 +16,7 @@ public interface IDrawBoard
     /// <summary>For each slot in its order, whether its prize was drawn.</summary>
     IReadOnlyList<bool> Drawn { get; }
 
-    /// <summary>How many boards he has emptied in this run.</summary>
+    /// <summary>The number of boards that the player has emptied in this run.</summary>
     int totalDrawRounds { get; }
 
     /// <summary>Rewards for numbers of emptied boards, ascending.</summary>
@@ -24,7 +24,7 @@ public interface IDrawBoard
 
     IReadOnlyList<DrawRate> Rates { get; }
 
-    /// <summary>The player does not want to see the light hop.</summary>
+    /// <summary>Whether the draw is shown at once, without the hopping light.</summary>
     bool skipAnimation { get; set; }
 
     SimpleRewardListConfig PrizeOf(int slot);
@@ -39,11 +39,11 @@ public interface IDrawBoard
 /// <summary>A reward for a number of emptied boards.</summary>
 public interface IDrawMilestone : IMilestone
 {
-    /// <returns>What it pays; none unless it was reached and not claimed yet.</returns>
+    /// <returns>The reward; null unless the milestone was reached and not yet claimed.</returns>
     SimpleRewardListConfig? claim();
 }
 
 /// <summary>One kind of prize on a board.</summary>
-/// <param name="Title">A source sentence.</param>
-/// <param name="Chance">That a draw brings one of this kind, from 0 to 1.</param>
+/// <param name="Title">Source text that is translated when shown.</param>
+/// <param name="Chance">The chance that a draw brings a prize of this kind, from 0 to 1.</param>
 public sealed record DrawRate(string Title, double Chance, IReadOnlyList<SimpleRewardListConfig> Prizes);

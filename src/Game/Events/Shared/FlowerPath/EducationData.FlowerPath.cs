@@ -1,11 +1,13 @@
 namespace Game.State;
 
-/// <summary>What YLXX and XMWC do alike: they begin anew with each run, and give what lies on the path.</summary>
+/// <summary>The rules that YLXX and XMWC share: beginning a new run, and giving the prizes on the path.</summary>
 partial class EducationData
 {
-    /// <summary>Takes the player to the node, for a ticket a step, and gives him what lies on the way. A gift starts the next round.</summary>
-    /// <param name="repeatClaim">A gift may be taken several times, as long as the tickets last.</param>
-    /// <returns>None without enough tickets.</returns>
+    /// <summary>
+    /// Takes the player to a node, for a ticket a step, and gives him the prizes on the way. A gift starts the next round.
+    /// </summary>
+    /// <param name="repeatClaim">How often to take a gift, as long as the tickets last.</param>
+    /// <returns>The rewards given; null without enough tickets.</returns>
     public SimpleRewardListConfig? ClaimFlowerNode(FlowerPathData data, FlowerNodeData node, int repeatClaim = 1)
     {
         if (!data.IsClaimable)
@@ -27,14 +29,14 @@ partial class EducationData
             return null;
 
         var given = GiveOfEvent(data, prizes);
-        data.lotteryData.Milestones.addCompletionCount(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
+        data.lotteryData.Milestones.addCompletionCount(ticketsBefore - data.hdPoint); // less the tickets found on the way
         if (getScoreRankDataByKey(data.BoardKey) is { } board)
             scoreRankSet(
                 board, data.lotteryData.Milestones.totalCount, getRankEquipmentQueries(), JsonParse.SerializeObject(getRankPlayerStatMessage()));
         return given;
     }
 
-    /// <summary>All rewards for the stops taken in this run that are due.</summary>
+    /// <summary>Claims all rewards that are due for the stops taken in this run.</summary>
     public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data)
     {
         var milestones = data.lotteryData.Milestones;
@@ -48,7 +50,7 @@ partial class EducationData
         return given;
     }
 
-    /// <summary>He has seen his tickets.</summary>
+    /// <summary>Records that the player has seen his tickets, which clears the badge.</summary>
     public void ReadFlowerPath(FlowerPathData data)
     {
         var tree = data.lotteryData.treeData;
@@ -60,7 +62,7 @@ partial class EducationData
         addCacheData(data.module);
     }
 
-    /// <summary>Takes up a new run, also for a player who was away while the event was closed.</summary>
+    /// <summary>Begins a new run if there is one, also for a player who was away while the event was closed.</summary>
     internal void FollowFlowerPath(FlowerPathData data)
     {
         var hasChanged = data.updateIsUnlock();
@@ -95,7 +97,7 @@ partial class EducationData
         data.packData.reset();
         statisticSavePlayerMaxStage(data.module);
         if (data.NextDay())
-            data.DayBegan(this); // all that a day or a week fills up is full already
+            data.DayBegan(this); // no daily reset needed: everything was reset above
         data.NextWeek();
         CatchUpDailyTasks(data);
         if (data.CatchesUpDaily)
@@ -105,7 +107,7 @@ partial class EducationData
         TellEventRenewed(data);
     }
 
-    /// <returns>What lay on the way, its chests opened; none without enough tickets.</returns>
+    /// <returns>The prizes on the way, with their chests opened; null without enough tickets.</returns>
     private SimpleRewardListConfig? WalkTo(FlowerPathData data, FlowerNodeData node)
     {
         var (lottery, tree) = (data.lotteryData, data.lotteryData.treeData);

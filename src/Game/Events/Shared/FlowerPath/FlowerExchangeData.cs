@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>What the player gets for the exchange tickets of a flower path.</summary>
+/// <summary>The shop for the exchange tickets of a flower path.</summary>
 public sealed class FlowerExchangeData : EventExchangeData
 {
     public override ExchangeCard CardOf(ExchangeCellConfig cell) => (cell.categoryId, cell.id) switch
@@ -12,7 +12,7 @@ public sealed class FlowerExchangeData : EventExchangeData
     };
 }
 
-/// <summary>The categories that have cards of their own.</summary>
+/// <summary>The categories of goods that have cards of their own.</summary>
 public static class FlowerExchangeCategory
 {
     public const int New = 1;

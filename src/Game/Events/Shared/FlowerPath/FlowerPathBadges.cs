@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>Marks the path while there are tickets that the player has not seen, or rewards for what he has walked.</summary>
+/// <summary>
+/// Marks the path while there are tickets that the player has not seen, or rewards to claim for the stops taken.
+/// </summary>
 public sealed class FlowerPathBadges : BadgeWatcher
 {
     /// <summary>The badge of a page's tab.</summary>

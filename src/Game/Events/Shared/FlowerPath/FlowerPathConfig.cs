@@ -2,16 +2,18 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-// YLXX and XMWC are one event under two names: a path of prizes with tasks and shops beside it. Each has messages of its own, whose
-// fields and numbers are the same; what follows from them is written once, in the classes of this folder, from which the messages derive.
+// YLXX and XMWC are one event under two names: a path of prizes with tasks and shops beside it. Each has protobuf messages of its
+// own with the same fields. The messages derive from the classes of this folder, which hold the common code.
 
-/// <summary>The runs of a flower path event.</summary>
+/// <summary>The entries of a flower path event.</summary>
 public abstract class FlowerPathConfigRoot<TConfig> : ISimpleProtobufConfigRoot<TConfig> where TConfig : FlowerPathConfig
 {
-    /// <summary>Entry 1 is the running event.</summary>
+    /// <summary>The entries by id. Entry 1 is the running event.</summary>
     public abstract MapField<int, TConfig> configs { get; }
 
-    /// <summary>Here and in every table below the key is the id, whatever the entry itself says.</summary>
+    /// <summary>
+    /// Takes each entry's id from its key, whatever the entry itself says. The same holds for every table below.
+    /// </summary>
     public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
 }
 

@@ -1,30 +1,33 @@
 namespace Game.Events;
 
 /// <summary>
-/// A player's run of a flower path event: he walks along a path of prizes, a ticket a step. YLXX and XMWC are its members; each says here
-/// what it calls its things and where it differs.
+/// A player's run of a flower path event: he walks along a path of prizes, a ticket a step. YLXX and XMWC derive from it and only
+/// say how their things are called and where they differ.
 /// </summary>
 public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
 {
     public FlowerLotteryData lotteryData { get; private set; } = null!;
 
-    /// <summary>The event was open to the player when that was last looked at.</summary>
+    /// <summary>Whether the event was open to the player when that was last checked.</summary>
     public bool isUnlock { get; private set; }
 
-    /// <summary>The run to which all of this belongs; -1 before the first.</summary>
+    /// <summary>The period to which all of this data belongs; -1 before the first.</summary>
     public int period { get; set; }
 
     public override string redPointKey => module.ToUpperInvariant();
 
     public abstract int TaskPoint { get; }
 
-    /// <summary>Its window closes with the run, and from then on nothing can be claimed. Otherwise he may use up what he has.</summary>
+    /// <summary>
+    /// Whether the window closes with the run, after which nothing can be claimed. Otherwise the player may still use up his
+    /// tickets.
+    /// </summary>
     public abstract bool EndsWithRun { get; }
 
-    /// <summary>The score board for the stops that he has taken in the run; none for an event without one.</summary>
+    /// <summary>The key of the score board for the stops taken in the run; null for an event without one.</summary>
     public virtual string? BoardKey => null;
 
-    /// <summary>Asks whether to walk on to a gift; {0} is the ticket, {1} their number.</summary>
+    /// <summary>The question whether to walk on to a gift; {0} is the ticket, {1} the number of tickets.</summary>
     public abstract string FarGiftQuestion { get; }
 
     public override bool IsClaimable => isOpen || !EndsWithRun;
@@ -47,9 +50,9 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
         return isUnlock != before;
     }
 
-    /// <summary>Tells the statistics of a claim.</summary>
+    /// <summary>Reports a claim to the statistics.</summary>
     /// <param name="what">The node's name, or the milestone's total.</param>
-    /// <param name="ticketCounts">After it.</param>
+    /// <param name="ticketCounts">The player's tickets after the claim.</param>
     public void StatDraw(string mode, string what, SimpleRewardListConfig prizes, IReadOnlyList<double> ticketCounts)
     {
         if (DrawTypeOf(mode) is { } type)
@@ -66,11 +69,11 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
         return base.toCacheData();
     }
 
-    /// <summary>The name that the statistics have for a claim of this mode; none if they do not count it.</summary>
     protected override EventExchangeData MakeExchange() => new FlowerExchangeData();
 
     protected abstract FlowerLotteryData MakeLottery();
 
+    /// <summary>The name that the statistics use for a claim of this mode; null if they do not count it.</summary>
     protected abstract string? DrawTypeOf(string mode);
 
     protected override void reloadDataByConfig()

@@ -14,7 +14,7 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("seven stops on", () =>
         {
-            Tree().ClaimStops(7); // without the hub, which would want to tell the server his score
+            Tree().ClaimStops(7); // not through EducationData, which would send the score to the server
             Path().lotteryData.Milestones.addCompletionCount(7);
         });
         Step("its tasks", () =>

@@ -2,10 +2,10 @@ using HDCommonUI;
 
 namespace Game.Events;
 
-/// <summary>A card for every live event: those of this week, then the others with the time until they open.</summary>
+/// <summary>A card for every live event: the open ones first, then the others with the time until they open.</summary>
 public sealed class HDListWindow : BattleWindow<HDListMainNode, HDListNode>
 {
-    /// <summary>The player did not ask for it.</summary>
+    /// <summary>Whether the game opened the window, not the player.</summary>
     public bool CameByItself { get; init; }
 
     protected override void OnInit()

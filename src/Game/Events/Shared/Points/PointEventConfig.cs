@@ -1,31 +1,31 @@
 namespace Game.Events;
 
-/// <summary>What the file says of an event that has points, chained tasks and packs.</summary>
+/// <summary>The configuration of an event that has points, chained tasks and packs.</summary>
 public abstract class PointEventConfig : NSConfigObject
 {
     public bool display { get; private set; }
 
     public HDAppearanceConfig appearance { get; private set; } = null!;
 
-    /// <summary>A source sentence, as are the rules.</summary>
+    /// <summary>Source text that is translated when shown, as are the rules.</summary>
     public string name { get; private set; } = "";
 
-    /// <summary>None hides the rules button.</summary>
+    /// <summary>Null hides the rules button.</summary>
     public string? Rules { get; private set; }
 
     public int order { get; private set; }
 
-    /// <summary>Its row in open.json.</summary>
+    /// <summary>The id of the event's times in open.json.</summary>
     public int open { get; private set; }
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The id of its condition in unlockSystem.json; -1 for none.</summary>
     public int unlockId { get; private set; }
 
     public List<string> activeModule { get; private set; } = [];
 
     public int resourceType { get; private set; }
 
-    /// <summary>The store's items on its store page.</summary>
+    /// <summary>The ids of the store items on the event's store page.</summary>
     public List<int> packList { get; private set; } = [];
 
     public Dictionary<int, HDTaskConfig> tasks { get; private set; } = [];

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The player's run of an event with points and chained tasks. A family adds what the points are for: its tables, in the usual four steps
-/// of <see cref="UnitSimpleData{C}"/>.
+/// The player's run of an event with points and chained tasks. Each family of events adds the tables for what the points are used
+/// for, by overriding the methods of <see cref="UnitSimpleData{C}"/> that load and save.
 /// </summary>
 public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEvent, IRenewedEvent where TConfig : PointEventConfig
 {
@@ -10,7 +10,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public int hdPoint { get; private set; }
 
-    /// <summary>All that he has gained in this run.</summary>
+    /// <summary>All points that the player has gained in this run.</summary>
     public int totalHDPoint { get; private set; }
 
     public Dictionary<int, ChainedTask> tasks { get; private set; } = [];
@@ -52,7 +52,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public bool CountsTasks => isOpen && display;
 
-    /// <summary>Under which the two amounts of points are saved.</summary>
+    /// <summary>The keys under which the two amounts of points are saved.</summary>
     protected virtual (string Spendable, string Total) PointKeys => ("p", "tp");
 
     public void addCount(int cnt) => SetPoints(hdPoint + cnt, totalHDPoint + cnt);
@@ -76,7 +76,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     protected virtual ChainedTask MakeTask() => new();
 
-    /// <summary>Runs after every change of the points, before anybody hears of it.</summary>
+    /// <summary>Called after every change of the points, before <see cref="changeCountAction"/> is raised.</summary>
     protected virtual void PointsChanged() { }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

@@ -1,25 +1,25 @@
 namespace Game.State;
 
-/// <summary>What holds for the live events of all families: the register, fresh runs, and the list that comes up at the start.</summary>
+/// <summary>What holds for the live events of all families: the register, new runs, and the list that opens by itself.</summary>
 partial class EducationData
 {
-    /// <summary>The event has begun a new run: its window closes, its badges are made anew.</summary>
+    /// <summary>The event has begun a new run: its window closes, and its badges are made anew.</summary>
     public event Action<IHDData>? EventRenewed;
 
-    /// <summary>The list of events should come up as soon as the player has time.</summary>
+    /// <summary>Asks for the list of events to open as soon as no other window is in the way.</summary>
     public Action? needPopHdWindowEvent { get; set; }
 
     public EventRegister LiveEvents { get => field ??= new EventRegister(this); internal set; }
 
-    /// <summary>Opens all live events; some have an unlock of their own besides.</summary>
+    /// <summary>Unlocks all live events; some have a condition of their own besides.</summary>
     public UnlockSystemData? hdUnlockSystemData => unlockSystemDataRoot?.hdUnlockData;
 
     public bool AreEventsUnlocked => hdUnlockSystemData is { isUnlock: true };
 
-    /// <summary>The list of events does not come up by itself before the next start.</summary>
+    /// <summary>Keeps the list of events from opening by itself until the next start.</summary>
     public bool SparesEventList { get; set; }
 
-    /// <summary>For a family with a period rule of its own, when that has started it anew.</summary>
+    /// <summary>Called by a family with a period rule of its own, when that has started the event anew.</summary>
     public void TellEventRenewed(IHDData data) => EventRenewed?.Invoke(data);
 
     public void onStartBattleGameOverByHD()

@@ -5,29 +5,31 @@ namespace Game.Events;
 /// </summary>
 public abstract class EventFamily
 {
-    /// <summary>Its entries give way to those that another family makes for the same event.</summary>
+    /// <summary>Whether its entries give way to those that another family makes for the same event.</summary>
     public virtual bool IsFallback => false;
 
-    /// <summary>Asked once for each hub. None where the module is not loaded.</summary>
+    /// <summary>Called once for each <see cref="EducationData"/>. Returns nothing where the module is not loaded.</summary>
     public abstract IEnumerable<EventEntry> Events(EducationData hub);
 }
 
 /// <summary>One event in the register, and the ways to it.</summary>
-/// <param name="MakeWindow">Given the tab that is asked for, or none.</param>
+/// <param name="MakeWindow">Receives the tab on which the window opens, or null.</param>
 public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
 {
-    /// <summary>It has a card in the list, and its badge lights the list's button.</summary>
+    /// <summary>Whether the event has a card in the list, and its badge lights the list's button.</summary>
     public bool IsListed { get; init; } = true;
 
-    /// <summary>Its card is the last one, open or not.</summary>
+    /// <summary>Whether the event's card is the last one, open or not.</summary>
     public bool StandsLast { get; init; }
 
-    /// <summary>It has an <see cref="EventSideButton"/> in the right column.</summary>
+    /// <summary>Whether the event has an <see cref="EventSideButton"/> in the right column.</summary>
     public bool HasSideButton { get; init; }
 
-    /// <summary>For an event that can end for him before its run does: his time left as text, none once it is over.</summary>
+    /// <summary>
+    /// For an event that can end for the player before its run does: his time left as text, null once it is over.
+    /// </summary>
     public Func<string?>? TimeLeft { get; init; }
 
-    /// <summary>Runs when the list opens, and after each answer about the calendar while it is open.</summary>
+    /// <summary>Called when the list opens, and after each answer about the events' times while it is open.</summary>
     public Action? OnListShown { get; init; }
 }

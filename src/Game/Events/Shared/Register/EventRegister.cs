@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>All live events of the player, whatever their family.</summary>
 public sealed class EventRegister
 {
-    /// <summary>The right column has no room for more.</summary>
+    /// <summary>The number of side buttons for which the right column has room.</summary>
     private const int MostSideButtons = 2;
 
     private const int BehindOpenOnes = 100;
@@ -28,11 +28,13 @@ public sealed class EventRegister
 
     public ITicketEvent[] WithTickets { get; }
 
-    /// <summary>The cards of the list: what is open, then the rest.</summary>
+    /// <summary>The cards of the list: open events, then the rest.</summary>
     public IEnumerable<EventEntry> Listed =>
         All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data));
 
-    /// <summary>Those whose side button is seen. An event that the list lacks has no other way to it, so it comes first.</summary>
+    /// <summary>
+    /// The events whose side button is shown. One that is missing from the list comes first, as there is no other way to it.
+    /// </summary>
     public IEnumerable<EventEntry> AtTheSide =>
         All.Where(static entry => entry.HasSideButton && entry.Data.isOpen).OrderBy(static entry => entry.IsListed).Take(MostSideButtons);
 
@@ -42,7 +44,7 @@ public sealed class EventRegister
 
     public EventEntry? Of(IHDData data) => All.FirstOrDefault(entry => entry.Data == data);
 
-    /// <param name="openId">A row of open.json.</param>
+    /// <param name="openId">An id in open.json.</param>
     public EventEntry? InWindow(int openId) => All.FirstOrDefault(entry => entry.Data.openData?.id == openId);
 
     public EventEntry? OfChannel(string? channel) => All.FirstOrDefault(entry => entry.Data.channel == channel);

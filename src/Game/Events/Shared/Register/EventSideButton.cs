@@ -2,16 +2,16 @@ using EducationUI;
 
 namespace Game.Events;
 
-/// <summary>The button of an event in the right column. It is seen while the register gives the event a place there.</summary>
+/// <summary>The button of an event in the right column. It is shown while the register gives the event a place there.</summary>
 public abstract class EventSideButton : SideButton
 {
-    /// <summary>The event's row in open.json.</summary>
+    /// <summary>The id of the event's times in open.json.</summary>
     protected abstract int OpenId { get; }
 
-    /// <summary>None if the register lacks it.</summary>
+    /// <summary>Null if the register lacks the event.</summary>
     protected EventEntry? Entry { get; private set; }
 
-    /// <summary>The tab on which the window opens; none for the first.</summary>
+    /// <summary>The tab on which the window opens; null for the first.</summary>
     protected virtual string? Tab => null;
 
     protected virtual DateTimeFormatter TimeFormat => DateTimeFormatter.Default2Unit;
@@ -41,7 +41,7 @@ public abstract class EventSideButton : SideButton
 
     protected override void onClickAction() => educationNode.OpenEvent(Entry!.Data, Tab);
 
-    /// <summary>"22小時35分鐘" is wider than the disc, "22時35分" is not.</summary>
+    /// <summary>Shortens the units of time: "22小時35分鐘" is wider than the button's disc, "22時35分" is not.</summary>
     private static string Short(string time)
     {
         var units = LocalizableDataHandler.Instance;

@@ -9,8 +9,8 @@ partial class EducationData
             addCacheData(hd.module);
     }
 
-    /// <summary>The caller has looked at limit and price.</summary>
-    /// <returns>What was given.</returns>
+    /// <summary>Sells goods for points. The caller has checked the limit and the price.</summary>
+    /// <returns>The rewards given.</returns>
     public SimpleRewardListConfig claimHDRewardByFree(HDRewardData reward, IPointShop hd, int claimCount = 1)
     {
         reward.claimFree(claimCount);

@@ -3,7 +3,9 @@ using StoreUI;
 
 namespace Game.Events;
 
-/// <summary>Shows what the points buy before they are spent: one, or where that is allowed all that he can afford.</summary>
+/// <summary>
+/// Shows goods before points are spent on them: one unit or, where that is allowed, as many as the player can afford.
+/// </summary>
 public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<StorePurchaseMainNode, StorePurchaseNode>
 {
     private bool hasBought;

@@ -1,19 +1,19 @@
 namespace Game.Events;
 
-/// <summary>Something to buy for an event's points.</summary>
+/// <summary>Goods that can be bought for an event's points.</summary>
 public sealed class HDRewardConfig : NSConfigObject
 {
-    /// <summary>What one purchase gives.</summary>
+    /// <summary>The reward of one purchase.</summary>
     public SimpleRewardListConfig free { get; private set; } = [];
 
     public int cost { get; private set; }
 
-    /// <summary>How often in a run; -1 for no limit.</summary>
+    /// <summary>How often the goods can be bought in a run; -1 for no limit.</summary>
     public int count { get; private set; }
 
     public bool isSpecial { get; private set; }
 
-    /// <summary>He may buy as many as he can pay for at once.</summary>
+    /// <summary>Whether the player may buy as many as he can pay for at once.</summary>
     public bool canPurchaseAll { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -27,13 +27,13 @@ public sealed class HDRewardConfig : NSConfigObject
     }
 }
 
-/// <summary>Whether the player knows that he can afford something.</summary>
+/// <summary>Whether the player has seen that he can afford the goods.</summary>
 public static class HDRewardViewStatus
 {
     public const int Prepare = 0, NeedView = 1, Viewed = 2;
 }
 
-/// <summary>How often he has bought it in this run.</summary>
+/// <summary>How often the player has bought the goods in this run.</summary>
 public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
 {
     public event Action<HDRewardData>? claimFreeAction, viewStatusChangeEvent;
@@ -50,11 +50,11 @@ public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
 
     public string redPointKey { get; private set; } = "";
 
-    /// <summary>How many his points and the limit allow.</summary>
+    /// <summary>How many units the player's points and the limit allow.</summary>
     public int Affordable => Math.Min(
         config.cost == 0 ? 0 : Shop.hdPoint / config.cost, config.count == -1 ? int.MaxValue : config.count - count);
 
-    /// <param name="key">Its badge's key begins with it.</param>
+    /// <param name="key">The beginning of the key of the badge.</param>
     public void BelongTo(IPointShop shop, string key) => (Shop, redPointKey) = (shop, $"{key}Reward{id}");
 
     public void reset() => count = 0;

@@ -9,11 +9,11 @@ public sealed partial class HDRewardNode : EventPage<IPointShop>
     protected override void Show() => rewardList.Fill(
         Event.Goods, (HDRewardCellNode cell, HDRewardData reward) => cell.reload(educationNode, Event, reward));
 
-    // On leaving too: points may have come while he was looking.
+    // Also called when the player leaves the page: points may have arrived while he was looking.
     protected override void OnSelected(bool isSelected) => educationData.viewHdRewardStatus(Event);
 }
 
-/// <summary>One of its goods.</summary>
+/// <summary>The card of one of the shop's goods.</summary>
 public sealed partial class HDRewardCellNode
 {
     public void reload(EducationNode mainNode, IPointShop hdData, HDRewardData rewardData)

@@ -8,17 +8,17 @@ public interface IPointShop : IPointEvent
     void removeCount(int cnt);
 }
 
-/// <summary>What every such shop does with its goods.</summary>
+/// <summary>What all point shops do with their goods.</summary>
 public static class PointShops
 {
-    /// <summary>Notes which goods he can newly afford.</summary>
+    /// <summary>Notes which goods the player can newly afford.</summary>
     public static bool updateRewardViewStatus(this IPointShop shop) =>
         shop.isOpen && shop.Goods.Count(good => good.updateViewStatus(shop.hdPoint)) > 0;
 
-    /// <summary>He has seen them.</summary>
+    /// <summary>Records that the player has seen the goods.</summary>
     public static bool viewReward(this IPointShop shop) => shop.isOpen && shop.Goods.Count(static good => good.view()) > 0;
 
-    /// <summary>At the beginning of a run: a portrait or title that he has is not offered again.</summary>
+    /// <summary>Called at the beginning of a run: marks portraits and titles that the player already has as sold out.</summary>
     public static void SellOutWhatHeOwns(this IPointShop shop, EducationData hub)
     {
         foreach (var good in shop.Goods)
@@ -28,7 +28,7 @@ public static class PointShops
         }
     }
 
-    /// <summary>Marks something that he can newly afford.</summary>
+    /// <summary>Lights a badge while the player can newly afford the goods.</summary>
     public static void LitBy(this BadgeRule badge, HDRewardData good) => badge
         .Dot(() => !good.reachMaxCount && good.viewStatus == HDRewardViewStatus.NeedView)
         .On(good, static (it, rule) =>

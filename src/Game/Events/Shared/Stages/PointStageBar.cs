@@ -2,11 +2,13 @@ using EducationUI;
 
 namespace HDCommonUI;
 
-/// <summary>The way from one stage of total points to the next, with the reward at its end. A list of them is one long bar.</summary>
+/// <summary>
+/// The bar from one stage of total points to the next, with the reward at its end. A list of them looks like one long bar.
+/// </summary>
 public sealed partial class PointStageBar
 {
-    /// <param name="total">All points of the run.</param>
-    /// <param name="before">The stage before, if there is one.</param>
+    /// <param name="total">Returns all points of the run.</param>
+    /// <param name="before">The previous stage, if there is one.</param>
     /// <param name="claim">Gives the reward.</param>
     public void reload(
         EducationNode educationNode, IPointEvent data, Func<int> total, HDStageData stage, HDStageData? before,

@@ -3,12 +3,12 @@ using EducationUI;
 
 namespace HDCommonUI;
 
-/// <summary>The bar of an event's count, with a chest for each reward. Its points are laid out for three.</summary>
+/// <summary>The bar of an event's count, with a chest for each reward. It is laid out for three chests.</summary>
 public sealed partial class StageTrackNode
 {
     private const float FillDelay = 0.8f, FillTime = 0.3f;
 
-    // Where the start and each chest stand on the bar.
+    // The places of the start and of each chest on the bar.
     private static readonly float[] Places = [0, 0.4f, 0.7f, 1];
 
     private readonly List<StageChestNode> chests = [];
@@ -16,7 +16,7 @@ public sealed partial class StageTrackNode
     private Func<int> count = static () => 0;
     private string title = "";
 
-    /// <param name="title">A source sentence with a place for the count.</param>
+    /// <param name="title">Source text with a gap for the count.</param>
     /// <param name="markText">The same for the count under a chest.</param>
     public void reload(EducationNode educationNode, IReadOnlyList<StageMark> marks, Func<int> count, string title, string markText)
     {
@@ -39,7 +39,7 @@ public sealed partial class StageTrackNode
         bar.Value = ValueOf(count());
     }
 
-    /// <summary>The count has grown: the bar follows, then the chest that it reaches lights up.</summary>
+    /// <summary>Moves the bar after the count has grown, then lights the chest that it reaches.</summary>
     public void Advance() => Scope.After(FillDelay, () =>
     {
         ShowTitle();
@@ -66,7 +66,7 @@ public sealed partial class StageTrackNode
     }
 }
 
-/// <summary>A chest on that bar. A tap claims it when it is ready, and otherwise tells what is inside.</summary>
+/// <summary>A chest on the bar. A tap claims it when it is ready, and otherwise shows what is inside.</summary>
 public sealed partial class StageChestNode
 {
     private StageMark mark = null!;

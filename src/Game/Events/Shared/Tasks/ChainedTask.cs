@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// How far the player is with a task of several steps. Claiming a step leads to the next; a timer may start the chain over.
-/// A family's own task class only says what differs.
+/// The player's progress in a task of several steps. Claiming a step leads to the next; a timer may start the chain over. Events
+/// derive classes of their own only for what differs.
 /// </summary>
 public class ChainedTask : UnitSimpleData<HDTaskConfig>
 {
@@ -11,7 +11,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
 
     public ChainedTask() => timeObject.startEvent += startEvent;
 
-    /// <summary>After every report that was counted.</summary>
+    /// <summary>Raised after every report that was counted.</summary>
     public event Action<ChainedTask>? statAction;
 
     public event Action<ChainedTask>? resetAction, completeAction, claimAction, checkNextAction, allClaimAction;
@@ -24,7 +24,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     /// <summary>One of <see cref="TaskStatus"/>.</summary>
     public int status { get; protected set; }
 
-    /// <summary>The step, from 0.</summary>
+    /// <summary>The current step, from 0.</summary>
     public int index { get; private set; }
 
     public CalObject calObj { get; } = new();
@@ -32,7 +32,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     /// <summary>Server time at which a day was last counted; 0 for never.</summary>
     public double lastLoginTime { get; private set; }
 
-    /// <summary>Today's quota of a "moreDay" task is counted.</summary>
+    /// <summary>Whether today's quota of a "moreDay" task is already counted.</summary>
     public bool moreDayComplete { get; private set; }
 
     public int timeResetCount { get; protected set; }
@@ -49,13 +49,15 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
 
     public virtual string redPointKey => $"{Owner.redPointKey}Task{id}";
 
-    /// <summary>The badge under which its own hangs.</summary>
+    /// <summary>The key of the badge above the task's own.</summary>
     public virtual string TabKey => Owner.redPointKey + "TaskTab";
 
-    /// <summary>What the present step pays.</summary>
+    /// <summary>The reward of the current step.</summary>
     public virtual SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Owner.resourceType, singleConfig.active);
 
-    /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
+    /// <summary>
+    /// Sorts the tasks in a list: those that can be claimed come first, then the running ones, then the finished ones.
+    /// </summary>
     public int SortingBand => status switch { TaskStatus.Unlock => 100000, TaskStatus.AllClaim => 200000, _ => 0 };
 
     /// <summary>False for a family that knows no reset timer and saves neither "tt" nor "trc".</summary>
@@ -88,10 +90,14 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
 
     public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
 
-    /// <summary>What its row's button does. A task that pays no points overrides this and <see cref="Reward"/>.</summary>
+    /// <summary>
+    /// Called by the button of the task's row. A task that pays no points overrides this and <see cref="Reward"/>.
+    /// </summary>
     public virtual void ClaimThrough(EducationData hub) => hub.claimHDTask(this, Owner);
 
-    /// <summary>After a claim. What was counted beyond the step may complete the next one at once.</summary>
+    /// <summary>
+    /// Goes on to the next step after a claim. What was counted beyond the claimed step may complete it at once.
+    /// </summary>
     public void checkNext()
     {
         if (!HasNextStep)
@@ -116,7 +122,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         resetAction?.Invoke(this);
     }
 
-    /// <returns>Whether the timer has started it over.</returns>
+    /// <returns>Whether the timer has started the task over.</returns>
     public virtual bool updateByNTPTime(int ntpTime) => IsTimed && timeObject.updateByNtpTime(ntpTime);
 
     public override Dictionary<string, object?> toCacheData()
@@ -173,7 +179,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         static string Marked(double number) => StringConvert.colorString(ObjectConvert.toMPLString(number));
     }
 
-    /// <summary>The timer has fired.</summary>
+    /// <summary>Called when the timer fires.</summary>
     protected virtual void startEvent()
     {
         timeResetCount++;
@@ -220,7 +226,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
             && (config.quality == -1 || ps.quality >= config.quality)
             && (config.book == -1 || ps.book == config.book);
 
-    /// <summary>True once a day, which it notes.</summary>
+    /// <summary>Returns true once a day, and records the time.</summary>
     private bool checkTime()
     {
         var now = NTPManager.Instance.doubleTime;
@@ -232,10 +238,10 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     }
 }
 
-/// <summary>What came of a report to a task.</summary>
+/// <summary>The result of a report to a task.</summary>
 public static class CalResult
 {
-    /// <summary>Nothing that anybody needs to hear of.</summary>
+    /// <summary>Nothing that listeners need to know.</summary>
     public const int None = 0;
 
     public const int Fail = CalObject.Counting;

@@ -16,7 +16,7 @@ partial class EducationData
                 continue;
 
             var tasks = data.Tasks;
-            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            for (var i = 0; i < tasks.Count; i++) // called for every foe and coin, so it allocates no enumerator
             {
                 if (tasks[i].taskType != ps.type)
                     continue;
@@ -28,7 +28,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>Pays the step's points.</summary>
+    /// <summary>Claims a step and pays its points.</summary>
     public void claimHDTask(ChainedTask task, ITaskEvent hd) => ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
 
     public void claimHDTaskByReward(ChainedTask task, ITaskEvent hd, SimpleRewardListConfig reward) =>

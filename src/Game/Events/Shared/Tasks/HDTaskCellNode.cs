@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace HDCommonUI;
 
-/// <summary>A task: what to do, how far it is, what it pays.</summary>
+/// <summary>The row of a task: what to do, the progress, and the reward.</summary>
 public sealed partial class HDTaskCellNode
 {
     private EducationNode educationNode = null!;

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>A task of a live event: a chain of steps that count the same thing. A filter of -1 lets everything through.</summary>
 public class HDTaskConfig : NSConfigObject
 {
-    /// <summary>A source sentence with gaps such as "[count]".</summary>
+    /// <summary>Source text with gaps such as "[count]".</summary>
     public string? desc { get; private set; }
 
     public List<HDTaskSingleConfig> list { get; private set; } = [];
@@ -20,7 +20,7 @@ public class HDTaskConfig : NSConfigObject
 
     public int weaponType { get; private set; }
 
-    /// <summary>Seconds after midnight from which it counts.</summary>
+    /// <summary>The time of day from which the task counts, in seconds after midnight.</summary>
     public int startDayTime { get; private set; }
 
     public int stopDayTime { get; private set; }
@@ -57,16 +57,16 @@ public sealed class HDTaskSingleConfig : NSConfigObject
 {
     public string? name { get; private set; }
 
-    /// <summary>The target of the counter.</summary>
+    /// <summary>The count that completes the step.</summary>
     public double count { get; private set; }
 
-    /// <summary>The points that it pays.</summary>
+    /// <summary>The points that the step pays.</summary>
     public int active { get; private set; }
 
     /// <summary>The threshold of the counting rule.</summary>
     public double index { get; private set; }
 
-    /// <summary>The chests that count; all of them when it is empty.</summary>
+    /// <summary>The ids of the chests that count; all chests if it is empty.</summary>
     public List<int> chestId { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

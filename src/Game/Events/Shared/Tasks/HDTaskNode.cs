@@ -3,10 +3,10 @@ namespace HDCommonUI;
 /// <summary>The task page of an event. An event's own package may bring another layout of this class, with a list "taskList".</summary>
 public abstract class EventTaskPage : EventPage<ITaskEvent>
 {
-    /// <summary>The place of a task among those of its status.</summary>
+    /// <summary>The place of a task among those of the same status.</summary>
     public Func<ChainedTask, int> Order { get; set; } = static task => task.id;
 
-    /// <summary>A running task has a button that leads to where it is done.</summary>
+    /// <summary>Whether a running task has a button that leads to where it is done.</summary>
     public bool Guides { get; set; }
 
     /// <summary>Rows of other kinds above the tasks.</summary>

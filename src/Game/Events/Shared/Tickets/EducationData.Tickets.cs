@@ -1,20 +1,20 @@
 namespace Game.State;
 
 /// <summary>
-/// The events with tickets. Counts and pays their tasks, exchanges, gives packs, and fills all of it up by days and weeks. Nothing is given
-/// once the event has closed, only what was paid for.
+/// The events with tickets: counts and pays their tasks, exchanges tickets, gives packs, and renews all of that by days and
+/// weeks. Once an event has closed, nothing is given but what was paid for.
 /// </summary>
 partial class EducationData
 {
     public event Action<ITicketEvent, TicketTask>? ticketTaskCompleteEvent;
 
-    /// <summary>Tasks, exchange or packs were filled up.</summary>
+    /// <summary>Tasks, exchange or packs were renewed.</summary>
     public event Action<ITicketEvent>? ticketResetEvent;
 
-    /// <summary>A pack was given; with what was in it.</summary>
+    /// <summary>A pack was given. Carries its content.</summary>
     public event Action<ITicketEvent, SimpleRewardListConfig>? ticketPackEvent;
 
-    /// <returns>What was given; none unless the task was complete.</returns>
+    /// <returns>The rewards given; null unless the task was complete.</returns>
     public SimpleRewardListConfig? claimTicketTask(ITicketEvent data, TicketTask task)
     {
         if (!data.IsClaimable || !task.claim())
@@ -26,7 +26,7 @@ partial class EducationData
         return given;
     }
 
-    /// <returns>What was given; none unless the stage was reached.</returns>
+    /// <returns>The rewards given; null unless the stage was reached.</returns>
     public SimpleRewardListConfig? claimTicketTaskStage(ITicketEvent data, TicketTaskStage stage)
     {
         if (!data.IsClaimable || !stage.claim())
@@ -41,24 +41,24 @@ partial class EducationData
         return given;
     }
 
-    /// <returns>All that is due for the tasks of the run; none if there is nothing.</returns>
+    /// <returns>The rewards for all milestones that are due; null if there are none.</returns>
     public SimpleRewardListConfig? claimTicketTaskMilestones(ITicketEvent data) =>
         data.IsClaimable && data.taskData.Milestones?.claimAllCompletionReward() is { } reward ? GiveOfEvent(data, reward) : null;
 
-    /// <summary>A costume, portrait or title that he has already.</summary>
+    /// <summary>Whether the goods are a single thing that the player already has, such as a costume, portrait or title.</summary>
     public bool isOwned(LimitedCell<ExchangeCellConfig> cell) => cell.config.rewards is { count: 1 } only && isPlayerOwnReward(only[0]);
 
-    /// <summary>The tickets of which he has too few.</summary>
+    /// <summary>The tickets of which the player has too few.</summary>
     public IEnumerable<int> getLackingTicketIds(LimitedCell<ExchangeCellConfig> cell, int times = 1) => cell.config.costs
         .Where(cost => !checkResourceEnough(cost.rewardId, cost.count * times)).Select(static cost => cost.rewardId);
 
     public bool canExchange(LimitedCell<ExchangeCellConfig> cell, int times = 1) =>
         cell.remainCount >= times && !isOwned(cell) && !getLackingTicketIds(cell, times).Any();
 
-    /// <summary>He can get something in the exchange now.</summary>
+    /// <summary>Whether the player can get anything in the exchange now.</summary>
     public bool canExchangeAny(ITicketEvent data) => data.isOpen && data.exchangeData.cellList.Exists(cell => canExchange(cell));
 
-    /// <returns>What was given; none if it could not be had.</returns>
+    /// <returns>The rewards given; null if the goods can't be had.</returns>
     public SimpleRewardListConfig? exchangeTickets(ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
     {
         if (!data.IsClaimable || times < 1 || !canExchange(cell, times))
@@ -72,7 +72,7 @@ partial class EducationData
         return given;
     }
 
-    /// <summary>He looks at the exchange.</summary>
+    /// <summary>Clears the exchange's badge when the player looks at its page.</summary>
     public void checkExchangeRedPoint(ITicketEvent data)
     {
         if (!data.exchangeData.showRedPoint)
@@ -82,7 +82,7 @@ partial class EducationData
         addCacheData(data.module);
     }
 
-    /// <summary>For a pack that is free, or after the tea break.</summary>
+    /// <summary>Gives a pack that is free, or that the player has taken a tea break for.</summary>
     /// <returns>Whether there was one left.</returns>
     public bool takeTicketPack(ITicketEvent data, LimitedCell<EventPackConfig> pack)
     {
@@ -125,7 +125,7 @@ partial class EducationData
                 continue;
 
             var tasks = data.taskData.All;
-            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            for (var i = 0; i < tasks.Count; i++) // called for every foe and coin, so it allocates no enumerator
             {
                 var (changed, completed) = tasks[i].statCount(ps);
                 if (changed || completed)
@@ -169,7 +169,7 @@ partial class EducationData
         statMRDL();
     }
 
-    /// <summary>Tasks that ask for daily tasks begin with those that he has claimed today.</summary>
+    /// <summary>Sets tasks that ask for daily tasks to the number that the player has already claimed today.</summary>
     private void CatchUpDailyTasks(ITicketEvent data)
     {
         var claimed = dailyTaskObj.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete);
@@ -206,7 +206,10 @@ partial class EducationData
         ticketPackEvent?.Invoke(data, GiveOfEvent(data, content));
     }
 
-    /// <summary>For the statistics, in five fields: his tickets from the tasks, then those for the exchange if they are others.</summary>
+    /// <summary>
+    /// The player's tickets for the statistics, in five fields: those from the tasks, then those for the exchange if they are
+    /// others.
+    /// </summary>
     private double[] TicketsOf(ITicketEvent data)
     {
         var held = new double[5];

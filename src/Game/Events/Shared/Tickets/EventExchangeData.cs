@@ -7,14 +7,14 @@ public class EventExchangeData(ShopKeys? keys = null)
     public event Action? redPointStatusChangeEvent;
 
     /// <summary>
-    /// Each start of the game and each change of the tickets marks it again, also while he looks at it. The others mark only what he has not
-    /// seen.
+    /// Whether each start of the game and each change of the tickets lights the badge again, even while the player looks at the
+    /// page. Otherwise the badge only lights for what he has not seen.
     /// </summary>
     public virtual bool RemindsAlways => false;
 
     public virtual ExchangeWords Words => ExchangeWords.Usual;
 
-    /// <summary>He can get something, and has not looked since his tickets changed.</summary>
+    /// <summary>Whether the player can get something, and has not looked at the page since his tickets changed.</summary>
     public bool showRedPoint
     {
         get;
@@ -28,15 +28,15 @@ public class EventExchangeData(ShopKeys? keys = null)
         }
     }
 
-    /// <summary>Its page is on the screen.</summary>
+    /// <summary>Whether the page is on the screen, so that the badge stays dark.</summary>
     public bool isSeen { get; set; }
 
     protected override IReadOnlyDictionary<int, ExchangeCellConfig> Entries => config.cells;
 
-    /// <summary>How large the page shows something.</summary>
+    /// <summary>The kind of card on which the page shows the goods.</summary>
     public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
 
-    /// <returns>How the page says what is left of it; empty where it does not.</returns>
+    /// <returns>The text for how many are left; empty where the page does not show it.</returns>
     public virtual string LimitOf(LimitedCell<ExchangeCellConfig> cell) => cell.isEndless ? "" : Words.LimitOf(cell);
 
     public override void reset()
@@ -63,12 +63,12 @@ public enum ExchangeCard
 {
     Ware,
 
-    /// <summary>For two kinds of ticket.</summary>
+    /// <summary>A large card, which has room for two kinds of ticket.</summary>
     Treasure,
 
-    /// <summary>The best thing of the run.</summary>
+    /// <summary>The card for the best goods of the run.</summary>
     Costume,
 
-    /// <summary>One kind of ticket for another, in a number to choose.</summary>
+    /// <summary>The card that exchanges one kind of ticket for another, in a number that the player chooses.</summary>
     Swap,
 }

@@ -4,16 +4,19 @@ namespace Game.Events;
 public abstract class EventPackData(ShopKeys? keys = null)
     : LimitedShop<TicketPackConfig, EventPackConfig>(keys ?? new("packsDataDic", "purchasedCount"))
 {
-    /// <summary>Its packs at the till are the products whose type begins so.</summary>
+    /// <summary>The beginning of the type of all store products that sell packs of this event.</summary>
     public abstract string ProductType { get; }
 
-    /// <summary>How statistics call the tea break for a pack; the pack's id follows.</summary>
+    /// <summary>The name of the tea break for a pack in the statistics; the pack's id follows it.</summary>
     public abstract string TeaScene { get; }
 
-    /// <summary>Before the limit of a pack that comes back every seven days.</summary>
+    /// <summary>Source text before the limit of a pack that is renewed every seven days.</summary>
     public virtual string Weekly => "七日";
 
-    /// <summary>When the window opens, what can't be had any more stands below the others. Otherwise the packs keep the order of their ids.</summary>
+    /// <summary>
+    /// Whether packs that can't be had any more are below the others when the window opens. Otherwise the packs are ordered by
+    /// id.
+    /// </summary>
     public virtual bool SinksSoldOut => false;
 
     protected override IReadOnlyDictionary<int, EventPackConfig> Entries => config.cells;

@@ -1,10 +1,10 @@
 namespace Game.Events;
 
-/// <summary>How an event's exchange says what is left of a ware.</summary>
-/// <param name="Daily">Before the number of one that comes back every day.</param>
-/// <param name="Weekly">The same for every seven days.</param>
-/// <param name="Once">The same for one that never does.</param>
-/// <param name="TellsLimit">Wares that come back also say how many there were.</param>
+/// <summary>The texts with which an event's exchange says how many of its goods are left.</summary>
+/// <param name="Daily">Stands before the number left, for goods that are renewed every day.</param>
+/// <param name="Weekly">The same for goods that are renewed every seven days.</param>
+/// <param name="Once">The same for goods that are never renewed.</param>
+/// <param name="TellsLimit">Whether goods that are renewed also show their limit.</param>
 public sealed record ExchangeWords(string SoldOut, string Daily, string Weekly, string Once, bool TellsLimit = false)
 {
     public static ExchangeWords Usual { get; } = new("已兑完", "本日限购:", "7日限购:", "剩余数量:", TellsLimit: true);

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// An event whose tasks pay tickets. Its play page takes some of them, its exchange the others, and packs bring more. The hub counts, pays
-/// and resets; see EducationData.Tickets.cs.
+/// An event whose tasks pay tickets. Its play page takes some of them, its exchange the others, and packs bring more. <see
+/// cref="EducationData"/> counts, pays and resets; see EducationData.Tickets.cs.
 /// </summary>
 public interface ITicketEvent : IPointEvent
 {
@@ -12,30 +12,33 @@ public interface ITicketEvent : IPointEvent
 
     EventPackData packData { get; }
 
-    /// <summary>The tickets that its exchange takes.</summary>
+    /// <summary>The tickets that the exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
-    /// <summary>How statistics call the event.</summary>
+    /// <summary>The event's name in the statistics.</summary>
     string? StatActName { get; }
 
-    /// <summary>Tells the statistics of a claimed task.</summary>
-    /// <param name="held">His tickets from the tasks, then those for the exchange, in five fields.</param>
+    /// <summary>Reports a claimed task to the statistics.</summary>
+    /// <param name="held">The player's tickets in five fields: those from the tasks, then those for the exchange.</param>
     void StatTaskClaim(string task, IReadOnlyList<double> held);
 
-    /// <summary>Tells the statistics of an exchange.</summary>
-    /// <param name="held">As above.</param>
+    /// <summary>Reports an exchange to the statistics.</summary>
+    /// <param name="held">As for <see cref="StatTaskClaim"/>.</param>
     void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held);
 
-    /// <summary>What statistics say of a claimed stage.</summary>
+    /// <summary>How the statistics describe a claimed stage.</summary>
     (string? Text, string Kind) StatOf(TicketTaskStage stage);
 
-    /// <summary>A new day begins with what he has already done of it: his daily tasks, and having come.</summary>
+    /// <summary>Whether a new day counts what the player has already done of it: his daily tasks, and his login.</summary>
     bool CatchesUpDaily { get; }
 
-    /// <summary>Its rewards can still be had; what is paid for is delivered in any case.</summary>
+    /// <summary>Whether the event's rewards can still be claimed. What was paid for is delivered in any case.</summary>
     bool IsClaimable { get; }
 
-    /// <summary>After each answer about the calendar, before days and weeks are looked at: for a run rule of its own.</summary>
+    /// <summary>
+    /// Called after each answer about the events' times, before days and weeks are checked. For an event with a rule of its own
+    /// for new runs.
+    /// </summary>
     void FollowRun(EducationData hub);
 
     /// <returns>Whether a new day has begun; true once for each.</returns>
@@ -43,12 +46,12 @@ public interface ITicketEvent : IPointEvent
 
     bool NextWeek();
 
-    /// <summary>Right before a day's reset. For what else begins then.</summary>
+    /// <summary>Called right before a day's reset, for what else begins with the day.</summary>
     void DayBegan(EducationData hub);
 
-    /// <summary>Right before it is paid.</summary>
+    /// <summary>Called right before a claimed task is paid.</summary>
     void TaskClaimed(EducationData hub, TicketTask task);
 
-    /// <summary>The tickets of the tasks have become more or fewer.</summary>
+    /// <summary>Reports that the number of tickets from tasks has changed.</summary>
     void TellCount();
 }

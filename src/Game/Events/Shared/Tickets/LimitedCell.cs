@@ -1,12 +1,12 @@
 namespace Game.Events;
 
-/// <summary>How often the player has taken something that an event gives only so often.</summary>
-/// <param name="countKey">Where the number stands in the save.</param>
+/// <summary>How often the player has taken something that an event gives only a limited number of times.</summary>
+/// <param name="countKey">The key of the number in the save.</param>
 public sealed class LimitedCell<C>(string countKey) : UnitSimpleData<C> where C : LimitedCellConfig
 {
     public event Action? changed;
 
-    /// <summary>Since the last reset.</summary>
+    /// <summary>How often it was taken since the last reset.</summary>
     public int takenCount { get; internal set; }
 
     /// <summary>Below zero when the limit was lowered, or a late payment was delivered beyond it.</summary>
@@ -16,7 +16,7 @@ public sealed class LimitedCell<C>(string countKey) : UnitSimpleData<C> where C 
 
     public bool isEndless => config.limit == int.MaxValue;
 
-    /// <summary>Does not ask for the limit: what is paid is delivered.</summary>
+    /// <summary>Does not check the limit: what was paid for is delivered.</summary>
     public void take(int times = 1) => SetTaken(takenCount + times);
 
     public void reset() => SetTaken(0);

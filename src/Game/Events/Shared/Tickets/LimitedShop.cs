@@ -1,14 +1,14 @@
 namespace Game.Events;
 
-/// <summary>Where an event's shop stands in the save.</summary>
-/// <param name="Cells">Empty where the shop itself holds a bare number for each id: {"3": 2}.</param>
-/// <param name="Count">Within a cell.</param>
+/// <summary>The keys of an event's shop in the save.</summary>
+/// <param name="Cells">The key of the cells. Empty where the shop itself holds a bare number for each id: {"3": 2}.</param>
+/// <param name="Count">The key of the number within a cell.</param>
 public sealed record ShopKeys(string Cells, string Count)
 {
     public static readonly ShopKeys Bare = new("", "");
 }
 
-/// <summary>All that an event exchanges, or all its packs: how often each was taken, and the resets.</summary>
+/// <summary>An event's exchange, or its packs: how often each entry was taken, and the resets.</summary>
 public abstract class LimitedShop<TTable, C>(ShopKeys keys) : UnitSimpleData<TTable> where C : LimitedCellConfig
 {
     public Dictionary<int, LimitedCell<C>> cells { get; private set; } = null!;
@@ -26,7 +26,7 @@ public abstract class LimitedShop<TTable, C>(ShopKeys keys) : UnitSimpleData<TTa
         cells = [];
     }
 
-    /// <summary>A new run.</summary>
+    /// <summary>Begins a new run.</summary>
     public virtual void reset() => cellList.ForEach(static cell => cell.reset());
 
     /// <param name="resetType">One of <see cref="EventResetType"/>.</param>

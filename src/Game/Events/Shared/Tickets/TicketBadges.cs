@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// Marks claimable tasks and stages, goods that the player can pay for, and packs that cost no money. A member's play page has a badge of its
-/// own under the event's.
+/// Marks claimable tasks and stages, goods that the player can pay for, and packs that cost no money. Each event's play page has
+/// a badge of its own under the event's.
 /// </summary>
 public sealed class TicketBadges : BadgeWatcher
 {

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The player's run of an event with tickets: its windows of time, tasks, exchange and packs. A member adds what the tickets are for, in the
-/// usual four steps of <see cref="UnitSimpleData{C}"/>.
+/// The player's run of an event with tickets: its times, tasks, exchange and packs. Each event adds what the tickets are for, by
+/// overriding the methods of <see cref="UnitSimpleData{C}"/> that load and save.
 /// </summary>
 public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicketEvent where TConfig : ScheduledEventConfig
 {
@@ -12,12 +12,12 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public UnlockSystemData? unlockData { get; private set; }
 
-    /// <summary>The windows whose periods are days and weeks.</summary>
+    /// <summary>The time windows whose periods are days and weeks.</summary>
     public OpenData? openDataByDay { get; private set; }
 
     public OpenData? openDataByWeek { get; private set; }
 
-    /// <summary>The periods of these for which it was reset last.</summary>
+    /// <summary>The periods of these windows for which the event was last reset.</summary>
     public int periodByDay { get; private set; }
 
     public int periodByWeek { get; private set; }
@@ -34,7 +34,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public abstract string redPointKey { get; }
 
-    /// <summary>The ticket that the tasks pay. The window's head counts it.</summary>
+    /// <summary>The ticket that the tasks pay. The window's head shows how many the player has.</summary>
     public abstract int resourceType { get; }
 
     public abstract IReadOnlyList<int> ExchangeTickets { get; }
@@ -74,7 +74,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
         if (StatActName is not { } name)
             return;
 
-        // With one ticket for everything its price stands beside it.
+        // Where one kind of ticket pays for everything, its price is reported in the second field.
         var second = ExchangeTickets.Contains(resourceType) ? cell.costs[0].count * times : held[1];
         StatManager.gt_act_exchange(name, cell.StatName, held[0], second, held[2], held[3], held[4]);
     }

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>How far the player is with a task of one step. It counts what the task bus reports.</summary>
+/// <summary>The player's progress in a task of one step. It counts what <c>EducationData.statAction</c> reports.</summary>
 public class TicketTask : UnitSimpleData<EventTaskConfig>
 {
     private DescObject descObj = null!;
@@ -20,13 +20,15 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
 
     public string desc => descObj.getResult();
 
-    /// <summary>It waits for other tasks.</summary>
+    /// <summary>Whether the task waits for other tasks.</summary>
     public virtual bool isLocked => false;
 
-    /// <summary>Ends the key of its badge; unlike that of any other task of the event.</summary>
+    /// <summary>The end of the key of the task's badge. No other task of the event has the same.</summary>
     public virtual string badgeId => ObjectConvert.toString(id, "");
 
-    /// <summary>A daily task is done for the day; any other goes on counting for its text.</summary>
+    /// <summary>
+    /// Whether reports are counted. A daily task stops when it is complete; any other goes on counting for its text.
+    /// </summary>
     protected virtual bool IsCounting => status == TaskStatus.Unlock || !config.isDaily;
 
     /// <returns>Whether there is something to save, and whether this report has completed it.</returns>
@@ -43,7 +45,7 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
         return (changed, isReached && Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction));
     }
 
-    /// <summary>Sets what was counted elsewhere.</summary>
+    /// <summary>Sets the count to what was counted elsewhere.</summary>
     /// <returns>Whether that changed anything.</returns>
     public bool CatchUp(double count)
     {

@@ -1,29 +1,31 @@
 namespace Game.Events;
 
-/// <summary>The tasks of an event, and its rewards for numbers of claimed ones.</summary>
+/// <summary>The tasks of an event with tickets, and the rewards for claiming numbers of them.</summary>
 public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
 {
     public Dictionary<int, TicketTask> tasks { get; private set; } = null!;
 
-    /// <summary>Ascending by id, as the stages.</summary>
+    /// <summary>The tasks, ascending by id, as are the stages.</summary>
     public List<TicketTask> taskList { get; private set; } = [];
 
     public Dictionary<int, TicketTaskStage> stage { get; private set; } = null!;
 
     public List<TicketTaskStage> stageList { get; private set; } = [];
 
-    /// <summary>All that count and can be claimed, where an event has others besides <see cref="tasks"/>.</summary>
+    /// <summary>All tasks that count and can be claimed, where an event has others besides <see cref="tasks"/>.</summary>
     public virtual IReadOnlyList<TicketTask> All => taskList;
 
-    /// <summary>How its page lists them.</summary>
+    /// <summary>The sections in which the page lists the tasks.</summary>
     public virtual IEnumerable<TicketTaskSection> Sections => [new("", taskList)];
 
-    /// <summary>For an event that counts claimed tasks through its whole run, where others have the day's stages.</summary>
+    /// <summary>
+    /// The milestones of an event that counts claimed tasks through its whole run; null for an event with stages for each day.
+    /// </summary>
     public virtual EndlessMilestones? Milestones => null;
 
     public int claimedCount => taskList.Count(static task => task.status == TaskStatus.Claim);
 
-    /// <summary>Another task was claimed, which may reach stages.</summary>
+    /// <summary>Called when another task was claimed, which may reach stages.</summary>
     public virtual void TaskClaimed(TicketTask task) => stageList.ForEach(stage => stage.complete(claimedCount));
 
     public override void initialize()
@@ -32,7 +34,9 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         (tasks, stage) = ([], []);
     }
 
-    /// <summary>Begins a day, also the first of a run. A task that is no daily one is there once for each player.</summary>
+    /// <summary>
+    /// Begins a day, including the first of a run. Tasks that are not daily stay as they are: each player can do them only once.
+    /// </summary>
     public virtual void reset()
     {
         taskList.FindAll(static task => task.config.isDaily).ForEach(static task => task.reset());
@@ -45,7 +49,7 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         return base.toCacheData();
     }
 
-    /// <param name="saved">None for a new player.</param>
+    /// <param name="saved">Null for a new player.</param>
     protected virtual void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "stage", stage, config.stage);
@@ -78,6 +82,6 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     }
 }
 
-/// <param name="Title">A source sentence; empty for none.</param>
-/// <param name="KeepsOrder">They follow one another. Otherwise those that wait to be claimed come first.</param>
+/// <param name="Title">Source text that is translated when shown; empty for none.</param>
+/// <param name="KeepsOrder">Whether the tasks stay in their order. Otherwise those that can be claimed come first.</param>
 public sealed record TicketTaskSection(string Title, IReadOnlyList<TicketTask> Tasks, bool KeepsOrder = false);

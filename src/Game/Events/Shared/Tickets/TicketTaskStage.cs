@@ -1,18 +1,18 @@
 namespace Game.Events;
 
-/// <summary>A reward for a number of claimed tasks.</summary>
+/// <summary>The reward for claiming a number of tasks.</summary>
 public sealed class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
 {
-    /// <summary>It was reached, claimed or reset.</summary>
+    /// <summary>The stage was reached, claimed or reset.</summary>
     public event Action? changed;
 
     /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The tasks that were claimed when it was last looked at; it stands still once the stage is reached.</summary>
+    /// <summary>The number of claimed tasks when that was last checked. It no longer changes once the stage is reached.</summary>
     public int count { get; private set; }
 
-    /// <returns>Whether that has reached it.</returns>
+    /// <returns>Whether the stage was reached with this.</returns>
     public bool complete(int claimedTasks)
     {
         if (status != TaskStageStatus.Lock)

@@ -5,13 +5,13 @@ public interface IDayTable : ITrackOwner
 {
     event Action? addSignInDayAction;
 
-    /// <summary>Rows up to this day are open; 0 before the first.</summary>
+    /// <summary>The day up to which rows are open; 0 before the first.</summary>
     int signInDay { get; }
 
-    /// <summary>The type of the shop's product that opens a track.</summary>
+    /// <summary>The type of the store's product that opens a track.</summary>
     string ProductTypeOf(RewardTrack track);
 
-    /// <summary>What the track gives at once.</summary>
+    /// <summary>The rewards that buying the track gives at once.</summary>
     SimpleRewardListConfig BonusOf(RewardTrack track);
 }
 
@@ -28,7 +28,7 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
 
     public int signInDay { get; private set; }
 
-    /// <summary>It counts days.</summary>
+    /// <summary>Whether days are counted.</summary>
     public bool isUnlock { get; protected set; }
 
     public bool paid { get; private set; }
@@ -47,7 +47,7 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
 
     public int TrackCount => rewardList.Exists(static row => row.config.paid2.count > 0) ? 3 : 2;
 
-    /// <summary>The day that begins now.</summary>
+    /// <summary>The number of the day that begins now.</summary>
     protected virtual int NextDay => signInDay + 1;
 
     public abstract string ProductTypeOf(RewardTrack track);
@@ -63,7 +63,7 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
         TellRewardChange();
     }
 
-    /// <summary>Today becomes the first day, and the tracks are to be bought again.</summary>
+    /// <summary>Starts over: today becomes the first day, and no track is bought.</summary>
     public override void reset()
     {
         base.reset();

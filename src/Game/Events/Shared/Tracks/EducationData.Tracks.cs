@@ -13,9 +13,9 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>Sends the buyer of a track what he has not claimed. Call it just before the ladder starts over.</summary>
-    /// <param name="title">A source sentence, as is <paramref name="text"/>.</param>
-    /// <param name="alsoUnreached">Includes the rows that he did not get to.</param>
+    /// <summary>Mails the buyer of a track what he has not claimed. Call it just before the ladder starts over.</summary>
+    /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
+    /// <param name="alsoUnreached">Whether to include the rows that the player did not reach.</param>
     public void MailLeftovers(ITrackOwner owner, string title, string text, bool alsoUnreached = false)
     {
         if (!owner.Tracks().Skip(1).Any(owner.HasBought) || owner.Leftovers(alsoUnreached) is not { count: > 0 } left)

@@ -6,37 +6,41 @@ namespace Game.Events;
 /// </summary>
 public interface ITrackOwner : IRewardSourceRoot
 {
-    /// <summary>From the first to be reached to the last.</summary>
+    /// <summary>The rows in the order in which they are reached.</summary>
     IReadOnlyList<ITrackRow> Rows { get; }
 
-    /// <summary>2 or 3, with the free one.</summary>
+    /// <summary>2 or 3, including the free track.</summary>
     int TrackCount { get; }
 
     IEnumerable<IRewardSource>? IRewardSourceRoot.rewardSourceList => Rows;
 
-    /// <summary>False while its event is closed.</summary>
+    /// <summary>Whether rewards can be claimed; false while the event is closed.</summary>
     bool TakesClaims => true;
 
-    /// <summary>Asked only of the paid tracks.</summary>
+    /// <summary>Called only for the paid tracks.</summary>
     bool HasBought(RewardTrack track);
 
-    /// <summary>The order that paid for the track; -1 for none.</summary>
+    /// <summary>The id of the order that paid for the track; -1 for none.</summary>
     int OrderOf(RewardTrack track) => -1;
 }
 
-/// <summary>One level or day of a ladder. For rows that are saved otherwise than a <see cref="TrackRow"/>.</summary>
+/// <summary>
+/// One level or day of a ladder. Rows that are not saved like a <see cref="TrackRow"/> implement it themselves.
+/// </summary>
 public interface ITrackRow : IRewardSource
 {
     int id { get; }
 
-    /// <summary>The player has reached it.</summary>
+    /// <summary>Whether the player has reached the row.</summary>
     bool unlock { get; }
 
     SimpleRewardListConfig RewardOn(RewardTrack track);
 
     bool isClaimed(RewardTrack track);
 
-    /// <summary>Only marks: the caller checks and gives. False when it was marked before.</summary>
+    /// <summary>
+    /// Only marks the reward as claimed: the caller checks before, and gives it. False if it was marked already.
+    /// </summary>
     bool claim(RewardTrack track);
 
     bool IRewardSource.hasClaimableReward(IRewardSourceRoot root) => ((ITrackOwner)root).HasReady(this);

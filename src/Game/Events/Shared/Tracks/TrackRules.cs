@@ -18,11 +18,11 @@ public static class TrackRules
 
     public static bool HasReady(this ITrackOwner owner, ITrackRow row) => row.unlock && owner.ReadyTracks(row).Any();
 
-    /// <summary>All that a track holds, like rewards added up.</summary>
+    /// <summary>All rewards of a track, with those of the same kind added up.</summary>
     public static SimpleRewardListConfig SumOf(this ITrackOwner owner, RewardTrack track) =>
         Merged(owner.Rows.SelectMany(row => row.RewardOn(track)));
 
-    /// <summary>What is unclaimed on the tracks that the player owns, like rewards added up.</summary>
+    /// <summary>The unclaimed rewards on the tracks that the player owns, with those of the same kind added up.</summary>
     public static SimpleRewardListConfig Leftovers(this ITrackOwner owner, bool alsoUnreached) => Merged(
         from row in owner.Rows
         where row.unlock || alsoUnreached

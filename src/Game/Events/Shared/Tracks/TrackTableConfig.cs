@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>The rows of a ladder, and what buying a track gives at once.</summary>
 public class TrackTableConfig : NSConfigObject
 {
-    /// <summary>By the level or day that reaches the row.</summary>
+    /// <summary>The rows by the level or day that reaches them.</summary>
     public Dictionary<int, TrackRowConfig> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig paidReward { get; private set; } = [];
@@ -21,7 +21,7 @@ public class TrackTableConfig : NSConfigObject
     }
 }
 
-/// <summary>What one row holds on each track.</summary>
+/// <summary>The rewards of one row on each track.</summary>
 public sealed class TrackRowConfig : NSConfigObject
 {
     public SimpleRewardListConfig free { get; private set; } = [];

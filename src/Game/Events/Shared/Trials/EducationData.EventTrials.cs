@@ -3,14 +3,14 @@ namespace Game.State;
 /// <summary>What the events with a trial of their own have in common.</summary>
 partial class EducationData
 {
-    /// <summary>He enters the event's trial: the day is one of those on which he may.</summary>
+    /// <summary>Counts today as one of the player's days in the event's trial. Called when he enters it.</summary>
     public void CountEventDay(IEventTrial data)
     {
         data.addDayCount();
         addCacheData(data.module);
     }
 
-    /// <summary>Nothing is won there yet, and the best scores are gone.</summary>
+    /// <summary>Resets an event's trial: nothing is won there yet, and the best scores are gone.</summary>
     public void StartTrialFresh(TrialDataRoot root)
     {
         if (getChapterObj(root) is not { } trial)

@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>Lights the tab of an event's trial while he can enter it, and that of its shop for what he can newly afford.</summary>
+/// <summary>
+/// Lights the tab of an event's trial while the player can enter it, and that of its shop for goods that he can newly afford.
+/// </summary>
 public sealed class EventTrialBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -6,7 +6,7 @@ public abstract class EventTrialConfig : PointEventConfig
     /// <summary>The trial, as a <see cref="ChapterMode"/>.</summary>
     public int trial { get; private set; }
 
-    /// <summary>On so many days of a run he may enter it.</summary>
+    /// <summary>The number of days of a run on which a player may enter the trial.</summary>
     public int maxDay { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,34 +1,34 @@
 namespace Game.Events;
 
-/// <summary>An event around a trial of its own, which he may enter on some days of the run.</summary>
+/// <summary>An event around a trial of its own, which the player may enter on some days of the run.</summary>
 public interface IEventTrial : IRenewedEvent
 {
     /// <summary>A new day has begun.</summary>
     event Action? resetAction;
 
-    /// <summary>Its trial, as a <see cref="ChapterMode"/>.</summary>
+    /// <summary>The event's trial, as a <see cref="ChapterMode"/>.</summary>
     int trial { get; }
 
-    /// <summary>None while the trial's module is missing.</summary>
+    /// <summary>Null while the trial's module is missing.</summary>
     TrialDataRoot? trialDataRoot { get; }
 
-    /// <summary>The resource that stands for the trial's tickets.</summary>
+    /// <summary>The resource that holds the trial's tickets.</summary>
     int energyResource { get; }
 
-    /// <summary>The days that are left to him.</summary>
+    /// <summary>The number of days that the player may still enter the trial.</summary>
     int remainDay { get; }
 
-    /// <summary>Also on the last of his days, once that is counted.</summary>
+    /// <summary>Whether the player may enter the trial today. Stays true on his last day, once that is counted.</summary>
     bool canJoin { get; }
 
-    /// <summary>He enters the trial. Counts once a day.</summary>
+    /// <summary>Called when the player enters the trial. Counts once a day.</summary>
     void addDayCount(int cnt = 1);
 
-    /// <summary>Gives the trial its event, too.</summary>
+    /// <summary>Links the event and its trial with each other.</summary>
     void BindTo(TrialDataRoot root);
 }
 
-/// <summary>The player's days in such an event.</summary>
+/// <summary>The player's run of such an event, with the days on which he entered its trial.</summary>
 public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
 {
     private readonly UpdateTimeObject timeObject = new() { name = nameof(IEventTrial) };
@@ -37,10 +37,10 @@ public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventT
 
     public event Action? resetAction;
 
-    /// <summary>The days on which he was in the trial.</summary>
+    /// <summary>The number of days on which the player has entered the trial.</summary>
     public int currDay { get; private set; }
 
-    /// <summary>Today is one of them.</summary>
+    /// <summary>Whether today is counted already.</summary>
     public bool currDayStat { get; private set; }
 
     public TrialDataRoot? trialDataRoot { get; private set; }

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace HDCommonUI;
 
-/// <summary>The way into the trial of an event: for a ticket, or while he has none for a tea break.</summary>
+/// <summary>The entrance to the trial of an event: for a ticket, or for a tea break while the player has none.</summary>
 public sealed partial class TrialDoorNode
 {
     private EducationNode educationNode = null!;
@@ -106,7 +106,7 @@ public sealed partial class TrialDoorNode
         });
     }
 
-    /// <param name="pay">The battle before has been stopped for the trial.</param>
+    /// <param name="pay">Called once the current battle was stopped for the trial.</param>
     private void ChooseSuit(Action pay)
     {
         window.Touchable = false;
@@ -124,7 +124,7 @@ public sealed partial class TrialDoorNode
         }, () => window.Touchable = true);
     }
 
-    /// <summary>The battle closes the window when the run begins.</summary>
+    /// <summary>Starts the trial. The battle closes the window when the run begins.</summary>
     private void Enter()
     {
         Hub.enterTrial(Trial, Level.id - 1);

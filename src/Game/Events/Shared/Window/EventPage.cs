@@ -2,10 +2,12 @@ using EducationUI;
 
 namespace Game.Events;
 
-/// <summary>What one tab of an <see cref="EventWindow"/> shows. The window gives it its size: 1440 wide, 1648 high over the tabs.</summary>
+/// <summary>
+/// The page of one tab of an <see cref="EventWindow"/>. The window gives it its size: 1440 wide, 1648 high over the tabs.
+/// </summary>
 public abstract class EventPage : UIComponent
 {
-    /// <summary>Its tab is the one that is seen.</summary>
+    /// <summary>Whether its tab is selected.</summary>
     public bool isSelected
     {
         get;
@@ -35,14 +37,16 @@ public abstract class EventPage : UIComponent
     /// <summary>Fills the page and listens through <c>Scope</c>. Runs once, when the window opens.</summary>
     protected abstract void Show();
 
-    /// <summary>Below a few rows the drawing "rest" fills the foot of the page, where its layout has one.</summary>
+    /// <summary>
+    /// Shows the drawing "rest" in the foot of the page if the list leaves room for it, and the layout has one.
+    /// </summary>
     protected void ShowRest(UIList list)
     {
         if (GetChild("rest") is { } rest)
             list.ShowFoot(rest);
     }
 
-    /// <summary>Also with false when the window closes on this page.</summary>
+    /// <summary>Called when the page is selected or left, also when the window closes on it.</summary>
     protected virtual void OnSelected(bool isSelected) { }
 }
 
@@ -55,14 +59,14 @@ public abstract class EventPage<TEvent> : EventPage where TEvent : IHDData
 /// <summary>A row of a list whose rows are of several kinds.</summary>
 public sealed record EventRow(string Url, Action<UIObject> Show)
 {
-    /// <summary>Of an item whose package isn't there the list shows a frame, and there is nothing to fill.</summary>
+    /// <summary>If the package of the item is missing, the list shows a frame instead, and there is nothing to fill.</summary>
     public static EventRow Of<TRow>(string url, Action<TRow> show) where TRow : UIObject => new(url, row =>
     {
         if (row is TRow known)
             show(known);
     });
 
-    /// <param name="sentence">A source sentence.</param>
+    /// <param name="sentence">Source text that is translated when shown.</param>
     public static EventRow Heading(string sentence, bool isOnPaper = false) =>
         Of<HDCommonUI.HDTaskTitleLabel>(HDCommonUI.HDTaskTitleLabel.URL, label =>
         {

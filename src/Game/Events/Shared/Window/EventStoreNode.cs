@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace HDCommonUI;
 
-/// <summary>The store page of an event: the store's items that it names, those that are sold out last.</summary>
+/// <summary>The store page of an event, with the store items that the event names. Those that are sold out come last.</summary>
 public sealed partial class EventStoreNode : EventPage
 {
     private List<int> itemIds = [];
@@ -35,10 +35,10 @@ public sealed partial class EventStoreNode : EventPage
     }
 }
 
-/// <summary>A pack on that page.</summary>
+/// <summary>A pack on the store page.</summary>
 public sealed partial class EventPackCellNode
 {
-    /// <param name="place">Among the event's packs: the later, the grander it looks.</param>
+    /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     public void reload(EducationNode educationNode, StoreItemData item, int place)
     {
         Scope.Renew(educationNode);

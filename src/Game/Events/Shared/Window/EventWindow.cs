@@ -3,15 +3,15 @@ using HDCommonUI;
 namespace Game.Events;
 
 /// <summary>
-/// The window of an event: its head, and a tab with a page for each name in <c>activeModule</c>.
-/// An event says which page a name stands for.
+/// The window of an event: its head, and a tab with a page for each name in <c>activeModule</c>. Each event says which page
+/// belongs to a name.
 /// </summary>
 public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
 {
     private readonly OrderedDictionary<string, EventPage> pages = [];
     private readonly string? firstTab;
 
-    /// <param name="firstTab">None for the first.</param>
+    /// <param name="firstTab">The module whose tab is selected at first; null for the first one.</param>
     protected EventWindow(IHDData data, string? firstTab = null)
     {
         (Event, this.firstTab) = (data, firstTab);
@@ -20,29 +20,29 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
 
     public IHDData Event { get; }
 
-    /// <summary>The module whose page is seen.</summary>
+    /// <summary>The module whose page is shown.</summary>
     public string? Tab { get; private set; }
 
-    /// <summary>The module whose page was seen before.</summary>
+    /// <summary>The module whose page was shown before.</summary>
     public string? prevTabPage { get; private set; }
 
     public override int showResource => Resource.Gem;
 
-    /// <summary>A source sentence; without one there is no rules button.</summary>
+    /// <summary>Source text that is translated when shown; null hides the rules button.</summary>
     protected virtual string? Rules => null;
 
-    /// <summary>A source sentence.</summary>
+    /// <summary>Source text that is translated when shown.</summary>
     protected virtual string RulesTitle => HDBannerNode.SystemRules;
 
-    /// <summary>Gives the pages 140 more. Its banner is drawn for it.</summary>
+    /// <summary>Whether the head is lower, which gives the pages 140 more. The event's banner must be drawn for it.</summary>
     protected virtual bool HasLowHead => false;
 
-    /// <summary>Otherwise it stays until the player closes it.</summary>
+    /// <summary>Whether the window closes when the run ends. Otherwise it stays until the player closes it.</summary>
     protected virtual bool ClosesWithRun => true;
 
     protected virtual string PointText => $"x{((IPointEvent)Event).hdPoint}";
 
-    /// <summary>Where points fly while their event is open.</summary>
+    /// <summary>The counter to which points fly while their event's window is open.</summary>
     public static UIObject? CounterOf(int resourceType) =>
         (PopupManager.Instance.GetTopWindow() as EventWindow ?? PopupManager.Instance.GetSecondWindow() as EventWindow)
         is { Event: IPointEvent points, MainNode: not null } window && points.resourceType == resourceType
@@ -51,7 +51,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
 
     public T? Page<T>() where T : EventPage => pages.Values.OfType<T>().FirstOrDefault();
 
-    /// <summary>Nothing happens for a module that has no page.</summary>
+    /// <summary>Selects a tab. Nothing happens for a module that has no page.</summary>
     public void ShowTab(string? module)
     {
         if (module == null || module == Tab || !pages.TryGetValue(module, out var page))
@@ -75,7 +75,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         base.CloseBtnEvent();
     }
 
-    /// <summary>Also when all windows close at once, without <see cref="CloseBtnEvent"/>.</summary>
+    /// <summary>Deselects the page also when all windows close at once, without <see cref="CloseBtnEvent"/>.</summary>
     public override void HideImmediately()
     {
         if (IsShowing && Tab != null)
@@ -83,7 +83,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         base.HideImmediately();
     }
 
-    /// <summary>Fills the days of the run, and then the event's name, into a source sentence.</summary>
+    /// <summary>Inserts the first and last day of the run, and then the event's name, into a source text.</summary>
     protected string WithRun(string? rules)
     {
         return LocalizedUtils.Format(rules, Day(Event.openData?.beginTime), Day(Event.openData?.endTime), LocalizedUtils.StringForKey(Event.name));
@@ -91,13 +91,18 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         static string Day(int? time) => DataTimeConvert.timestampDefaultForamt(time ?? 0);
     }
 
-    /// <summary>A new page: <see cref="TaskPage"/>, <see cref="StorePage"/> or the event's own. None gives the module no tab.</summary>
+    /// <summary>
+    /// Creates the page of a module: <see cref="TaskPage"/>, <see cref="StorePage"/> or the event's own. If it is null, the
+    /// module gets no tab.
+    /// </summary>
     protected abstract EventPage? MakePage(string module);
 
-    /// <summary>The key of a tab's badge: "ChestHD1TaskTab". The event's watcher hangs it under the event's.</summary>
+    /// <summary>
+    /// The key of a tab's badge, such as "ChestHD1TaskTab". The event's <see cref="BadgeWatcher"/> puts it under the event's own.
+    /// </summary>
     protected virtual string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}Tab";
 
-    /// <summary>The source sentence on a tab.</summary>
+    /// <summary>The source text on a tab.</summary>
     protected virtual string? TitleOf(string module) => Event.appearance.titleDict?.GetValueOrDefault(module);
 
     protected static EventTaskPage TaskPage() => HDTaskNode.CreateInstance()!;
@@ -143,10 +148,10 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     }
 }
 
-/// <summary>For every window that shows something of one run.</summary>
+/// <summary>For all windows that show something of one run.</summary>
 public static class EventScopes
 {
-    /// <summary>Calls once, when the event closes or begins anew.</summary>
+    /// <summary>Calls <paramref name="ended"/> once, when the event closes or begins anew.</summary>
     public static void OnRunEnd(this Scope scope, EducationData hub, IHDData data, Action ended)
     {
         var hasEnded = false;

@@ -10,8 +10,10 @@ public sealed partial class HDBannerNode
 
     public void Lower() => (shape.SelectedPage, Height) = ("low", LowHeight);
 
-    /// <param name="rules">A source sentence, as is its title; none hides the button, and who shows it again says what it does.</param>
-    /// <param name="pointText">What the counter says, for an <see cref="IPointEvent"/>.</param>
+    /// <param name="rules">
+    /// Source text, as is its title. Null hides the button; a window that shows it again also sets what it does.
+    /// </param>
+    /// <param name="pointText">Returns the text of the counter, for an <see cref="IPointEvent"/>.</param>
     public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText, string rulesTitle = SystemRules)
     {
         Scope.Renew(educationNode);
@@ -50,7 +52,7 @@ public sealed partial class HDBannerNode
         }
     }
 
-    /// <summary>Both are source sentences.</summary>
+    /// <summary>Both parameters are source texts.</summary>
     public static void ShowRules(string? rules, string title = SystemRules) => PopupManager.Instance.ShowWindow(
         new SimpleAlertWindow(LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(rules), SimpleAlertWindowType.NoBtn)
         {

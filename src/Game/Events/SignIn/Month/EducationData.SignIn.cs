@@ -7,17 +7,17 @@ partial class EducationData
 
     public event Action<SimpleRewardListConfig>? claimSignInPaidRewardEvent;
 
-    /// <summary>The calendar should come up as soon as the player has time.</summary>
+    /// <summary>Asks for the calendar to open as soon as no other window is in the way.</summary>
     public Action? needPopSignInWindowEvent { get; set; }
 
     public SignInDataRoot? signInDataRoot => SignInDataHandler.Instance.dataRoot;
 
-    /// <summary>The calendar does not come up by itself before the next start.</summary>
+    /// <summary>Keeps the calendar from opening by itself until the next start.</summary>
     public bool SparesCalendar { get; set; }
 
     public void saveSignIn() => addCacheData(EduModule.SignIn);
 
-    /// <summary>Signs today or a missed day and gives its reward, twice with the pass. None for any other day.</summary>
+    /// <summary>Signs today or a missed day and gives its reward, twice with the pass. Null for any other day.</summary>
     public SimpleRewardListConfig? claimSignIn(SignInRewardData day)
     {
         if (signInDataRoot is not { currData: { } calendar, cycle: var month } || !calendar.rewardList.Contains(day))

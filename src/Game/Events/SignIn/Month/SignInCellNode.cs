@@ -17,7 +17,7 @@ public sealed partial class SignInCellNode
 
     private SignInCycleData Month => educationNode.mainData.signInDataRoot!.cycle;
 
-    /// <summary>Otherwise it tells the player.</summary>
+    /// <summary>Whether the game is online. If not, the player is told so.</summary>
     public static bool IsConnected() =>
         NTPManager.CheckConnectionEnabledByTips(LocalizedUtils.StringForKey("暂时无法签到，请检查你的网络后重试。"));
 

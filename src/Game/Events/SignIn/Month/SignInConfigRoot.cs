@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The calendars that the months take in turn.</summary>
+/// <summary>The calendars, which the months use in turn.</summary>
 public sealed class SignInConfigRoot : SimpleConfigRoot<SignInConfig>
 {
     /// <summary>The ids of the calendars, from January 2023 on.</summary>
@@ -20,7 +20,7 @@ public sealed class SignInConfigRoot : SimpleConfigRoot<SignInConfig>
 /// <summary>One calendar: a reward for each day, and the gift of the month's pass.</summary>
 public sealed class SignInConfig : NSConfigObject
 {
-    /// <summary>By day of the month.</summary>
+    /// <summary>The rewards by day of the month.</summary>
     public Dictionary<int, SignInRewardConfig> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig paidReward { get; private set; } = [];
@@ -33,7 +33,7 @@ public sealed class SignInConfig : NSConfigObject
     }
 }
 
-/// <summary>One day. With two entries it is shown as a chest.</summary>
+/// <summary>One day. With more than one reward it is shown as a chest.</summary>
 public sealed class SignInRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

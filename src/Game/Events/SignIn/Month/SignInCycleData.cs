@@ -7,10 +7,10 @@ public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
 
     public event Action? resetEvent;
 
-    /// <summary>With the seconds until the next month.</summary>
+    /// <summary>Raised every second, with the seconds until the next month.</summary>
     public event Action<int>? updateEvent;
 
-    /// <summary>1 is January 2023.</summary>
+    /// <summary>The number of the month; 1 is January 2023.</summary>
     public int cycle { get; private set; } = 1;
 
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(SignInCycleData), type = UpdateTimeType.Month };
@@ -23,7 +23,7 @@ public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
 
     public int month => FirstDay.Month;
 
-    /// <summary>The cycle that ends at the timer's target.</summary>
+    /// <summary>The number of the month that ends at the timer's target.</summary>
     public int CycleOfTimer =>
         DataTimeConvert.toLocalDateTime(timeObj.targetTime) is var end ? (end.Year - FirstMonth.Year) * 12 + end.Month - 1 : 0;
 

@@ -18,13 +18,15 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
 
     public UpdateTimeObject timeObj { get; } = new() { name = "SignIn" };
 
-    /// <summary>Today's day; none if the calendar lacks it.</summary>
+    /// <summary>Today's entry; null if the calendar lacks it.</summary>
     public SignInRewardData? currRewardData { get; private set; }
 
-    /// <summary>0 while the clock is outside the calendar's month: nothing can be signed then.</summary>
+    /// <summary>
+    /// Today's day of the month; 0 while the clock is outside the calendar's month, when nothing can be signed.
+    /// </summary>
     public int dayOfMonth { get; private set; }
 
-    /// <summary>The days that its month has.</summary>
+    /// <summary>The entries for the days that the calendar's month has.</summary>
     public IEnumerable<SignInRewardData> Days => rewardList.Take(DateTime.DaysInMonth(firstDay.Year, firstDay.Month));
 
     public bool IsMissed(SignInRewardData day) => day.id < dayOfMonth && !day.claimed;
@@ -47,7 +49,7 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
 
     public void reset() => rewardList.ForEach(static day => day.reset());
 
-    /// <summary>What the pass adds to the days that were signed before it was bought.</summary>
+    /// <summary>The rewards that the pass adds for days signed before it was bought.</summary>
     public SimpleRewardListConfig getPaidReward()
     {
         SimpleRewardListConfig sum = [.. rewardList.Where(static day => day.claimed).SelectMany(static day => day.config.reward)];

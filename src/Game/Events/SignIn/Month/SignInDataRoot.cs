@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>The monthly sign-in: each month takes the next calendar, unsigned and without a pass.</summary>
 public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, SignInConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>Another calendar is current, or the same one anew.</summary>
+    /// <summary>A new month has begun, with another calendar or with the same one, unsigned.</summary>
     public event Action? MonthBegan;
 
     public SignInCycleData cycle { get; private set; } = null!;
@@ -23,7 +23,7 @@ public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, Si
         cycle.timeObj.startEvent += startEvent;
     }
 
-    /// <summary>Also chooses anew for a save whose calendar is no longer configured.</summary>
+    /// <summary>Begins the current month. Also chooses a calendar for a save whose own is no longer configured.</summary>
     public void unlock()
     {
         if (isUnlock && currData != null || datas.Count == 0)
@@ -80,7 +80,7 @@ public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, Si
 
     private void startEvent()
     {
-        // After a journey to the west the timer fires while the old month still runs.
+        // After a move to a time zone further west, the timer fires while the old month is still running.
         if (cycle.CycleOfTimer != cycle.cycle)
             setNextSignIn();
     }

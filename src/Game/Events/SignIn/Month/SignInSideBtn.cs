@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the presents for every day.</summary>
+/// <summary>Opens the monthly sign-in calendar.</summary>
 public partial class SignInSideBtn : SideButton
 {
     protected override string redPointKey => RedPointKey.SignIn;

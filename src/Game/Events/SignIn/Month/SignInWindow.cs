@@ -6,7 +6,7 @@ namespace Game.Events;
 /// <summary>The calendar of the month, with a present for every day, and the offer of its pass.</summary>
 public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
 {
-    /// <summary>By the month's number, less one.</summary>
+    /// <summary>The names of the months, from January on.</summary>
     private static readonly string[] monthDict =
         ["一月", "二月", "三月", "四月", "五月", "六月", "七月", "八月", "九月", "十月", "十一月", "十二月"];
 
@@ -16,7 +16,7 @@ public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
 
     private SignInCycleData Month => educationData.signInDataRoot!.cycle;
 
-    /// <summary>Shows what the chest of a later day holds, over its cell.</summary>
+    /// <summary>Shows what the chest of a later day holds, above that day's cell.</summary>
     public void showRewardMask(SignInCellNode cell)
     {
         var peek = viewNode.rewardNode;

@@ -15,7 +15,7 @@ public sealed class SignInHDConfig : TrackTableConfig
 
     public int open { get; private set; }
 
-    /// <summary>Days count from the beginning of the run, also those on which the player stays away.</summary>
+    /// <summary>Whether days count from the beginning of the run, including those on which the player stays away.</summary>
     public bool signInDayByPeriod { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

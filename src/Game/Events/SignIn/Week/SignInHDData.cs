@@ -35,12 +35,18 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
 
     protected override int NextDay => config.signInDayByPeriod && openData != null ? 1 + DaysSince(openData.beginTime) : base.NextDay;
 
-    /// <summary>"signInHD1" where only one track is sold, else "signInHD2P1" and "signInHD2P2".</summary>
+    /// <summary>
+    /// The type of the product that opens a track: "signInHD1" where only one track is sold, else "signInHD2P1" and
+    /// "signInHD2P2".
+    /// </summary>
     public override string ProductTypeOf(RewardTrack track) => ShopProductType.signInHD + id + (TrackCount == 2 ? "" : $"P{(int)track}");
 
     public void unlock() => isUnlock |= isOpen;
 
-    /// <summary>Days that count without the player have all come by now, also those since he last played.</summary>
+    /// <summary>
+    /// Mails what is left unclaimed when a run has ended. Where days count without the player, all of them have passed by now,
+    /// including those since he last played.
+    /// </summary>
     public void Settle(EducationData hub) =>
         hub.MailLeftovers(this, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: config.signInDayByPeriod);
 

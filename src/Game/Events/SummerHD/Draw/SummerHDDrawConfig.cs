@@ -1,21 +1,21 @@
 namespace Game.Events;
 
-/// <summary>What can lie in the boxes, and what emptied boards pay.</summary>
+/// <summary>The prizes in the boxes, and the rewards for emptied boards.</summary>
 public sealed class SummerHDDrawConfig : NSConfigObject
 {
-    /// <summary>Beyond the last milestone, its reward comes again after so many boards.</summary>
+    /// <summary>Beyond the last milestone, its reward is paid again each time this number of boards is emptied.</summary>
     public const int UnlimitStackStep = 2;
 
     public IReadOnlyDictionary<int, SummerHDDrawRewardConfig> rewards { get; private set; } = new Dictionary<int, SummerHDDrawRewardConfig>();
 
-    /// <summary>By the number of boards.</summary>
+    /// <summary>The milestones by the number of emptied boards.</summary>
     public IReadOnlyDictionary<int, SummerHDDrawStackRewardConfig> stacks { get; private set; } =
         new Dictionary<int, SummerHDDrawStackRewardConfig>();
 
     /// <summary>The kinds of prize, the best one first.</summary>
     public List<SummerHDDrawPoolConfig> poolList { get; private set; } = [];
 
-    /// <summary>The last milestone's number of boards; 0 without any.</summary>
+    /// <summary>The number of boards for the last milestone; 0 if there are no milestones.</summary>
     public int maxStackCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -36,11 +36,11 @@ public sealed class SummerHDDrawConfig : NSConfigObject
         ];
     }
 
-    /// <summary>Whether this number of boards is one at which the last milestone's reward is paid, once or again.</summary>
+    /// <summary>Whether the last milestone's reward is paid at this number of boards, for the first time or again.</summary>
     public bool IsRepeat(int drawRounds) =>
         maxStackCount > 0 && drawRounds >= maxStackCount && (drawRounds - maxStackCount) % UnlimitStackStep == 0;
 
-    /// <returns>None if this number of boards pays nothing.</returns>
+    /// <returns>Null if this number of boards pays nothing.</returns>
     public SummerHDDrawStackRewardConfig? getStackConfigByStackCount(int drawRounds) =>
         stacks.GetValueOrDefault(IsRepeat(drawRounds) ? maxStackCount : drawRounds);
 }

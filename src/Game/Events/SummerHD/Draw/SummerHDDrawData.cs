@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The sixteen boxes before the player, and the rewards for boards that he has emptied.</summary>
+/// <summary>The sixteen boxes of the current board, and the rewards for boards that the player has emptied.</summary>
 public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDrawBoard
 {
     public const int SlotNum = 16;
@@ -30,7 +30,7 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
             [.. pool.poolRewards.Select(static prize => prize.reward)])),
     ];
 
-    /// <summary>Each box always has a prize of the same kind.</summary>
+    /// <summary>The pool of each box: a box always has a prize of the same kind.</summary>
     private IEnumerable<SummerHDDrawPoolData> PoolOfSlots =>
         poolData.SelectMany(static pool => Enumerable.Repeat(pool, pool.config.count)).Take(SlotNum);
 
@@ -108,7 +108,7 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
             AddStack(drawRounds + SummerHDDrawConfig.UnlimitStackStep);
     }
 
-    /// <summary>Nothing happens where that number of boards pays nothing, or stands there already.</summary>
+    /// <summary>Adds the milestone for a number of boards, unless that number pays nothing or is listed already.</summary>
     private void AddStack(int drawRounds, int status = MilestoneState.Unclaimable)
     {
         if (config.getStackConfigByStackCount(drawRounds) is { } stack)

@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>What of one kind of prize has been dealt. Nothing comes again before everything has.</summary>
+/// <summary>Which prizes of one kind have been dealt. None is dealt again before all others have been.</summary>
 public sealed class SummerHDDrawPoolData : UnitSimpleData<SummerHDDrawPoolConfig>
 {
     private const int Dealt = 1;
 
-    /// <summary>By the id of each prize: 0, or <see cref="Dealt"/>.</summary>
+    /// <summary>The state of each prize by its id: 0, or <see cref="Dealt"/>.</summary>
     public Dictionary<int, int> poolRewardStatus { get; private set; } = null!;
 
     public override void initialize()
@@ -14,7 +14,7 @@ public sealed class SummerHDDrawPoolData : UnitSimpleData<SummerHDDrawPoolConfig
         poolRewardStatus = [];
     }
 
-    /// <returns>The id of a prize.</returns>
+    /// <returns>The id of the dealt prize.</returns>
     public int Deal()
     {
         if (!poolRewardStatus.ContainsValue(0))

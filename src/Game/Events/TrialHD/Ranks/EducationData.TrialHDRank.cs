@@ -7,7 +7,7 @@ partial class EducationData
 {
     public event Action<TrialHDRankData>? trialHDRankGetSuccAction;
 
-    /// <summary>None for an event that has no board.</summary>
+    /// <summary>Carries null for an event that has no board.</summary>
     public event Action<TrialHDRankData?>? trialHDRankGetFailAction;
 
     public TrialHDRankDataRoot trialHDRankDataRoot => TrialHDRankDataHandler.Instance.dataRoot;
@@ -34,11 +34,13 @@ partial class EducationData
 
     public void trialHDRankGet(TrialHDRankData board) => HttpUtils.Instance?.trialHDRankGetRequest.request([board.id]);
 
-    /// <param name="force">Also a score that is not above his best is sent.</param>
+    /// <param name="force">Whether to send even a score that is not above the player's best.</param>
     public void trialHDRankSet(TrialHDRankData board, double count, List<RankEquipmentQuery>? es, string text, bool force = false) =>
         TrialBoards.Set(board, count, es, text, force);
 
-    /// <summary>Sends what the server has not accepted yet, also a best score that never reached the board.</summary>
+    /// <summary>
+    /// Sends the scores that the server has not accepted yet, including a best score that never reached the board.
+    /// </summary>
     public void trialHDRankSetRequestAll()
     {
         foreach (var trial in trialHDDataRoot?.dataList ?? [])
@@ -74,7 +76,7 @@ partial class EducationData
         OnFailure(http?.trialHDRankSetRequest, _ => OfferToUploadAgain(trialHDRankSetRequestAll));
         OnFailure(http?.trialHDRankGetRequest, request =>
         {
-            // A listener may ask again, which refills the request's list.
+            // A listener may send the request again, which refills its list.
             foreach (var id in request.body.Types_.ToArray())
                 trialHDRankGetFailAction?.Invoke(trialHDRankDataRoot.getData(id));
         });

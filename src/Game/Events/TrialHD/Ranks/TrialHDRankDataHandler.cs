@@ -10,7 +10,9 @@ public sealed class TrialHDRankDataHandler : SimpleDataHandler<TrialHDRankConfig
 
 public sealed class TrialHDRankConfigRoot : SimpleConfigRoot<TrialHDRankConfig>;
 
-/// <summary>Its id is that of the event in trialHD.json, and names the board in every call.</summary>
+/// <summary>
+/// The board of one trial event. Its id is that of the event in trialHD.json, and names the board in every call to the server.
+/// </summary>
 public sealed class TrialHDRankConfig : EventBoardConfig
 {
     protected override IReadOnlyList<RankRuleConfig> ReadRules(Dictionary<string, object?>? parameters) =>

@@ -2,12 +2,12 @@ using Messages;
 
 namespace TrialHDUI;
 
-/// <summary>One of the first three. A tap opens his card.</summary>
+/// <summary>One of the first three players. A tap opens his card.</summary>
 public sealed partial class TrialHDRankPodiumNode
 {
     private RankGetUserModel? model;
 
-    /// <param name="no">The place, which nobody may have taken.</param>
+    /// <param name="no">The place, which may be empty.</param>
     public void reload(EducationData mainData, RankGetUserModel? model, int no)
     {
         this.model = model;

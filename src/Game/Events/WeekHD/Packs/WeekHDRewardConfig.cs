@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Packs of the store that the event shows, and what it adds for buying them.</summary>
+/// <summary>The store's packs that the event shows, and its gifts for buying them.</summary>
 public sealed class WeekHDRewardConfig : NSConfigObject
 {
     public Dictionary<int, WeekHDRewardItemConfig> items { get; private set; } = [];
@@ -21,10 +21,10 @@ public sealed class WeekHDRewardConfig : NSConfigObject
 /// <summary>A place for one pack.</summary>
 public sealed class WeekHDRewardItemConfig : NSConfigObject
 {
-    /// <summary>The store's items that may stand there.</summary>
+    /// <summary>The ids of the store items that may stand there.</summary>
     public List<int> store { get; private set; } = [];
 
-    /// <summary>The schedule by which another one comes.</summary>
+    /// <summary>The id of the schedule by which the place gets another pack.</summary>
     public int refresh { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -34,7 +34,7 @@ public sealed class WeekHDRewardItemConfig : NSConfigObject
     }
 }
 
-/// <summary>A gift for so many packs.</summary>
+/// <summary>The gift for buying a number of packs.</summary>
 public sealed class WeekHDRewardStageConfig : NSConfigObject
 {
     public int count { get; private set; }

@@ -1,18 +1,18 @@
 namespace Game.Events;
 
-/// <summary>Which packs the event shows, how many the player has bought, and the gifts for that.</summary>
+/// <summary>The packs that the event shows, how many the player has bought, and the gifts for that.</summary>
 public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
 {
     public event Action<WeekHDRewardData, StoreItemData>? buyStoreItemEvent;
 
     public WeekHDData parent { get; internal set; } = null!;
 
-    /// <summary>Bought in this run.</summary>
+    /// <summary>The number of packs bought in this run.</summary>
     public int totalCount { get; private set; }
 
     public Dictionary<int, WeekHDRewardItemData> items { get; private set; } = null!;
 
-    /// <summary>Ascending by id, as are the gifts.</summary>
+    /// <summary>The places for packs, ascending by id, as are the gifts.</summary>
     public List<WeekHDRewardItemData> itemList { get; private set; } = [];
 
     public Dictionary<int, WeekHDRewardStageData> stages { get; private set; } = null!;
@@ -21,7 +21,7 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
 
     public Dictionary<int, WeekHDRewardRefreshData> refresh { get; private set; } = null!;
 
-    /// <summary>All that count, also while no place shows them.</summary>
+    /// <summary>All store items that count as packs, including those that no place shows now.</summary>
     public List<StoreItemData> storeItemDatas { get; private set; } = [];
 
     public override void initialize()
@@ -33,7 +33,7 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
     public void reload(StoreDataRoot storeDataRoot) => storeItemDatas =
         [.. itemList.SelectMany(static item => item.config.store).Select(storeDataRoot.getData).OfType<StoreItemData>()];
 
-    /// <returns>Whether it counts here.</returns>
+    /// <returns>Whether the item counts as a pack of this event.</returns>
     public bool buyStoreItem(StoreItemData itemData)
     {
         if (!storeItemDatas.Contains(itemData))
@@ -52,7 +52,7 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
         stageList.ForEach(static stage => stage.reset());
     }
 
-    /// <returns>Whether other packs have come.</returns>
+    /// <returns>Whether any pack was chosen anew.</returns>
     public bool setNext()
     {
         var due = refresh.Values.Where(static schedule => schedule.setNext()).Select(static schedule => schedule.id).ToList();
@@ -95,7 +95,7 @@ public sealed class WeekHDRewardRefreshData : WeekHDRhythm<WeekHDRewardRefreshCo
 
 public sealed class WeekHDRewardItemData : UnitSimpleData<WeekHDRewardItemConfig>
 {
-    /// <summary>The store's item that stands there; 0 for none.</summary>
+    /// <summary>The id of the store item that stands there; 0 for none.</summary>
     public int store { get; private set; }
 
     public void refresh() => store = config.store.getRandomOne();
@@ -129,7 +129,7 @@ public sealed class WeekHDRewardStageData : UnitSimpleData<WeekHDRewardStageConf
 
     public SimpleRewardListConfig reward => config.reward;
 
-    // Each tells whether that changed anything.
+    // Each returns whether the status has changed.
     public bool unlock(int count) =>
         status == WeekHDRewardStageStatus.Lock && count >= config.count && Become(WeekHDRewardStageStatus.Unlock, completeAction);
 

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>The event's pass: a row of rewards for each day.</summary>
 public sealed class WeekHDBPConfig : TrackTableConfig;
 
-/// <summary>The days on which the player came in this run, and what he has taken for them.</summary>
+/// <summary>The player's days in this run, and the rewards that he has claimed for them.</summary>
 public sealed class WeekHDBPData : DayTable<WeekHDBPConfig>
 {
     public WeekHDData parent { get; internal set; } = null!;

@@ -2,7 +2,7 @@ using StoreUI;
 
 namespace Game.Events;
 
-/// <summary>Shows what an offer of the event is before it is bought: one, or as many as he can pay for.</summary>
+/// <summary>Shows an offer of the event before it is bought: one unit, or as many as the player can pay for.</summary>
 public sealed class WeekHDPurchaseWindow(WeekHDData hdData, WeekHDStoreRewardData rewardData)
     : BattleWindow<StorePurchaseMainNode, StorePurchaseNode>
 {

@@ -33,7 +33,7 @@ public sealed partial class WeekHDRewardNode : EventPage<WeekHDData>
     }
 }
 
-/// <summary>How many packs he has bought, with a gift at each goal.</summary>
+/// <summary>The number of packs that the player has bought, on a bar with a gift at each goal.</summary>
 public sealed partial class WeekHDRewardStageNode
 {
     private const float FillDelay = 0.8f, FillTime = 0.3f;
@@ -64,10 +64,10 @@ public sealed partial class WeekHDRewardStageNode
     }
 }
 
-/// <summary>A gift on that bar. A tap claims it when it is ready, and otherwise shows what it is.</summary>
+/// <summary>A gift on the bar of bought packs. A tap claims it when it is ready, and otherwise shows what it is.</summary>
 public sealed partial class WeekHDRewardStageChestNode
 {
-    /// <summary>It lights up when the bar has reached it.</summary>
+    /// <summary>Seconds before an earned gift lights up, so that the bar has reached it.</summary>
     private const float OpenDelay = 1.1f;
 
     public void reload(EducationNode mainNode, WeekHDRewardStageData gift)

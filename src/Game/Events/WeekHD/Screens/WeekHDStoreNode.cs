@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace WeekHDUI;
 
-/// <summary>What can be had for the event's coins and for gems.</summary>
+/// <summary>The offers that can be bought for the event's coins and for gems.</summary>
 public sealed partial class WeekHDStoreNode : EventPage<WeekHDData>
 {
     protected override void Show()

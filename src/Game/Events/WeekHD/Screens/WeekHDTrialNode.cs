@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace WeekHDUI;
 
-/// <summary>The day's bosses: the one whose turn it is hangs before the gong, with what he is worth.</summary>
+/// <summary>The day's bosses. The current one hangs before the gong, with the rewards for beating him.</summary>
 public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
 {
     private List<TrialData> trialDataList = [];
@@ -63,7 +63,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
     }
 }
 
-/// <summary>A boss, and whether he still stands.</summary>
+/// <summary>One boss, and whether he is beaten.</summary>
 public sealed partial class WeekHDBossNode
 {
     public void reload(EducationNode mainNode, TrialData trialData)

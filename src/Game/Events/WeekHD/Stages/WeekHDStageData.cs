@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-/// <summary>A day's bosses: levels of a trial, of which so many are drawn.</summary>
+/// <summary>A day's bosses: the first levels of a trial, as many as are drawn from <see cref="count"/>.</summary>
 public sealed class WeekHDStageConfig : NSConfigObject
 {
-    /// <summary>The number of the trial's chapter mode.</summary>
+    /// <summary>The trial's chapter mode.</summary>
     public int trial { get; private set; }
 
     public List<WeekHDStageCountConfig> count { get; private set; } = [];
@@ -20,7 +20,7 @@ public sealed class WeekHDStageConfig : NSConfigObject
     }
 }
 
-/// <summary>How many bosses may come.</summary>
+/// <summary>A number of bosses that may be drawn, with its weight.</summary>
 public sealed class WeekHDStageCountConfig : NSWeightObject
 {
     public int cnt { get; private set; }
@@ -32,10 +32,10 @@ public sealed class WeekHDStageCountConfig : NSWeightObject
     }
 }
 
-/// <summary>How many bosses the player has drawn, and how strong the road was when they came.</summary>
+/// <summary>How many bosses the player has to fight, and the main road's difficulty for him when they were drawn.</summary>
 public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
 {
-    /// <summary>The road's difficulty changes with the stages that end in this.</summary>
+    /// <summary>The number of stages after which the main road's difficulty changes.</summary>
     private const int Block = 10;
 
     public WeekHDData parent { get; internal set; } = null!;
@@ -50,7 +50,7 @@ public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
 
     public double attackRate { get; private set; } = 1;
 
-    /// <summary>New bosses, as strong as the stage that he has reached on the main road.</summary>
+    /// <summary>Draws new bosses, as strong as the stage that the player has reached on the main road.</summary>
     public void reset(EducationData mainData)
     {
         stageCount = Math.Min(config.count.getRandomOneByWeight()?.cnt ?? 0, config.chapter.Count);
@@ -63,7 +63,7 @@ public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
         (health, attack, healthRate, attackRate) = (asked.health, asked.attack, asked.healthRate, asked.attackRate);
     }
 
-    /// <summary>The bosses that came, in the order in which they are fought.</summary>
+    /// <summary>The day's bosses, in the order in which they are fought.</summary>
     public List<TrialData> getTrialList(EducationData mainData)
     {
         if (mainData.chapterObjs.GetValueOrDefault(config.trial)?.dataRoot is not TrialDataRoot root)

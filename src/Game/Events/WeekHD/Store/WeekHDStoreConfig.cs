@@ -22,13 +22,13 @@ public sealed class WeekHDStoreRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>Of one unit.</summary>
+    /// <summary>The price of one unit.</summary>
     public int cost { get; private set; }
 
-    /// <summary>The key of what it costs: "weekHDPoint" or "gem".</summary>
+    /// <summary>The key of the resource that it costs: "weekHDPoint" or "gem".</summary>
     public string resourceType { get; private set; } = "";
 
-    /// <summary>One of these is how many he may buy.</summary>
+    /// <summary>The numbers of units that may be offered; one of them is drawn.</summary>
     public List<int> count { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -48,19 +48,19 @@ public sealed class WeekHDStoreItemConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];
 
-    /// <summary>The schedule by which it offers anew.</summary>
+    /// <summary>The id of the schedule by which the group makes new offers.</summary>
     public int refresh { get; private set; }
 
-    /// <summary>So many are drawn each time.</summary>
+    /// <summary>How many goods are drawn each time.</summary>
     public int count { get; private set; }
 
     /// <summary>One of <see cref="WeekHDStoreItemType"/>.</summary>
     public string? type { get; private set; }
 
-    /// <summary>A new run of the store forgets which ones have been drawn.</summary>
+    /// <summary>Whether a new run of the store forgets which goods have been drawn.</summary>
     public bool resetList { get; private set; }
 
-    /// <summary>What the first offers are, before any is drawn.</summary>
+    /// <summary>The ids of the first offers, one list for each time, before any are drawn.</summary>
     public List<List<int>> sequence { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -75,10 +75,10 @@ public sealed class WeekHDStoreItemConfig : NSConfigObject
 
 public static class WeekHDStoreItemType
 {
-    /// <summary>The same may come again.</summary>
+    /// <summary>The same goods may be drawn again.</summary>
     public const string random = "random";
 
-    /// <summary>None comes again before all others have come.</summary>
+    /// <summary>No goods are drawn again before all others have been.</summary>
     public const string randomRemove = "randomRemove";
 }
 

@@ -7,7 +7,7 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
 
     public Dictionary<int, WeekHDStoreRewardData> rewards { get; private set; } = null!;
 
-    /// <summary>Ascending by id, as are the groups.</summary>
+    /// <summary>The goods, ascending by id, as are the groups.</summary>
     public List<WeekHDStoreRewardData> rewardList { get; private set; } = [];
 
     public Dictionary<int, WeekHDStoreItemData> items { get; private set; } = null!;
@@ -24,7 +24,7 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
         (rewards, items, refresh) = ([], [], []);
     }
 
-    /// <summary>Nothing is on offer until the next refresh.</summary>
+    /// <summary>Ends all offers until the next refresh.</summary>
     public void reset()
     {
         rewardList.ForEach(static reward => reward.reset());
@@ -75,14 +75,14 @@ public sealed class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
 {
     public WeekHDStoreData parent { get; private set; } = null!;
 
-    /// <summary>What can still be drawn.</summary>
+    /// <summary>The ids of the goods that can still be drawn.</summary>
     public List<int> list { get; private set; } = null!;
 
     public WeekHDStoreRefreshData? refresh { get; private set; }
 
     public List<WeekHDStoreRewardData> rewards { get; private set; } = [];
 
-    /// <summary>So often it has offered in this run of the store.</summary>
+    /// <summary>How often the group has made offers in this run of the store.</summary>
     public int count { get; private set; }
 
     public override void initialize()
@@ -148,7 +148,7 @@ public static class WeekHDRewardStatus
     public const int Lock = 0, Unlock = 1;
 }
 
-/// <summary>Something that can be had for coins or gems while it is on offer.</summary>
+/// <summary>Goods that can be bought for coins or gems while they are on offer.</summary>
 public sealed class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConfig>
 {
     public event Action<WeekHDStoreRewardData>? statusChangeAction, claimRewardAction;
@@ -161,7 +161,7 @@ public sealed class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConf
     /// <summary>One of <see cref="WeekHDRewardStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>How many there were, and how many are left.</summary>
+    /// <summary>The number of units offered; <see cref="remainCount"/> are left.</summary>
     public int count { get; private set; }
 
     public int remainCount { get; private set; }

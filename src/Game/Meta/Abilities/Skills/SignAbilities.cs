@@ -1,18 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Opens the abilities 2001 to 2006, which change the signs that his sword leaves and their burst. It does nothing itself.
+/// Unlocks the abilities 2001 to 2006, which change the sword's marks (signs) and their explosion. It has no effect itself.
 /// </summary>
 public sealed class AbilitySkill2 : AbilitySkill;
 
-/// <summary>An attack may leave more signs.</summary>
+/// <summary>An attack may leave additional marks.</summary>
 public sealed class AbilitySkill2001 : AbilitySkill
 {
     protected override void Begin() => Scope.Listen(hero, it =>
         it.updateSignByAtkAction += signs => signs.count += getCCRandom01() <= Config.aRate ? abilityData.finalCount : 0);
 }
 
-/// <summary>More and stronger bursts.</summary>
+/// <summary>Raises the number and the damage of mark explosions.</summary>
 public sealed class AbilitySkill2002() : AbilityPropertySkill(BattleProperty.jqybDamageRate)
 {
     public override void addProperty()
@@ -22,7 +22,7 @@ public sealed class AbilitySkill2002() : AbilityPropertySkill(BattleProperty.jqy
     }
 }
 
-/// <summary>On marked ground an attack leaves more signs.</summary>
+/// <summary>In a warning area, attacks leave additional marks.</summary>
 public sealed class AbilitySkill2003 : AbilityWarningSkill
 {
     protected override void Begin() =>

@@ -1,6 +1,6 @@
 namespace DiceUI;
 
-/// <summary>The walker of a dice event. He waits on the start until the board has been dealt anew.</summary>
+/// <summary>The figure that walks on a dice board. He waits on the start until the board has been dealt anew.</summary>
 public sealed partial class DiceAZhaiNode : BoardWalker
 {
     private const float WalkTime = 2;
@@ -15,7 +15,7 @@ public sealed partial class DiceAZhaiNode : BoardWalker
 
     public void reload(IReadOnlyList<UIObject> rewardNodes, int index) => StandOn(rewardNodes, index);
 
-    /// <param name="callback">At every stop; told whether he has reached the start.</param>
+    /// <param name="callback">Called at every stop; true when the figure has reached the start.</param>
     public void moveToIndex(int step, Action<bool> callback)
     {
         this.callback = callback;

@@ -2,7 +2,7 @@ using DiceUI;
 
 namespace Game.Events;
 
-/// <summary>What he meets on an event cell. He has to answer.</summary>
+/// <summary>The adventure on an event cell. The player has to choose an answer.</summary>
 public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConfig eventConfig, Action<StageRewardOption> callBack)
     : BattleWindow<DiceAdventureChoseMainNode, DiceAdventureChoseNode>
 {
@@ -37,7 +37,7 @@ public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConf
     }
 }
 
-/// <summary>What came of his answer. However it closes, the turn goes on.</summary>
+/// <summary>The result of the player's answer. However the window closes, the turn goes on.</summary>
 public sealed class DiceAdventureResultWindow(
     DiceLook look, StageRewardOption option, HDEventEffectConfig effect, bool isLucky, Action callBack)
     : BattleWindow<DiceAdventureResultMainNode, DiceAdventureResultNode>

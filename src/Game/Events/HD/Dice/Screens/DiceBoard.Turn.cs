@@ -1,9 +1,13 @@
 namespace Game.Events;
 
-/// <summary>At rest, the die in the air, waiting for his word, walking or showing results.</summary>
+/// <summary>
+/// The board is at rest, the die is rolling, the player has to confirm it, or the figure walks and results are shown.
+/// </summary>
 public enum DiceBoardStatus { Over, Prepare, PrepareOver, Hero }
 
-/// <summary>One turn: throw, perhaps throw again, walk, and see what the hub has paid meanwhile.</summary>
+/// <summary>
+/// One turn: throw the die, perhaps throw it again, walk, and see the rewards, which were given at the start of the walk.
+/// </summary>
 partial class DiceBoard
 {
     private const float DieRest = 0.8f;
@@ -13,7 +17,7 @@ partial class DiceBoard
     private readonly List<DiceEventData> eventDatas = [];
     private AdsUtils? freeAdsUtils;
 
-    /// <summary>The lap whose tiles the cells show. The data is ahead of it while the walker is on his way.</summary>
+    /// <summary>The lap whose tiles the cells show. The data is ahead of it while the figure is walking.</summary>
     private int shownLap;
 
     public DiceBoardStatus status
@@ -51,7 +55,7 @@ partial class DiceBoard
         });
     }
 
-    /// <summary>What was left open when the game or the window last closed.</summary>
+    /// <summary>Continues a turn that was open when the game or the window last closed.</summary>
     private void ResumeTurn()
     {
         if (Content.ThrownStep > 0)
@@ -65,7 +69,10 @@ partial class DiceBoard
         }
     }
 
-    /// <summary>The run has ended during a walk. What he has won must still reach the counters.</summary>
+    /// <summary>
+    /// Called when the page closes during a walk, as at the end of the run. Rewards that were not shown yet must still fly to
+    /// their counters.
+    /// </summary>
     private void SendUnshownHome()
     {
         var unshown = eventDatas.SelectMany(static result => result.reward);

@@ -46,7 +46,7 @@ public abstract partial class DiceBoard : EventPage<HDData>
     /// <summary>The effect that an answer leads to, and whether the answer was a lucky one.</summary>
     protected abstract (HDEventEffectConfig? Effect, bool IsLucky) OutcomeOf(StageRewardOption option);
 
-    /// <summary>The cells show a new map.</summary>
+    /// <summary>Called when the cells show a new map.</summary>
     protected virtual void OnDealt() { }
 
     private void reloadEvent()
@@ -59,10 +59,13 @@ public abstract partial class DiceBoard : EventPage<HDData>
     }
 }
 
-/// <summary>The pictures, source sentences and tea breaks of one dice event.</summary>
+/// <summary>The pictures, source texts and tea breaks of one dice event.</summary>
 public sealed record DiceLook
 {
-    /// <summary>It has "Cell" and a kind for each kind of cell, "Adventure", "Mishap" and the effects' icons.</summary>
+    /// <summary>
+    /// The package with the pictures "Adventure" and "Mishap", one for each kind of cell ("Cell" and its kind), and the effects'
+    /// icons.
+    /// </summary>
     public required string Package { get; init; }
 
     public required Func<HDEventEffectConfig, string> IconOf { get; init; }
@@ -75,7 +78,7 @@ public sealed record DiceLook
 
     public required string RerollScene { get; init; }
 
-    /// <summary>None where the dice button offers no free throw.</summary>
+    /// <summary>Null where the dice button offers no free throw.</summary>
     public string? FreeThrowScene { get; init; }
 
     /// <summary>One of <see cref="RewardAdsType"/>.</summary>

@@ -2,7 +2,7 @@ using DiceUI;
 
 namespace Game.Events;
 
-/// <summary>The effects that he has met in this run: those that still work, then the others.</summary>
+/// <summary>The effects that the player has met in this run: those that still work, then the others.</summary>
 public sealed class DiceEventWindow(DiceLook look, HDData hdData) : BattleWindow<DiceEventMainNode, DiceEventNode>
 {
     protected override void OnInit()

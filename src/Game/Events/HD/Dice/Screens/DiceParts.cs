@@ -24,7 +24,7 @@ public sealed partial class DiceRewardNode
         }
     }
 
-    /// <summary>Turns over, and changes while it is seen edge on.</summary>
+    /// <summary>Turns the cell over. Its content changes while it is seen edge on.</summary>
     public void reloadByAni(DiceLook look, HDDiceRewardData rewardData)
     {
         flipAni.SetHook("flipAction", () => reload(look, rewardData));
@@ -32,7 +32,7 @@ public sealed partial class DiceRewardNode
     }
 }
 
-/// <summary>The button that throws: for a die, or for a tea break.</summary>
+/// <summary>The button that throws the die: for one of the player's dice, or for a tea break.</summary>
 public sealed partial class DiceBtn
 {
     public void reload(EducationNode educationNode, HDData hdData, Func<bool> isFreeThrowNext)
@@ -62,7 +62,7 @@ public sealed partial class DiceThrowNode
 
     private SkeletonAnimation diceSa = null!;
 
-    /// <returns>Seconds until it lies.</returns>
+    /// <returns>Seconds until the die lies still.</returns>
     public float Roll(int step)
     {
         throwAni.Play();

@@ -12,10 +12,10 @@ public abstract class FlowerLotteryConfig
 
     public abstract FlowerTreeConfig treeConfig { get; }
 
-    /// <summary>For all stops that he has taken in the run.</summary>
+    /// <summary>The rewards for all stops that the player has taken in the run.</summary>
     public abstract MilestoneTable completionRewardConfig { get; }
 
-    /// <summary>By claim mode: whether the question before a claim is skipped until the player chooses himself.</summary>
+    /// <summary>By claim mode: whether a claim needs no confirmation, until the player chooses himself.</summary>
     public MapField<string, bool> windowDefaultHidePreferences => ((IFields)this).WindowDefaultHidePreferences;
 
     public void reload()
@@ -82,7 +82,7 @@ public abstract class LotteryNodeConfig : NSConfigObject
 
     public string type => Fields.Type;
 
-    /// <summary>It draws a prize from each; a bag may be named twice.</summary>
+    /// <summary>The bags from which the node draws its prizes, one from each; a bag may be listed twice.</summary>
     public List<LotteryPoolConfig> rewardPools { get; private set; } = [];
 
     public bool isExitGift => type == ExitGiftType;

@@ -1,15 +1,17 @@
 namespace Game.Events;
 
-/// <summary>The player on the path: his round, how far he has walked in all, and which claims he wants to be asked about.</summary>
+/// <summary>
+/// The player's progress on the path: his round, the stops taken in the run, and which claims he wants to confirm.
+/// </summary>
 public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 {
-    /// <summary>The gift where the player stands.</summary>
+    /// <summary>Claim mode of the gift where the player stands.</summary>
     public const string SingleExitGiftClaimMode = "singleExitGift";
 
-    /// <summary>A gift further on, with the stops before it.</summary>
+    /// <summary>Claim mode of a gift further on, together with the stops before it.</summary>
     public const string FarExitGiftClaimMode = "farExitGift";
 
-    /// <summary>A reward for all that he has walked. Nobody is asked about it, but statistics may count it.</summary>
+    /// <summary>Claim mode of a reward for all stops taken. It needs no confirmation, but statistics may count it.</summary>
     public const string MilestoneClaimMode = "completionReward";
 
     /// <summary>The badge of the path may have changed.</summary>
@@ -17,16 +19,16 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 
     public FlowerTreeData treeData { get; private set; } = null!;
 
-    /// <summary>The rewards for all that he has walked in this run.</summary>
+    /// <summary>The rewards for all stops taken in this run.</summary>
     public EndlessMilestones Milestones { get; private set; } = null!;
 
-    /// <summary>The modes of which the player is not asked before a claim.</summary>
+    /// <summary>The claim modes that need no confirmation.</summary>
     public HashSet<string> hideWindowPreferences { get; private set; } = null!;
 
-    /// <summary>The modes whose usual setting he has got.</summary>
+    /// <summary>The claim modes whose default setting was already applied.</summary>
     public HashSet<string> autoSelectedHideWindowPreferences { get; private set; } = null!;
 
-    /// <summary>Rounds go by faster than the screen should show them.</summary>
+    /// <summary>Whether several rounds are played at once, so that the screen should not show each of them.</summary>
     public bool runtimeRepeatClaiming { get; set; }
 
     public override void initialize()
@@ -38,10 +40,10 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
         (hideWindowPreferences, autoSelectedHideWindowPreferences) = ([], []);
     }
 
-    /// <summary>The next stop.</summary>
+    /// <summary>Claim mode of the next stop.</summary>
     public abstract string SingleStopClaimMode { get; }
 
-    /// <summary>Where the milestones stand in the save.</summary>
+    /// <summary>The key of the milestones in the save.</summary>
     protected abstract string MilestonesKey { get; }
 
     public string checkClaimMode(FlowerNodeData node) => (node.config.isExitGift, treeData.nodeDistance(node)) switch
@@ -61,8 +63,8 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
             hideWindowPreferences.Remove(mode);
     }
 
-    /// <summary>The first time that he is asked.</summary>
-    /// <returns>Whether it was.</returns>
+    /// <summary>Applies the default setting of a claim mode, the first time that the player is asked.</summary>
+    /// <returns>Whether it was the first time.</returns>
     public bool TakeUsualPreference(string mode)
     {
         if (!autoSelectedHideWindowPreferences.Add(mode))

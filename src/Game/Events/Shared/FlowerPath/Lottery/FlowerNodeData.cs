@@ -1,11 +1,11 @@
 namespace Game.Events;
 
-/// <summary>What lies at a stop of the path, or in a gift, in this round.</summary>
+/// <summary>The prizes at a stop of the path, or in a gift, in this round.</summary>
 public sealed class FlowerNodeData : UnitSimpleData<LotteryNodeConfig>
 {
     private const string Key = "assignedRewardIds";
 
-    /// <summary>By bag, the id of the prize that was drawn from it.</summary>
+    /// <summary>The id of the prize drawn from each bag, by the bag's id.</summary>
     private Dictionary<int, int> assignedRewardIds = null!;
 
     public SimpleRewardListConfig runtimeAssignedRewards { get; private set; } = [];
@@ -16,7 +16,7 @@ public sealed class FlowerNodeData : UnitSimpleData<LotteryNodeConfig>
         assignedRewardIds = [];
     }
 
-    /// <param name="draw">Takes a prize out of the bag.</param>
+    /// <param name="draw">Takes a prize out of the bag and returns its id.</param>
     public void Assign(Func<LotteryPoolConfig, int> draw)
     {
         assignedRewardIds.Clear();
@@ -37,7 +37,7 @@ public sealed class FlowerNodeData : UnitSimpleData<LotteryNodeConfig>
         assignedRewardIds = parameters.intDictValue(Key);
     }
 
-    /// <summary>A prize may have left the configuration, or its bag was used up.</summary>
+    /// <summary>Leaves out a prize that is no longer configured, or whose bag was used up.</summary>
     protected override void updateValue() => runtimeAssignedRewards =
     [
         .. assignedRewardIds.SelectMany(drawn =>

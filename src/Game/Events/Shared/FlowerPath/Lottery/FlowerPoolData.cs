@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>What is left in one of the path's bags. It is filled again when it is empty, with everything that may still be offered.</summary>
+/// <summary>
+/// The prizes left in one of the path's bags. When it is empty, it is filled again with everything that may still be offered.
+/// </summary>
 public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
 {
     public const int Nothing = -1;
@@ -61,7 +63,7 @@ public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
         poolRemainRewardIds = parameters.intListValue("poolRemainRewardIds").FindAll(config.Offers.ContainsKey);
     }
 
-    /// <summary>A prize counts as offered as soon as it lies in the bag.</summary>
+    /// <summary>Fills the bag. A prize counts as offered as soon as it lies in the bag.</summary>
     private void Refill()
     {
         foreach (var offer in poolRewardStates.Values.Where(static offer => offer.hasRemainOfferCount))
@@ -72,7 +74,7 @@ public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
     }
 }
 
-/// <summary>How often a prize has been offered since its window of time last turned.</summary>
+/// <summary>How often a prize has been offered in the current period of its time window.</summary>
 public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
 {
     private const string PeriodKey = "remainOfferCountLastUpdatePeriod";
@@ -91,7 +93,7 @@ public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
 
     public void reset() => offeredCount = 0;
 
-    /// <returns>Whether a new period has begun, with which it may be offered anew.</returns>
+    /// <returns>Whether a new period has begun, so that the prize may be offered again.</returns>
     public bool onOpenGetSucc()
     {
         if (resetOfferCountOpenData?.model is not { Period: var period } || resetOfferCountLastUpdatePeriod >= period)

@@ -1,11 +1,11 @@
 namespace Game.Events;
 
 /// <summary>
-/// One round on the path: the player takes its stops one after another, a ticket each. A gift ends the round, pays the stops before it
-/// as well, and deals new prizes.
+/// One round on the path: the player takes its stops one after another, for a ticket each. A gift ends the round, gives the
+/// prizes of the stops before it as well, and deals new prizes.
 /// </summary>
-/// <param name="claimCountKey">Where <see cref="ClaimCount"/> stands in the save.</param>
-/// <param name="stopsKey">The same for the stops.</param>
+/// <param name="claimCountKey">The key of <see cref="ClaimCount"/> in the save.</param>
+/// <param name="stopsKey">The key of the stops in the save.</param>
 public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : UnitSimpleData<FlowerTreeConfig>
 {
     private bool _redPointStatus;
@@ -16,13 +16,13 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
     /// <summary>The player has moved on, or stands at the start of a new round.</summary>
     public event Action? updateStatusEvent;
 
-    /// <summary>There are tickets that he has not seen yet, or the window wants the badge to look again.</summary>
+    /// <summary>The path's badge may have changed.</summary>
     public event Action? redPointStatusChangeAction;
 
-    /// <summary>From 1; 0 until the event first starts.</summary>
+    /// <summary>The number of the round, from 1; 0 until the event first starts.</summary>
     public int treeRound { get; private set; }
 
-    /// <summary>How many stops he has taken in this round.</summary>
+    /// <summary>The number of stops taken in this round.</summary>
     public int ClaimCount { get; private set; }
 
     public Dictionary<int, FlowerPoolData> rewardPools { get; private set; } = null!;
@@ -31,12 +31,12 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
 
     public List<FlowerNodeData> exitGiftNodes { get; private set; } = null!;
 
-    /// <summary>The path is on the screen: its badge can go out, but not light up.</summary>
+    /// <summary>Whether the path is on the screen. Then its badge can go out, but not light up.</summary>
     public bool IsWatched { get; set; }
 
     public bool HasStopsLeft => ClaimCount < Stops.Count;
 
-    /// <summary>He has tickets for the path that he has not seen yet.</summary>
+    /// <summary>Whether there are tickets for the path that the player has not seen yet.</summary>
     public bool redPointStatus
     {
         get => _redPointStatus;
@@ -61,7 +61,7 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
 
     public void CheckBadge() => redPointStatusChangeAction?.Invoke();
 
-    /// <summary>How many stops lie between the player and the node, and so how many tickets it costs.</summary>
+    /// <summary>The number of steps from the player to the node, which is also its price in tickets.</summary>
     public int nodeDistance(FlowerNodeData node) => node.config.location - ClaimCount;
 
     public FlowerNodeState checkNodeState(FlowerNodeData node) => (node.config.isExitGift, nodeDistance(node)) switch
@@ -71,8 +71,8 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
         _ => FlowerNodeState.Locked,
     };
 
-    /// <summary>Moves the player on. The caller has seen that there are so many stops.</summary>
-    /// <returns>The prizes on his way.</returns>
+    /// <summary>Moves the player on by a number of stops. The caller has checked that there are as many.</summary>
+    /// <returns>The prizes of these stops.</returns>
     public SimpleRewardListConfig ClaimStops(int count)
     {
         SimpleRewardListConfig prizes = [.. Stops.Skip(ClaimCount).Take(count).SelectMany(static stop => stop.runtimeAssignedRewards)];
@@ -81,7 +81,9 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
         return prizes;
     }
 
-    /// <param name="takenGift">It gets a new prize like the stops; the other gifts keep theirs.</param>
+    /// <param name="takenGift">
+    /// The gift that ended the round. It gets a new prize like the stops; the other gifts keep theirs.
+    /// </param>
     public void nextTreeRound(FlowerNodeData takenGift)
     {
         treeRound++;
@@ -131,7 +133,9 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
         loadUserDataByDict(saved, "rewardPools", rewardPools, config.rewardPools);
     }
 
-    /// <summary>A bag with the rule "sequence" deals one prize a round to all nodes that name it, "random" one to each.</summary>
+    /// <summary>
+    /// Deals new prizes. A bag with the rule "sequence" deals one prize a round to all nodes that name it, "random" one to each.
+    /// </summary>
     private void Deal(Func<FlowerNodeData, bool> getsNew)
     {
         var ofThisRound = new Dictionary<int, int>();
@@ -147,5 +151,5 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
     }
 }
 
-/// <summary>Also the page of the node's picture.</summary>
+/// <summary>The state of a node, and the page of its picture.</summary>
 public enum FlowerNodeState { Claimed, Interactable, Locked }

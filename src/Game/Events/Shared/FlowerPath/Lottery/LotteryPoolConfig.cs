@@ -16,7 +16,9 @@ public abstract class LotteryPoolConfig : NSConfigObject
 
     public Dictionary<int, LotteryOfferConfig> Offers { get; } = [];
 
-    /// <summary>What a draw gives, and how likely. All prizes are equally likely; equal ones are counted together.</summary>
+    /// <summary>
+    /// The prizes of the bag with their chances. All entries are equally likely; equal prizes are counted together.
+    /// </summary>
     public virtual IEnumerable<LotteryRate> Rates => Offers.Values.GroupBy(static offer => offer.reward.FirstOrDefault() switch
     {
         null => offer.reward.rewardDesc,
@@ -45,11 +47,11 @@ public abstract class LotteryPoolConfig : NSConfigObject
 /// <param name="Chance">From 0 to 1.</param>
 public sealed record LotteryRate(SimpleRewardListConfig Reward, double Chance)
 {
-    /// <summary>The chance as the player reads it.</summary>
+    /// <summary>The chance as it is shown to the player.</summary>
     public string Text { get; init; } = $"{Chance * 100:0.#}%";
 }
 
-/// <summary>A prize in such a bag.</summary>
+/// <summary>A prize in one of these bags.</summary>
 public abstract class LotteryOfferConfig : NSConfigObject
 {
     public interface IFields
@@ -63,10 +65,10 @@ public abstract class LotteryOfferConfig : NSConfigObject
 
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>How often it may be offered; -1 for no limit.</summary>
+    /// <summary>How often the prize may be offered; -1 for no limit.</summary>
     public int count => Fields.HasCount ? Fields.Count : -1;
 
-    /// <summary>The schedule with whose periods it may be offered again; 0 for none.</summary>
+    /// <summary>The id of the time window with whose periods the prize may be offered again; 0 for none.</summary>
     public int resetOfferCountOpenId => Fields.ResetOpenId;
 
     private IFields Fields => (IFields)this;

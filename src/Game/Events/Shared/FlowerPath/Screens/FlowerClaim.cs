@@ -5,7 +5,7 @@ namespace FlowerPathUI;
 /// <summary>What a tap on a stop or gift does: it takes the player there at once, or asks first.</summary>
 internal static class FlowerClaim
 {
-    /// <summary>How often a gift is offered in one go; the most that his tickets allow.</summary>
+    /// <summary>How many rounds to a gift are offered at once: the first number that the player's tickets allow.</summary>
     private static readonly int[] Repeats = [10, 5];
 
     public static void Tap(EducationNode educationNode, FlowerPathData data, FlowerNodeData node)
@@ -21,7 +21,7 @@ internal static class FlowerClaim
         int CostOf(int count) => distance + node.config.location * (count - 1);
     }
 
-    /// <returns>Whether he got something.</returns>
+    /// <returns>Whether the player was given anything.</returns>
     public static bool Claim(EducationNode educationNode, FlowerPathData data, FlowerNodeData node, int repeats = 1)
     {
         if (educationNode.mainData.ClaimFlowerNode(data, node, repeats) is not { } prizes)

@@ -1,7 +1,7 @@
 namespace FlowerPathUI;
 
-/// <summary>Asks before a claim on the path, and whether it should ask again.</summary>
-/// <param name="repeats">With more than one, it offers that many rounds to the same gift besides a single one.</param>
+/// <summary>Asks for confirmation before a claim on the path, and whether to ask again next time.</summary>
+/// <param name="repeats">If above 1, the window offers that many rounds to the same gift besides a single one.</param>
 public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, int repeats = 1, int repeatCost = 0)
     : PopupWindow<FlowerClaimMainNode, FlowerClaimNode>
 {
@@ -75,7 +75,7 @@ public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, 
     private void Claim(int count)
     {
         if (isClaimed)
-            return; // it is closing
+            return; // the window is closing
 
         isClaimed = FlowerClaim.Claim(educationNode, data, node, count);
         if (isClaimed)

@@ -1,6 +1,8 @@
 namespace FlowerPathUI;
 
-/// <summary>The way with its stops and gifts. A tap takes the player there; what he gets is given before it is shown.</summary>
+/// <summary>
+/// The path with its stops and gifts. A tap takes the player there; his prizes are given before they are shown.
+/// </summary>
 public abstract class FlowerPathPage : EventPage<FlowerPathData>
 {
     protected override void Show()

@@ -21,7 +21,7 @@ public sealed class FlowerRateWindow(FlowerPathData data) : PopupWindow<FlowerRa
         cell.itemNode.reload(rate.Reward);
         cell.rateLabel.Text = rate.Text;
         var isBox = rate.Reward.FirstOrDefault() is { rewardType: SimpleRewardType.LuckyBox };
-        cell.itemNode.hideLabel.SelectedIndex = isBox ? 1 : 0; // what is in it is worked out when it is opened
+        cell.itemNode.hideLabel.SelectedIndex = isBox ? 1 : 0; // the content of a lucky box is decided when it is opened
         cell.itemNode.Touchable = !isBox;
     }
 }

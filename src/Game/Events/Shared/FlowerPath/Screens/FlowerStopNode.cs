@@ -36,7 +36,7 @@ public sealed partial class FlowerStopNode
     }
 }
 
-/// <summary>A gift beside the path, with what it still costs to get there.</summary>
+/// <summary>A gift beside the path, with the number of tickets that it takes to get there.</summary>
 public sealed partial class FlowerGiftNode
 {
     public void reload(EducationNode educationNode, FlowerPathData data, FlowerNodeData node)

@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-/// <summary>Something that an event asks of the player, in one step.</summary>
+/// <summary>A task of an event with tickets. It has a single step.</summary>
 public class EventTaskConfig : NSConfigObject
 {
     public interface IFields
@@ -17,15 +17,15 @@ public class EventTaskConfig : NSConfigObject
         RepeatedField<int> ChestId { get; }
     }
 
-    /// <summary>For <see cref="quality"/>.</summary>
+    /// <summary>The value of <see cref="quality"/> for a task that counts every quality.</summary>
     public const int AnyQuality = -1;
 
     private const string Daily = "day";
 
-    /// <summary>It begins anew each day. Any other is there once for each player.</summary>
+    /// <summary>Whether the task begins anew each day. Any other task can be done only once by each player.</summary>
     public bool isDaily { get; private set; }
 
-    /// <summary>A source sentence with the gaps "[count]" and "[currCount]".</summary>
+    /// <summary>Source text with the gaps "[count]" and "[currCount]".</summary>
     public string desc { get; private set; } = "";
 
     /// <summary>One of <see cref="TaskType"/>.</summary>
@@ -36,15 +36,15 @@ public class EventTaskConfig : NSConfigObject
     /// <summary>One of <see cref="Cal"/>.</summary>
     public int cal { get; private set; }
 
-    /// <summary>Where chests are to be opened, those that count; all of them when it is empty.</summary>
+    /// <summary>The ids of the chests that count, for a task that asks to open chests; all chests if it is empty.</summary>
     public IReadOnlyList<int> chestId { get; private set; } = [];
 
-    /// <summary>What is reported must be of this quality.</summary>
+    /// <summary>The quality that counts, or <see cref="AnyQuality"/>.</summary>
     public int quality { get; protected set; } = AnyQuality;
 
     public SimpleRewardListConfig reward { get; protected set; } = [];
 
-    /// <summary>Takes over what the message says.</summary>
+    /// <summary>Takes over the message's fields.</summary>
     public virtual void reload(int id, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
     {
         var fields = (IFields)this;
@@ -68,7 +68,7 @@ public class EventTaskConfig : NSConfigObject
             (category == Daily, desc, TaskType.GetType(type), Cal.Cals.GetValueOrDefault(calculation, Cal.Add));
 }
 
-/// <summary>A reward for a number of claimed tasks.</summary>
+/// <summary>The reward for claiming a number of tasks.</summary>
 public class EventTaskStageConfig : NSConfigObject
 {
     public interface IFields

@@ -2,13 +2,13 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-/// <summary>Something that an event gives only so often, until the next reset.</summary>
+/// <summary>Something that an event gives only a limited number of times until the next reset.</summary>
 public abstract class LimitedCellConfig : NSConfigObject
 {
-    /// <summary>A source sentence.</summary>
+    /// <summary>Source text that is translated when shown.</summary>
     public string name { get; protected set; } = "";
 
-    /// <summary>For the statistics: most cells are called after what they give.</summary>
+    /// <summary>The name for the statistics. Most cells have none of their own and are called after their reward.</summary>
     public string? StatName => name.Length > 0 ? name : rewards.Select(NameOf).FirstOrDefault();
 
     /// <summary><see cref="int.MaxValue"/> for no limit.</summary>
@@ -22,7 +22,7 @@ public abstract class LimitedCellConfig : NSConfigObject
     public static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
 }
 
-/// <summary>Something to get for an event's tickets.</summary>
+/// <summary>Goods that can be had for an event's tickets.</summary>
 public class ExchangeCellConfig : LimitedCellConfig
 {
     public interface IFields
@@ -69,7 +69,7 @@ public class ExchangeCellConfig : LimitedCellConfig
     }
 }
 
-/// <summary>A pack: free, for a tea break, or from the till.</summary>
+/// <summary>A pack: free, for a tea break, or for money.</summary>
 public class EventPackConfig : LimitedCellConfig
 {
     public interface IFields
@@ -90,10 +90,10 @@ public class EventPackConfig : LimitedCellConfig
 
     public int vipPoint { get; private set; }
 
-    /// <summary>The product of the till that it is sold as.</summary>
+    /// <summary>The id of the store's product that sells the pack.</summary>
     public int shopProductId { get; private set; }
 
-    /// <summary>Why it is a bargain, as a source sentence; empty for nothing.</summary>
+    /// <summary>Source text that says why the pack is a bargain; empty for none.</summary>
     public string desc { get; private set; } = "";
 
     public void reload(int id, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)

@@ -2,24 +2,26 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-/// <summary>A table of an event. A message derives from it and hands its own entries on in <see cref="reload"/>.</summary>
+/// <summary>
+/// A table of an event's configuration. A protobuf message derives from it and passes its own entries on in <see cref="reload"/>.
+/// </summary>
 public abstract class TicketTable : NSConfigObject
 {
     public virtual void reload() { }
 }
 
-/// <summary>What the event asks of the player.</summary>
+/// <summary>The tasks of an event with tickets.</summary>
 public class TicketTaskConfig : TicketTable
 {
     public IReadOnlyDictionary<int, EventTaskConfig> tasks { get; internal set; } = new Dictionary<int, EventTaskConfig>();
 
-    /// <summary>Rewards for numbers of claimed tasks; an event may have none.</summary>
+    /// <summary>The rewards for claiming numbers of tasks; an event may have none.</summary>
     public IReadOnlyDictionary<int, EventTaskStageConfig> stage { get; private set; } = new Dictionary<int, EventTaskStageConfig>();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         tasks = parameters.objectDictValueByDict<EventTaskConfig>("tasks");
 
-    /// <param name="boxes">Come with every task.</param>
+    /// <param name="boxes">The lucky boxes that are added to every task's reward.</param>
     protected void Reload<TTask, TStage>(
         MapField<int, TTask> tasks, MapField<int, TStage> stages, MapField<string, ProtobufLuckyBoxConfig> boxes)
         where TTask : EventTaskConfig where TStage : EventTaskStageConfig
@@ -30,10 +32,10 @@ public class TicketTaskConfig : TicketTable
     }
 }
 
-/// <summary>What he gets for the event's tickets.</summary>
+/// <summary>The goods that can be had for the event's tickets.</summary>
 public class TicketExchangeConfig : TicketTable
 {
-    /// <summary>What a message says of a page.</summary>
+    /// <summary>The fields that a message has for a page.</summary>
     public interface IPage
     {
         int Id { set; }
@@ -41,7 +43,7 @@ public class TicketExchangeConfig : TicketTable
         RepeatedField<int> Categories { get; }
     }
 
-    /// <summary>What a message says of a category.</summary>
+    /// <summary>The fields that a message has for a category.</summary>
     public interface ICategory
     {
         int Id { get; set; }
@@ -50,7 +52,7 @@ public class TicketExchangeConfig : TicketTable
 
     public IReadOnlyDictionary<int, ExchangeCellConfig> cells { get; private set; } = new Dictionary<int, ExchangeCellConfig>();
 
-    /// <summary>Its pages from left to right; one without a name where the event knows no pages.</summary>
+    /// <summary>The shop's pages from left to right; a single one without a name where the event has no pages.</summary>
     public IReadOnlyList<ExchangePage> pages { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters) => Read<ExchangeCellConfig>(parameters, "categories");
@@ -74,7 +76,7 @@ public class TicketExchangeConfig : TicketTable
             page.Name, [.. categories.Pick(page.Categories).Select(category => Category(category.Id, category.Name))]))];
     }
 
-    /// <summary>For an event without categories: all on one page.</summary>
+    /// <summary>For an event without categories: puts all goods on one page.</summary>
     protected void Reload<TCell>(MapField<int, TCell> cells) where TCell : ExchangeCellConfig
     {
         cells.Reload(static (id, cell) => cell.reload(id));
@@ -86,11 +88,11 @@ public class TicketExchangeConfig : TicketTable
         new(id, name, [.. cells.Values.Where(cell => cell.categoryId == id).OrderBy(static cell => cell.order)]);
 }
 
-/// <param name="Name">A source sentence; empty for none.</param>
+/// <param name="Name">Source text that is translated when shown; empty for none.</param>
 public sealed record ExchangePage(string Name, IReadOnlyList<ExchangeCategory> Categories);
 
-/// <param name="Id">Some have cards of their own: <see cref="FlowerExchangeCategory"/>.</param>
-/// <param name="Name">A source sentence; empty for none.</param>
+/// <param name="Id">Some categories have cards of their own: <see cref="FlowerExchangeCategory"/>.</param>
+/// <param name="Name">Source text that is translated when shown; empty for none.</param>
 public sealed record ExchangeCategory(int Id, string Name, IReadOnlyList<ExchangeCellConfig> Cells);
 
 /// <summary>The event's packs.</summary>

@@ -1,17 +1,17 @@
 namespace Game.Events;
 
 /// <summary>
-/// An event's rewards for a total that only grows. The save holds two numbers; the row follows from them, and is continued as the player
-/// comes to its end.
+/// An event's rewards for a total that only grows. The save holds two numbers; the list of milestones follows from them, and is
+/// continued as the player comes to its end.
 /// </summary>
-/// <param name="totalKey">Where <see cref="totalCount"/> stands in the save.</param>
-/// <param name="claimedKey">The same for <see cref="claimedCount"/>.</param>
+/// <param name="totalKey">The key of <see cref="totalCount"/> in the save.</param>
+/// <param name="claimedKey">The key of <see cref="claimedCount"/> in the save.</param>
 /// <param name="ahead">How many milestones are shown beyond the next one.</param>
 public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>
 {
     private int nextRepeat;
 
-    /// <summary>The total from which the present pass of the repeating ones counts.</summary>
+    /// <summary>The total at which the current pass through the repeating milestones began.</summary>
     private int passStart;
 
     private int firstUnreached;
@@ -23,7 +23,7 @@ public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1
 
     public int totalCount { get; private set; }
 
-    /// <summary>They are claimed in their order, so this is also the place of the next one.</summary>
+    /// <summary>The number of claimed milestones. They are claimed in order, so this is also the index of the next one.</summary>
     public int claimedCount { get; private set; }
 
     public List<RuntimeCompletionReward> runtimeCompletionRewards { get; } = [];
@@ -37,7 +37,7 @@ public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1
 
     public bool hasClaimableReward() => runtimeCompletionRewards.ElementAtOrDefault(claimedCount) is { state: MilestoneState.Claimable };
 
-    /// <returns>Everything that was reached, in its order; none if there is nothing.</returns>
+    /// <returns>The rewards of all milestones that were reached, in their order; null if there are none.</returns>
     public SimpleRewardListConfig? claimAllCompletionReward()
     {
         SimpleRewardListConfig claimed = [];
@@ -103,7 +103,7 @@ public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1
         }
     }
 
-    /// <returns>False for a table without an end that leads on.</returns>
+    /// <returns>False if the table has no repeating milestones that lead on.</returns>
     private bool Continue()
     {
         if (config.repeats is not [.., { requireCount: > 0 }])

@@ -2,7 +2,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-/// <summary>Rewards for reaching totals: first each one once, then a row that repeats without end.</summary>
+/// <summary>Rewards for reaching totals: first those that are given once, then a list that repeats without end.</summary>
 public abstract class MilestoneTable : NSConfigObject
 {
     public IReadOnlyList<MilestoneConfig> singles { get; private set; } = [];
@@ -27,7 +27,9 @@ public abstract class MilestoneConfig : NSConfigObject
         int RequireCount { get; }
     }
 
-    /// <summary>A total for one that is given once; for one that repeats, how far into each pass it stands.</summary>
+    /// <summary>
+    /// For a milestone that is given once, its total. For one that repeats, its distance from the start of each pass.
+    /// </summary>
     public int requireCount => ((IFields)this).RequireCount;
 
     public SimpleRewardListConfig reward { get; protected set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>One milestone on an event's endless row of them.</summary>
+/// <summary>One milestone in an event's endless list.</summary>
 /// <param name="requireCount">The total at which the player reaches it.</param>
 public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireCount, bool isRepeat) : IMilestone
 {

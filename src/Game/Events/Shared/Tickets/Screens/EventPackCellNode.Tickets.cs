@@ -5,7 +5,7 @@ namespace HDCommonUI;
 
 partial class EventPackCellNode
 {
-    /// <param name="place">Among the event's packs: the later, the grander it looks.</param>
+    /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     internal void reload(PackSale sale, int place)
     {
         Scope.Renew(sale.Main);

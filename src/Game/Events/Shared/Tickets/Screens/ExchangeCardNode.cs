@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>One of the goods. The cards differ only in their layouts, whose parts have the same names.</summary>
+/// <summary>A card of the exchange. The cards differ only in their layouts, whose parts have the same names.</summary>
 public abstract class ExchangeCardNode : UIComponent
 {
     public LimitedCell<ExchangeCellConfig> Cell { get; private set; } = null!;
@@ -20,7 +20,7 @@ public abstract class ExchangeCardNode : UIComponent
         Scope.Listen(cell, it => it.changed += reloadView);
         Scope.Listen(data.exchangeData, it => it.redPointStatusChangeEvent += () =>
         {
-            if (data.exchangeData.showRedPoint) // what was new stays marked while he looks
+            if (data.exchangeData.showRedPoint) // new goods stay marked while the player looks at the page
                 reloadView();
         });
         Scope.Listen(hub, it => it.changeResourceEvent += id =>
@@ -31,7 +31,7 @@ public abstract class ExchangeCardNode : UIComponent
         Scope.On(price.Clicked, () =>
         {
             Exchange(educationNode, data, cell);
-            reloadView(); // he may own it now
+            reloadView(); // the player may own the goods now
         });
         reloadView();
 
@@ -47,7 +47,10 @@ public abstract class ExchangeCardNode : UIComponent
         }
     }
 
-    /// <summary>Gives it, or tells which tickets are missing: all of them for a common ware, else the first.</summary>
+    /// <summary>
+    /// Exchanges tickets for the goods, or tells which tickets are missing: all of them for a <see cref="ExchangeCard.Ware"/>,
+    /// else the first.
+    /// </summary>
     public static void Exchange(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
     {
         if (educationNode.mainData.exchangeTickets(data, cell, times) is { } given)
@@ -67,7 +70,7 @@ public sealed partial class TicketTreasureCard : ExchangeCardNode;
 
 public sealed partial class TicketCostumeCard : ExchangeCardNode;
 
-/// <summary>One or two kinds of ticket.</summary>
+/// <summary>A button with a price in one or two kinds of ticket.</summary>
 public sealed partial class TicketPriceBtn
 {
     public void Show(EducationData hub, SimpleRewardListConfig costs, int times = 1)

@@ -3,12 +3,12 @@ using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>A strip with an event's endless milestones. It stands on the next one that can be claimed.</summary>
+/// <summary>A strip with an event's endless milestones. It opens at the next one that can be claimed.</summary>
 public sealed partial class MilestoneStripNode
 {
     protected override void OnCreated() => stackRewardList.Scroll!.Scrolled.Add(ShowEnds);
 
-    /// <param name="claim">Gives all that are due.</param>
+    /// <param name="claim">Claims all milestones that are due.</param>
     public void reload(EducationNode educationNode, EndlessMilestones milestones, Func<SimpleRewardListConfig?> claim)
     {
         Scope.Renew(educationNode);
@@ -31,21 +31,23 @@ public sealed partial class MilestoneStripNode
             Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
     }
 
-    /// <summary>Arrows to what is hidden on either side. Behind the last one the row goes on as the player does.</summary>
+    /// <summary>
+    /// Shows an arrow at each side where milestones are hidden. At the end, the sign for infinity tells that the list will go on.
+    /// </summary>
     private void ShowEnds()
     {
         var (at, end) = (stackRewardList.Scroll!.PosX, stackRewardList.Scroll.ContentWidth - stackRewardList.Scroll.ViewWidth);
         leftArrow.Visible = at > 0;
-        rightArrow.Visible = at < end - 1; // a flick may come to rest a hair before it
+        rightArrow.Visible = at < end - 1; // scrolling may stop just before the end
         infinityIcon.Visible = !rightArrow.Visible;
     }
 }
 
-/// <summary>One milestone, with the way to it from the one before.</summary>
+/// <summary>One milestone, with the bar that leads to it from the one before.</summary>
 public sealed partial class MilestoneNode
 {
-    /// <param name="total">How far the player has come.</param>
-    /// <param name="claim">Gives what is due for the one that he taps.</param>
+    /// <param name="total">The total that the player has reached.</param>
+    /// <param name="claim">Claims what is due for the milestone that the player taps.</param>
     public static void Fill<T>(
         UIList list, EducationNode educationNode, IReadOnlyList<T> milestones, int total, Func<T, SimpleRewardListConfig?> claim)
         where T : IMilestone
@@ -60,7 +62,7 @@ public sealed partial class MilestoneNode
         }
     }
 
-    /// <param name="share">Of this way.</param>
+    /// <param name="share">How far the player is from the milestone before to this one, which is at 1.</param>
     private void reload(EducationNode educationNode, IMilestone reward, double share, Func<SimpleRewardListConfig?> claim)
     {
         Scope.Renew(educationNode);

@@ -3,7 +3,9 @@ using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>How a pack of an event with tickets is had: free, for a tea break, or from the till. Its card only shows that.</summary>
+/// <summary>
+/// How a pack of an event with tickets is sold: free, for a tea break, or for money. The pack's card only shows that.
+/// </summary>
 internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCell<EventPackConfig> pack)
 {
     private readonly EducationData hub = main.mainData;
@@ -12,7 +14,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
 
     public LimitedCell<EventPackConfig> Pack => pack;
 
-    /// <summary>Something in it that he can have only once.</summary>
+    /// <summary>The reward in the pack that the player can have only once; null for most packs.</summary>
     public SimpleRewardConfig? Keepsake { get; } = pack.config.rewards.FirstOrDefault(static reward =>
         reward.rewardType is SimpleRewardType.Vanity or SimpleRewardType.Avatar or SimpleRewardType.Title);
 
@@ -34,7 +36,8 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
 
     public void Take()
     {
-        // The till shows that it is at work and ignores a second tap, so nothing is locked here that a closed warning would have to free.
+        // The store shows that a purchase is going on and ignores a second tap. So nothing is locked here that would have to be
+        // unlocked when a warning is closed.
         if (pack.config.purchaseType == EventPackType.Free)
             hub.takeTicketPack(data, pack);
         else if (CanTake && Product is { } product)

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>What the event gives for its tickets, in sections.</summary>
+/// <summary>The page of the event's exchange, in sections.</summary>
 public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 {
     private EventExchangeData Exchange => Event.exchangeData;
@@ -51,7 +51,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
             educationData.checkExchangeRedPoint(Event);
     }
 
-    /// <summary>But for those that the window's head counts.</summary>
+    /// <summary>Shows the tickets that the exchange takes, except those that the window's head counts.</summary>
     private void ShowTickets() => ticketList.Fill(Event.ExchangeTickets.Where(ticket => ticket != Event.resourceType).ToList(), (TicketCounter counter, int ticket) =>
     {
         counter.pill.Icon = Resource.getResourceIcon(ticket);

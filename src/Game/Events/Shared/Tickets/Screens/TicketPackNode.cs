@@ -23,7 +23,7 @@ public sealed partial class TicketPackNode : EventPage<ITicketEvent>
     }
 }
 
-/// <summary>A pack with a costume, a portrait or a title, which nobody needs twice.</summary>
+/// <summary>A pack with a costume, a portrait or a title, which the player can have only once.</summary>
 public sealed partial class TicketKeepsakePack
 {
     internal void reload(PackSale sale)

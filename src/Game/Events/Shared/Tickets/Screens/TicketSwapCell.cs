@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>One kind of ticket for another, as often as the player says.</summary>
+/// <summary>Exchanges one kind of ticket for another, in a number that the player chooses.</summary>
 public sealed partial class TicketSwapCell
 {
     private EducationNode educationNode = null!;
@@ -32,7 +32,7 @@ public sealed partial class TicketSwapCell
     private void ShowPrice() => buyBtn.Show(educationNode.mainData, Cell.config.costs, countNode.count);
 }
 
-/// <summary>A number from 1 up, by taps or typed.</summary>
+/// <summary>A field for a number from 1 to a maximum, changed by taps or typed.</summary>
 public sealed partial class TicketCountNode
 {
     private int max = 1;
@@ -53,7 +53,7 @@ public sealed partial class TicketCountNode
         increaseBtn.Clicked.Add(() => SetCount(count + 1));
         countInput.Changed.Add(() =>
         {
-            if (countInput.Text.Length > 0) // he may be about to type another number
+            if (countInput.Text.Length > 0) // the player may be about to type another number
                 SetCount(ObjectConvert.toInt(countInput.Text));
         });
         countInput.Clicked.Add(countInput.SelectAll);

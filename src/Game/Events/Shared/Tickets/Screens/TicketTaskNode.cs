@@ -3,14 +3,14 @@ namespace TicketUI;
 /// <summary>The tasks of an event with tickets, under the day's stages if it has any.</summary>
 public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 {
-    /// <summary>Where the next task of a fixed order stands in the list.</summary>
+    /// <summary>The row of the next task in a section that keeps its order; null for none.</summary>
     private int? nextRow;
 
     private TicketTaskData Tasks => Event.taskData;
 
     private TicketWindow Window => (TicketWindow)window;
 
-    /// <summary>Fills the list anew, and brings the next task of a fixed order on the screen.</summary>
+    /// <summary>Fills the list anew, and scrolls to the next task of a section that keeps its order.</summary>
     public void ShowNext()
     {
         reloadView();
@@ -64,14 +64,14 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
         ShowStages();
     }
 
-    /// <summary>The rows change places only when he has stopped tapping.</summary>
+    /// <summary>Sorts the rows again a second after the last claim, so that they do not move under the player's taps.</summary>
     private void Claimed()
     {
         ShowStages();
         Scope.Fresh(nameof(Claimed)).After(1, ShowNext);
     }
 
-    /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
+    /// <summary>Sorts the tasks: those that can be claimed come first, then the running ones, then the finished ones.</summary>
     private static int Band(TicketTask task) => task.status switch { TaskStatus.Complete => 0, TaskStatus.Unlock => 1, _ => 2 };
 
     private void ShowStages()
@@ -97,10 +97,10 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     }
 }
 
-/// <summary>A task: what to do, how far it is, what it pays.</summary>
+/// <summary>The row of a task: what to do, the progress, and the reward.</summary>
 public sealed partial class TicketTaskCell
 {
-    /// <param name="claimed">Runs after it was paid.</param>
+    /// <param name="claimed">Called after the reward was given.</param>
     public void reload(EducationUI.EducationNode educationNode, ITicketEvent data, TicketTask task, Action claimed)
     {
         Scope.Renew(educationNode);
@@ -138,7 +138,7 @@ public sealed partial class TicketTaskCell
     }
 }
 
-/// <summary>The reward for a number of claimed tasks, at its place on the road.</summary>
+/// <summary>The reward for a number of claimed tasks, at its place on the bar.</summary>
 public sealed partial class TicketStageCell
 {
     public void reload(EducationUI.EducationNode educationNode, ITicketEvent data, TicketTaskStage stage)
@@ -159,7 +159,7 @@ public sealed partial class TicketStageCell
         {
             status.SelectedIndex = stage.status;
             btn.Visible = stage.status == TaskStageStatus.Unlock;
-            itemNode.Touchable &= !btn.Visible; // a tap takes the reward, and a hasty second one does not ask what it was
+            itemNode.Touchable &= !btn.Visible; // so that a second tap after the claim doesn't open the reward's description
         }
     }
 }

@@ -3,22 +3,23 @@ using TicketUI;
 
 namespace Game.Events;
 
-/// <summary>The window of an event with tickets. A member adds its play page.</summary>
+/// <summary>The window of an event with tickets. Each event adds its play page.</summary>
 public abstract class TicketWindow : EventWindow
 {
     protected TicketWindow(ITicketEvent data, string? tab = null) : base(data, tab) => AddPackages(nameof(TicketUI));
 
     protected override string RulesTitle => "活动规则";
 
-    /// <summary>An item that stands over the tasks and scrolls with them; none for most.</summary>
+    /// <summary>The address of an item above the tasks that scrolls with them; null for most events.</summary>
     public virtual string? TaskPicture => null;
 
     /// <summary>
-    /// Why the day's tasks are worth it, as a source sentence. It stands over their stages, in two lines, or else right over the tasks.
+    /// Source text that says why the day's tasks are worth doing. It stands above their stages, in two lines, or else right above
+    /// the tasks.
     /// </summary>
     public virtual string? TaskHint => null;
 
-    /// <summary>Stands over the packs, as a source sentence; none for most.</summary>
+    /// <summary>Source text above the packs; null for most events.</summary>
     public virtual string? PackHeading => null;
 
     protected override EventPage? MakePage(string module) => module switch

@@ -5,7 +5,7 @@ public sealed class BonusSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)
     {
-        hub.allOpenGetSuccAction += Climb; // nothing counts before the windows are known
+        hub.allOpenGetSuccAction += Climb; // nothing counts before the events' times are known
 
         void Climb()
         {

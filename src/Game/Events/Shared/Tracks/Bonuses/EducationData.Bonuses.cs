@@ -20,7 +20,9 @@ partial class EducationData
         return points;
     }
 
-    /// <summary>A buyer gets all that he has not claimed, also of the rows that he never reached.</summary>
+    /// <summary>
+    /// Mails the buyer of the luxury track everything that he has not claimed, including the rows that he never reached.
+    /// </summary>
     private void MailBonusLeftovers(IBonusLadder bonus, string title, string text)
     {
         if (!bonus.HasBought(RewardTrack.Paid) || bonus.Leftovers(alsoUnreached: true) is not { count: > 0 } left)
@@ -30,7 +32,7 @@ partial class EducationData
         var goods = instantiateReward(left);
         foreach (var one in goods)
         {
-            // These tickets come by mail themselves; in a mail they would only send a second one.
+            // This reward sends its tickets by a mail of their own. Inside a mail, it is replaced by the tickets themselves.
             if (one is { rewardType: SimpleRewardType.GetResource, rewardId: Resource.GetTrialEnergy })
                 (one.rewardType, one.rewardId) = (SimpleRewardType.Resource, Resource.TrialEnergy);
         }

@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>A ladder that is climbed by counting one kind of deed, with a free and a luxury track, anew in each period.</summary>
+/// <summary>
+/// A ladder of rewards for doing one thing often, with a free and a luxury track. It starts over in each period.
+/// </summary>
 public interface IBonusLadder : ITrackOwner
 {
     UnlockSystemData? unlockData { get; }
@@ -9,7 +11,7 @@ public interface IBonusLadder : ITrackOwner
 
     bool isOpen { get; }
 
-    /// <summary>The deeds of this period. A row's id is the count that reaches it.</summary>
+    /// <summary>How often the player has done it in this period. A row's id is the count that reaches it.</summary>
     int Count { get; }
 
     int ITrackOwner.TrackCount => 2;

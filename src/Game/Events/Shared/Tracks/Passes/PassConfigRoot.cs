@@ -3,13 +3,13 @@ namespace Game.Events;
 /// <summary>A pass: its tables of rewards, the order in which they take turns, and what its levels need.</summary>
 public class PassConfigRoot<TTable> : SimpleConfigRoot<TTable> where TTable : TrackTableConfig, new()
 {
-    /// <summary>Gems for one level, in a pass that sells levels.</summary>
+    /// <summary>The price of one level in gems, in a pass that sells levels.</summary>
     public double levelPurchaseCost { get; private set; }
 
-    /// <summary>Ids of tables.</summary>
+    /// <summary>The ids of the tables, in the order in which they take turns.</summary>
     public PassListConfig cycle { get; private set; } = new();
 
-    /// <summary>Entry n leads from level n to level n + 1.</summary>
+    /// <summary>What the levels need: entry n leads from level n to level n + 1.</summary>
     public PassListConfig active { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Which tracks the player has bought in the present cycle of a pass, and with which orders.</summary>
+/// <summary>Which tracks the player has bought in the current cycle of a pass, and with which orders.</summary>
 public class PassCycleData : UnitSimpleData<PassListConfig>
 {
     /// <summary>1 June 2022 at UTC+8, from which the months are counted.</summary>
@@ -10,7 +10,7 @@ public class PassCycleData : UnitSimpleData<PassListConfig>
 
     public int cycle { get; protected set; }
 
-    /// <summary>Server time at which the cycle ends; 0 for a pass that no timer turns.</summary>
+    /// <summary>The server time at which the cycle ends; 0 for a pass without a timer.</summary>
     public int targetTime { get; protected set; }
 
     public bool paid { get; private set; }
@@ -41,7 +41,7 @@ public class PassCycleData : UnitSimpleData<PassListConfig>
         return base.toCacheData();
     }
 
-    /// <summary>The id of the table for a cycle. Cycles 0 and 1 both have the first.</summary>
+    /// <summary>The id of the table for a cycle. Cycles 0 and 1 both use the first.</summary>
     protected int TableOf(int number) => config.list.Count == 0 ? 1 : config.list[Math.Max(number - 1, 0) % config.list.Count];
 
     /// <summary>The table of the month in which the cycle ends; the first for a pass without a timer.</summary>

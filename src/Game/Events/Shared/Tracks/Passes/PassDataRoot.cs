@@ -1,7 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The player's side of a pass: one of its tables is current, its level reaches that table's rows, and each cycle starts unpaid.
+/// The player's progress in a pass. One of its tables is current; the level opens that table's rows, and each cycle starts
+/// unpaid.
 /// </summary>
 public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel> : SimpleDataRoot<TConfig, TTable, TRoot>, ITrackOwner
     where TConfig : TrackTableConfig, new()
@@ -24,10 +25,12 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
 
     public int currId { get; private set; }
 
-    /// <summary>None before the first cycle.</summary>
+    /// <summary>Null before the first cycle.</summary>
     public TTable? currData => getData(currId);
 
-    /// <summary>What screens show: before the first cycle the first table, with none of its rows reached.</summary>
+    /// <summary>
+    /// The table that screens show: before the first cycle, this is the first table, with none of its rows reached.
+    /// </summary>
     public TTable? ShownTable => currData ?? dataList.FirstOrDefault();
 
     public IReadOnlyList<ITrackRow> Rows => ShownTable?.rewardList ?? [];
@@ -52,7 +55,7 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
         return base.toCacheData();
     }
 
-    /// <param name="notFound">The error for an id without a table, in which case table 1 is played.</param>
+    /// <param name="notFound">The error message for an id without a table, in which case table 1 is used.</param>
     protected void BeginCycle(int tableId, string notFound)
     {
         var isMissing = datas.Count > 0 && !datas.ContainsKey(tableId);

@@ -3,15 +3,17 @@ namespace Game.Events;
 /// <summary>The level of a pass. A subclass says how <see cref="totalCount"/> grows and which level it reaches.</summary>
 public abstract class PassLevelData : UnitSimpleData<PassListConfig>
 {
-    /// <summary>Below the last level only. Several levels at once raise <see cref="levelupAction"/> once.</summary>
+    /// <summary>
+    /// Both are raised only below the last level. Several levels at once raise <see cref="levelupAction"/> once.
+    /// </summary>
     public event Action<PassLevelData>? addCountAction, levelupAction;
 
     public int level { get; private set; }
 
-    /// <summary>The level that the player has been shown.</summary>
+    /// <summary>The level that the player was last shown.</summary>
     public int prevLevel { get; private set; }
 
-    /// <summary>What is measured against <see cref="needCount"/>.</summary>
+    /// <summary>The count that is compared with <see cref="needCount"/>.</summary>
     public int count { get; private set; }
 
     public int totalCount { get; private set; }
@@ -27,7 +29,7 @@ public abstract class PassLevelData : UnitSimpleData<PassListConfig>
 
     protected abstract float ShareOfLevel { get; }
 
-    /// <summary>The last entry repeats.</summary>
+    /// <summary>The last entry also holds for all later levels.</summary>
     public int getNeedCountByLevel(int level) => maxLevel == 0 ? 0 : config.list[Math.Min(level, maxLevel - 1)];
 
     public void updatePrevLevel() => prevLevel = level;
@@ -43,7 +45,7 @@ public abstract class PassLevelData : UnitSimpleData<PassListConfig>
 
     protected abstract (int Level, int Count) Reached(int total);
 
-    /// <summary>A smaller total does not lower the level.</summary>
+    /// <summary>Sets the total. A smaller one does not lower the level.</summary>
     protected void SetTotal(int total)
     {
         totalCount = total;

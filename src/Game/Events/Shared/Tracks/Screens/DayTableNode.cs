@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>The days of a ladder, with a head over each track.</summary>
+/// <summary>The days of a ladder, with a head over each paid track.</summary>
 public sealed partial class DayTableNode
 {
-    /// <param name="offer">The tap on the head of a track that is not bought.</param>
+    /// <param name="offer">Called on a tap on the head of a track that is not bought.</param>
     public void reload(EducationNode educationNode, IDayTable table, Action<RewardTrack, ShopProductConfig?> offer)
     {
         Scope.Renew(educationNode);

@@ -5,7 +5,7 @@ public partial class EducationNode
 {
     private const float PurchaseRewardDelay = 0.5f;
 
-    /// <param name="from">Where a single resource starts to fly.</param>
+    /// <param name="from">The element from which a single resource flies to its counter.</param>
     public void ClaimOnTrack(ITrackOwner owner, ITrackRow row, RewardTrack track, UIObject from)
     {
         if (!owner.CanClaim(row, track))
@@ -21,10 +21,12 @@ public partial class EducationNode
         });
     }
 
-    /// <summary>Shows what a track gave on being bought, once its purchase window has closed.</summary>
+    /// <summary>Shows the rewards for buying a track, once its purchase window has closed.</summary>
     public void ShowPurchaseReward(SimpleRewardListConfig reward) => Scope.After(PurchaseRewardDelay, () => onClaimReward(reward));
 
-    /// <summary>A single resource flies home; anything else gets a window.</summary>
+    /// <summary>
+    /// A single resource flies to its counter, one that comes by mail is announced, and anything else gets a window.
+    /// </summary>
     public void ShowWonReward(SimpleRewardListConfig reward, UIObject from)
     {
         switch (reward.rewardList)

@@ -5,7 +5,7 @@ namespace CommonUI;
 /// <summary>The head of a paid track: its name, what buying it gives at once, and the button that offers it.</summary>
 public partial class TrackHeadNode
 {
-    /// <param name="offer">The tap on the button, until the track is bought.</param>
+    /// <param name="offer">Called on a tap on the button, until the track is bought.</param>
     public void reload(
         EducationNode educationNode, ITrackOwner owner, RewardTrack track, ShopProductConfig? product, SimpleRewardListConfig bonus,
         Action offer)

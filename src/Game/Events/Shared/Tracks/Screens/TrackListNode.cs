@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>The rows of a ladder beside a road that fills as the player gets on. It follows its owner by itself.</summary>
+/// <summary>
+/// The rows of a ladder beside a road that fills with the player's progress. The list follows changes of its owner by itself.
+/// </summary>
 public partial class TrackListNode
 {
     private const float ScrollTime = 1 / 3f;
@@ -15,16 +17,18 @@ public partial class TrackListNode
     private int levelAfterAni;
     private bool isStale;
 
-    /// <summary>The words on a row's milestone.</summary>
+    /// <summary>The text on a row's milestone.</summary>
     public Func<ITrackRow, string> LabelOf { get; set; } = static row => ObjectConvert.toString(row.id, "");
 
-    /// <summary>How far the road is filled: 2.5 is midway from row 2 to row 3. None: to the last row reached.</summary>
+    /// <summary>
+    /// How far the road is filled: 2.5 is midway from row 2 to row 3. If null, it is filled to the last row reached.
+    /// </summary>
     public Func<float>? Progress { get; set; }
 
-    /// <summary>Adds to a row after it was filled.</summary>
+    /// <summary>Called after a row was filled, to add something to it.</summary>
     public Action<TrackRowNode, ITrackRow>? Decorate { get; set; }
 
-    /// <summary>Rows after so many look locked, until <see cref="playLevelUpAni"/> gets to them.</summary>
+    /// <summary>Rows after this number look locked, until <see cref="playLevelUpAni"/> gets to them.</summary>
     public int ShownLevel { get; set; } = int.MaxValue;
 
     public bool inAni => seq != null;
@@ -45,13 +49,13 @@ public partial class TrackListNode
         vRewardList.scrollToCenter(Math.Min(firstReady, Math.Min(ShownLevel, LastReached) - 1), needAni: false);
     }
 
-    /// <summary>Fills the rows in view anew, once in the next frame however often it is called.</summary>
+    /// <summary>Fills the rows in view anew, once in the next frame, however often it is called.</summary>
     public void Refresh() => isStale = true;
 
     public TrackRowNode? RowInView(int index) => vRewardList.getChild(index) as TrackRowNode;
 
-    /// <summary>Walks from <see cref="ShownLevel"/> to the level and lights each row. A tap skips it.</summary>
-    /// <param name="speed">Of the scrolling, in units a second.</param>
+    /// <summary>Scrolls from <see cref="ShownLevel"/> to the level and lights each row. A tap skips it.</summary>
+    /// <param name="speed">The speed of scrolling, in units of the layout per second.</param>
     public void playLevelUpAni(int level, float speed)
     {
         seq?.Stop();

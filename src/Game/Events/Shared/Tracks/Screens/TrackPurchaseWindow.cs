@@ -2,7 +2,9 @@ using CommonUI;
 
 namespace Game.Events;
 
-/// <summary>Sells one track: what it gives at once, the sum of its rows, the price. It closes once that is bought.</summary>
+/// <summary>
+/// Sells one track: shows what it gives at once, the sum of its rows, and the price. The window closes once the track is bought.
+/// </summary>
 public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<TrackPurchaseMainNode, TrackPurchaseNode>
 {
     protected RewardTrack Track => track;
@@ -11,7 +13,7 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
 
     protected abstract ShopProductConfig? productConfig { get; }
 
-    /// <summary>What the purchase gives at once.</summary>
+    /// <summary>The rewards that the purchase gives at once.</summary>
     protected abstract SimpleRewardListConfig paidReward { get; }
 
     /// <summary>The address of the head's picture, 1440 x 512.</summary>

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>What a row holds on one track. A tap claims it while it is ready, and otherwise explains the reward.</summary>
+/// <summary>
+/// The rewards of a row on one track. A tap claims them while they are ready, and otherwise explains the reward.
+/// </summary>
 public partial class TrackStripNode
 {
     private const float CrowdedScale = 0.9f;
