@@ -20,7 +20,8 @@ public sealed class ClanRankWindow : BattleWindow<ClanRankMainNode, ClanRankNode
         var dataList = educationData.clanData.trial.model?.Forms ?? [];
         viewNode.list.Fill(dataList,
             (ClanPerRankCellNode row, ClanTrialFormModel entry, int place) => row.reload(educationData, entry, place));
-        viewNode.list.ShowFoot(viewNode.foot);
         viewNode.isEmpty.SelectedIndex = dataList.Count == 0 ? 1 : 0;
+        if (dataList.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
     }
 }

@@ -12,7 +12,7 @@ public partial class ClanNode
 
     protected override void OnCreated()
     {
-        finder = new ClanFinder(searchNode.userNameLabel, list, hintLabel, emptyPicture, foot);
+        finder = new ClanFinder(searchNode.userNameLabel, list, hintLabel, emptyPicture);
         createClanBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new ClanCreateWindow()));
         searchClanBtn.Clicked.Add(finder.SearchByNumber);
         refreshClanBtn.Clicked.Add(ClanFinder.Recommend);

@@ -10,7 +10,7 @@ public sealed class ClanSearchWindow : BattleWindow<ClanSearchMainNode, ClanSear
     protected override void OnInit()
     {
         base.OnInit();
-        Finder = new ClanFinder(viewNode.searchNode.userNameLabel, viewNode.list, viewNode.hintLabel, viewNode.emptyPicture, viewNode.foot);
+        Finder = new ClanFinder(viewNode.searchNode.userNameLabel, viewNode.list, viewNode.hintLabel, viewNode.emptyPicture);
         Finder.Listen(Scope, educationData);
         viewNode.searchBtn.Clicked.Add(Finder.SearchByNumber);
         ClanFinder.Recommend();
