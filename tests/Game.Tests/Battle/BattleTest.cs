@@ -3,9 +3,8 @@ using EducationUI;
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// The test driver with methods for battles. A test's constructor sets up as much of a battle as it needs: <see
-/// cref="SetUpField"/>,
-/// <see cref="SetUpBattle"/> or <see cref="SetUpFoeFight"/>. All three use <see cref="EmptyTables"/>.
+/// The test driver with methods for battles. A test's constructor sets up as much of a battle as it needs:
+/// <see cref="SetUpField"/>, <see cref="SetUpBattle"/> or <see cref="SetUpFoeFight"/>. All three use <see cref="EmptyTables"/>.
 /// </summary>
 public abstract partial class BattleTest : GameTest
 {

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The running battle, from its opening to its result. It always has one <see cref="BattleStatus"/>; the table in <see
-/// cref="startStatus"/> defines what happens in each, and the other files of this class contain the actions. Its events tell
-/// listeners when something happens.
+/// The running battle, from its opening to its result. It always has one <see cref="BattleStatus"/>; the table in
+/// <see cref="startStatus"/> defines what happens in each, and the other files of this class contain the actions. Its events
+/// tell listeners when something happens.
 /// </summary>
 public sealed partial class BattleObject : EducationObject
 {

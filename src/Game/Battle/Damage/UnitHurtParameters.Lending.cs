@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Pooling of hits: bullets hit hundreds of times in a second, so their objects are used again for the next hit. Call <see
-/// cref="Hold"/> to read one after its hit is over.
+/// Pooling of hits: bullets hit hundreds of times in a second, so their objects are used again for the next hit. Call
+/// <see cref="Hold"/> to read one after its hit is over.
 /// </summary>
 public partial class UnitHurtParameters
 {

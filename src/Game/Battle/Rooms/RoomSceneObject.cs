@@ -17,7 +17,7 @@ public class RoomSceneObject : NSObject
     private bool _statusVisible;
     private bool _priorityVisible;
 
-    /// <summary>Called when the scene has changed.</summary>
+    /// <summary>For callbacks about a change of the scene. The scene never calls them itself; it removes them when it stops.</summary>
     public Action? changeBgAction { get; set; }
 
     public Action? changeBgBackAction { get; set; }

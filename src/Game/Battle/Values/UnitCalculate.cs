@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Rules for calculations: how contributions are combined (<see cref="MultiplyObjectByDouble"/>, <see
-/// cref="MultiplyObjectByBool"/>), and how costs and effects grow with the level (<see cref="UnitValueConfig"/>).
+/// Rules for calculations: how contributions are combined (<see cref="MultiplyObjectByDouble"/>,
+/// <see cref="MultiplyObjectByBool"/>), and how costs and effects grow with the level (<see cref="UnitValueConfig"/>).
 /// </summary>
 public static class UnitCalculate
 {

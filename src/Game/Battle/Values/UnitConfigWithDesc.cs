@@ -48,7 +48,7 @@ public class UnitConfigWithDesc : UnitConfig
     /// <summary>
     /// Fills the placeholder <paramref name="key1"/> with what the level adds to the effect <paramref name="key2"/>, in percent.
     /// </summary>
-    /// <param name="kc">Whether to round the number.</param>
+    /// <param name="kc">The format to which the number is rounded first; null to keep it as it is.</param>
     protected static void addRateByDescObj(
         DescObject o, UnitValueConfig con, int t, string key1, string key2, string? kc, string rc) =>
         o.add(key1, () => StringConvert.colorString(LongConvert.rateString(Round(Gain(con, t, key2), kc), rc)));

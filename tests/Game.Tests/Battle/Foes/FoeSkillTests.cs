@@ -3,8 +3,8 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// Skills of foes, from their data row or given to them in the fight. Those that change a foe's shape are in <see
-/// cref="FoeTraitTests"/>.
+/// Skills of foes, from their data row or given to them in the fight. Those that change a foe's shape are in
+/// <see cref="FoeTraitTests"/>.
 /// </summary>
 public sealed class FoeSkillTests : BattleTest
 {

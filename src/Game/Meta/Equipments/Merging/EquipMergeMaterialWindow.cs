@@ -129,7 +129,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         foreach (var (slot, piece) in Slots.Zip(materialList))
         {
             educationData.addEquipMergeDataInstance(slot, piece);
-            educationData.reloadMergeMaterialData(slot); // he may have locked it in its details after picking it
+            educationData.reloadMergeMaterialData(slot); // the player may have locked the piece after picking it
         }
 
         mergeData.changeMaterialAction?.Invoke();
