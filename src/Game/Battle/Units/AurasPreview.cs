@@ -26,6 +26,8 @@ public sealed class AurasPreview : BattlePreview
         On("a shield of water", "eft_skill_58", "skill2");
         On("marks of charge", "eft_skill_57");
         On("rage", "eft_skill_69");
+        On("chains", "eft_skill_39", "hold");
+        On("the charms are torn off", "eft_skill_81");
         On("luck", "eft_skill_102");
     }
 
