@@ -45,7 +45,6 @@ public sealed class PlayBenchmark : IBenchmark
     private List<(double Time, string What)> Play(double minutes)
     {
         using var game = new LateGame();
-        game.Play(5);
         var frames = new List<(double, string)>();
         for (var i = 0; i < minutes * FramesPerMinute; i++)
         {

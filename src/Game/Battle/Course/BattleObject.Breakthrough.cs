@@ -92,7 +92,11 @@ public sealed partial class BattleObject
         _ => BattleStatus.WavePrepareGuide,
     };
 
-    private void startBreakthrough() => mainData.breakthroughStartEvent += enterBreakthrough;
+    private void startBreakthrough()
+    {
+        mainData.breakthroughStartEvent += enterBreakthrough;
+        ShowFoesSigns(true); // the battle before may have ended in the middle of a breakthrough
+    }
 
     private void stopBreakthrough()
     {
@@ -110,7 +114,7 @@ public sealed partial class BattleObject
             foe.hide();
         }
 
-        battleScene.bgEffectNode.visible = false; // the ground that they were about to strike
+        ShowFoesSigns(false);
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         breakthroughPrepareEvent?.Invoke();
     }
@@ -125,7 +129,7 @@ public sealed partial class BattleObject
     private void runBreakthroughOverAction()
     {
         breakthroughOverEvent?.Invoke();
-        battleScene.bgEffectNode.visible = true;
+        ShowFoesSigns(true);
         foreach (var unit in unitMgr.activeEnemies())
         {
             var foe = (Foe)unit;
@@ -133,4 +137,7 @@ public sealed partial class BattleObject
             foe.show();
         }
     }
+
+    /// <summary>Shows or hides the marks on the ground that the foes are about to strike, and the speech bubbles.</summary>
+    private void ShowFoesSigns(bool visible) => battleScene.bgEffectNode.visible = mainNode.battleUINode.dialogNode.Visible = visible;
 }

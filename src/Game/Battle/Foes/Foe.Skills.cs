@@ -125,7 +125,7 @@ public partial class Foe
         changeRangeAction.Tell(ins.foeConfig.range, count);
     }
 
-    /// <summary>Whether the attack that it has chosen reaches a target.</summary>
+    /// <summary>Whether the chosen attack reaches a target.</summary>
     public virtual bool inAttackRange(Unit target, float yOffset = float.MaxValue) => inAttackRange(footCenter, target, yOffset);
 
     public virtual bool inAttackRange(System.Numerics.Vector2 startVec, Unit target, float yOffset = float.MaxValue)

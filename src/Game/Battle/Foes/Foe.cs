@@ -42,7 +42,7 @@ public partial class Foe : HealthUnit
     /// <summary>Speeds and times of the hit that launched the foe, pushed it back or holds it.</summary>
     public BuffEffectConfig? negativeConfig { get; private set; }
 
-    /// <summary>Told when the foe dies or leaves.</summary>
+    /// <summary>Called when the foe dies or leaves.</summary>
     public Action<Unit>? deathAction { get; set; }
 
     /// <summary>The foe's entrance has begun.</summary>
@@ -169,6 +169,7 @@ public partial class Foe : HealthUnit
         else
         {
             base.hide();
+            hideShadow(); // a foe that talks has kept it
         }
 
         PlaceName(); // a foe that is paused doesn't do so by itself

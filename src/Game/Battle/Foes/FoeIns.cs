@@ -81,7 +81,7 @@ public partial class FoeIns : HealthUnitIns
     /// <summary>What all parts of one split share.</summary>
     public FoeSplitIndexObject? splitIndexObj { get; set; }
 
-    /// <summary>The formation in which it appears.</summary>
+    /// <summary>The formation in which the foe appears.</summary>
     public ChapterShapeObject? shapeObj { get; set; }
 
     /// <summary>Says when the foe may walk and attack.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The first foes and what blows do to them, then those with a trick of their own.</summary>
+/// <summary>The first kinds of foes and what hits do to them, then those with special abilities.</summary>
 public sealed class FoesPreview : BattlePreview
 {
     private readonly List<Foe> foes = [];

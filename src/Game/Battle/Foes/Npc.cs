@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
+/// <summary>An ally: it fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
 public class Npc : Foe
 {
     /// <summary>

@@ -3,7 +3,7 @@ using HDCommonUI;
 
 namespace BWHDUI;
 
-/// <summary>The bridge as far as it stands, and under it the tasks that all players share.</summary>
+/// <summary>The page with the bridge, drawn as far as it is repaired, and under it the tasks that all players share.</summary>
 public sealed partial class BWHDTaskNode : EventTaskPage
 {
     private const int PavilionPost = 834;

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Offers and sells the bounty, and opens its rows by the best stage.</summary>
+/// <summary>Offers and sells the bounty, and unlocks its stage rewards by the best stage.</summary>
 partial class EducationData
 {
     /// <summary>The bounty was bought. Carries the rewards that are given at once.</summary>

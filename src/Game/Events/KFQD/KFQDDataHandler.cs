@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>A draw for every day.</summary>
+/// <summary>The events of daily lots.</summary>
 public sealed class KFQDDataHandler : SimpleDataHandler<KFQDConfigRoot, KFQDDataRoot, KFQDDataHandler>
 {
     public override string module => "kfqd";

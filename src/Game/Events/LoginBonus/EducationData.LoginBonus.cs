@@ -116,7 +116,7 @@ partial class EducationData
         MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
     }
 
-    /// <summary>Records the best stage at the start of a period: lucky boxes keep the value that they have there.</summary>
+    /// <summary>Records the best stage at the start of a period. The value of lucky boxes depends on it until the next one.</summary>
     private void NoteStageForLoginBonus()
     {
         statisticData?.setPlayerMaxStage(EduModule.LoginBonus, chapterData?.maxStage ?? 0);

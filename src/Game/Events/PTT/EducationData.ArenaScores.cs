@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What the arena's board does to the scores and tiers in the themes' trials.</summary>
+/// <summary>Changes to the scores and tiers in the trials of the arena's themes.</summary>
 partial class EducationData
 {
     public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)

@@ -2,7 +2,7 @@ using TicketUI;
 
 namespace Game.Events;
 
-/// <summary>A mat that is half opened, what it may hold, and the event's other pages.</summary>
+/// <summary>A board of bamboo boxes that is half open, its possible prizes, and the event's other pages.</summary>
 public sealed class SummerHDPreview : EventPreview
 {
     public SummerHDPreview() : base(week: 3)

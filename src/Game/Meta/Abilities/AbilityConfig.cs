@@ -2,7 +2,9 @@ namespace Game.Meta;
 
 public sealed class AbilityConfigRoot : SimpleConfigRoot<AbilityConfig>;
 
-/// <summary>Something that the hero can take on in a run with choices. The gaps in its texts: <see cref="AbilityDescriptions"/>.</summary>
+/// <summary>
+/// A skill that the hero can gain in runs where the player chooses skills. <see cref="AbilityDescriptions"/> fills its texts.
+/// </summary>
 public sealed class AbilityConfig : GrowthConfig
 {
     public BulletConfig? bullet { get; private set; }
@@ -11,7 +13,7 @@ public sealed class AbilityConfig : GrowthConfig
 
     public AbilityUpgradeConfig upgrade { get; private set; } = null!;
 
-    /// <summary>The stars on its icon.</summary>
+    /// <summary>The number of stars on its icon.</summary>
     public int starLevel { get; set; }
 
     /// <summary>One of <see cref="AbilityCategory"/>.</summary>
@@ -23,13 +25,13 @@ public sealed class AbilityConfig : GrowthConfig
     public List<float> chargeRate { get; private set; } = [];
     public List<float> chargeRange { get; private set; } = [];
 
-    /// <summary>It opens once this chapter is passed.</summary>
+    /// <summary>The chapter that must be passed to unlock it.</summary>
     public int unlockChapter { get; private set; }
 
-    /// <summary>So often it can be picked after it has opened.</summary>
+    /// <summary>How often it can be picked once it is unlocked.</summary>
     public int selectCount { get; private set; }
 
-    /// <summary>What the hero says when it first acts.</summary>
+    /// <summary>The hero's line when the ability acts for the first time; null for none.</summary>
     public string? dialog { get; private set; }
 
     public string objectType => ObjectType.Ability;

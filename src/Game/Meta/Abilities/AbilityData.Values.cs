@@ -2,12 +2,12 @@ namespace Game.Meta;
 
 public sealed partial class AbilityData
 {
-    /// <summary>Gets the key of the number to which somebody adds something else now.</summary>
+    /// <summary>Raised with the key of a value when others add more or less to it.</summary>
     public event Action<AbilityData, string>? propertyChangeEvent;
 
     protected override UnitValueData Effect => upgradeData.effectData!;
 
-    /// <summary>At the first level all of it is new.</summary>
+    /// <summary>What the next level adds; at the first level the whole value.</summary>
     public double getUnlockOffsetValue(string key) => level == upgradeData.effectConfig.level ? getValue(key) : getOffsetValue(key);
 
     protected override void TellAddition(string tag)

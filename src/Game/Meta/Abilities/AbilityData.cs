@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How far the player is with one ability. Operations that answer false have changed nothing.</summary>
+/// <summary>The player's progress with one ability. Methods that return false have changed nothing.</summary>
 public sealed partial class AbilityData : GrowthData<AbilityConfig>
 {
     private const int NeverUnlocked = -1;
@@ -12,7 +12,7 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
     public event Action<AbilityData>? upgradeEvent;
     public event Action<AbilityData>? viewEvent;
 
-    /// <summary>After every change of its status, level or numbers.</summary>
+    /// <summary>Raised after every change of status, level or additions.</summary>
     public event Action<AbilityData>? updateUIEvent;
 
     /// <summary>One of <see cref="AbilityType"/>. The run that offers it sets this and the next two.</summary>
@@ -28,16 +28,16 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
 
     public AbilityUpgradeData upgradeData { get; private set; } = null!;
 
-    /// <summary>It has opened, and he has not looked at it yet.</summary>
+    /// <summary>Whether it is unlocked and the player has yet to look at it.</summary>
     public bool isNew { get; private set; }
 
-    /// <summary>Its opening is still to be shown.</summary>
+    /// <summary>Whether the unlock animation still has to be played.</summary>
     public bool needAni { get; set; }
 
-    /// <summary>So often it can still be picked. Not saved.</summary>
+    /// <summary>How often it can still be picked. Not saved.</summary>
     public int selectCount { get; private set; }
 
-    /// <summary>So many opened before it; -1 if it never did.</summary>
+    /// <summary>How many abilities were unlocked before it; -1 if it never was.</summary>
     public int unlockOrder { get; internal set; }
 
     public bool hadTriggerDialog { get; private set; }
@@ -56,11 +56,11 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
     public string actualDesc => descObj.getResult();
     public string maxLevelActualDesc => maxLevelDescObj.getResult();
 
-    /// <summary>Of learning it, and from then on of the next level.</summary>
+    /// <summary>The focus that learning it costs, or its next level if it is learned.</summary>
     public double cost => status == AbilityStatus.Unlock ? config.gainCost : upgradeData.cost;
 
-    /// <summary>What all levels up to that one cost together.</summary>
-    /// <param name="level">-1 for the one that it has.</param>
+    /// <summary>What all levels up to this one cost together.</summary>
+    /// <param name="level">-1 for the current level.</param>
     public double getCostToLevel(int level = -1) => upgradeData.effectConfig.getTotalCostByLevel(level == -1 ? this.level : level);
 
     public bool unlock()
@@ -94,7 +94,7 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         return true;
     }
 
-    /// <summary>Open again, at its first level.</summary>
+    /// <summary>Sets it back to unlocked and not learned, at its first level.</summary>
     public void reset()
     {
         status = AbilityStatus.Unlock;
@@ -112,7 +112,7 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         return true;
     }
 
-    /// <summary>Takes back the levels that a run has added to one that he has learned.</summary>
+    /// <summary>Takes back the levels that a run has added. Only for learned abilities.</summary>
     public void ReturnTo(int level)
     {
         if (this.level == level)
@@ -139,7 +139,7 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         return needed;
     }
 
-    /// <summary>True the first time only.</summary>
+    /// <returns>True only for the first call.</returns>
     public bool triggerDialog()
     {
         var first = !hadTriggerDialog;
@@ -176,7 +176,7 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         hadTriggerDialog = parameters.boolValue("hadTriggerDialog");
         selectCount = parameters.intValue("selectCount");
         if (status == AbilityStatus.MaxLevel && !upgradeData.isMaxLevel)
-            status = AbilityStatus.Gain; // an update has brought more levels
+            status = AbilityStatus.Gain; // an update has added levels
     }
 
     protected override void reloadDataByConfig()

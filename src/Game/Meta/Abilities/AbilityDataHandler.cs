@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the hero can take on in runs with choices.</summary>
+/// <summary>Loads and holds the abilities.</summary>
 public sealed class AbilityDataHandler : SimpleDataHandler<AbilityConfigRoot, AbilityDataRoot, AbilityDataHandler>
 {
     public override string module => "ability";

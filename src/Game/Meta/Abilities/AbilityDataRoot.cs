@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>All abilities, and the order in which they opened.</summary>
+/// <summary>All abilities, and the order in which they were unlocked.</summary>
 public sealed class AbilityDataRoot : SimpleDataRoot<AbilityConfig, AbilityData, AbilityConfigRoot>
 {
-    /// <summary>What the next one to open gets.</summary>
+    /// <summary>The <see cref="AbilityData.unlockOrder"/> of the next one.</summary>
     public int maxUnlockOrder { get; private set; }
 
-    /// <returns>False for one that is open already.</returns>
+    /// <returns>False if it was already unlocked.</returns>
     public bool unlockAbility(AbilityData abilityData)
     {
         if (!abilityData.unlock())

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>Fills the gaps in what the player reads of an ability. The numbers are asked anew at every reading.</summary>
+/// <summary>Fills the placeholders in the texts of an ability. The numbers are read anew each time a text is shown.</summary>
 internal static class AbilityDescriptions
 {
     private static Hero? Hero => EducationNode.Instance?.battleObject?.hero;
@@ -18,7 +18,7 @@ internal static class AbilityDescriptions
 
     public static DescObject AtBest(AbilityData ability) => OfThisLevel(ability.config.maxLevelDesc, ability, ability.getOffsetValue);
 
-    /// <summary>Shows its numbers beside those of the next level.</summary>
+    /// <summary>Shows the present values beside those of the next level.</summary>
     public static DescObject OfNextLevel(AbilityData ability)
     {
         var text = OfThisLevel(ability.config.desc, ability, ability.getOffsetValue);
@@ -33,7 +33,7 @@ internal static class AbilityDescriptions
         return text;
     }
 
-    /// <param name="gain">What the hero would get on top of one of his own numbers.</param>
+    /// <param name="gain">What the ability would add to a property of the hero, by its key.</param>
     private static DescObject OfThisLevel(string? source, AbilityData ability, Func<string, double> gain)
     {
         var text = new DescObject(source, refreshResult: true);
@@ -61,7 +61,7 @@ internal static class AbilityDescriptions
         }
     }
 
-    /// <summary>What is the same at every level has no colour.</summary>
+    /// <summary>Values that don't depend on the level are not coloured.</summary>
     private static void AddFixed(DescObject text, AbilityConfig config)
     {
         (string Gap, float Number)[] numbers =
@@ -82,6 +82,6 @@ internal static class AbilityDescriptions
 
     private static string Orange(string text) => StringConvert.colorString(text);
 
-    /// <summary>With the digits of a float: 0.1 and 0.2 make 0.3 there.</summary>
+    /// <summary>Written as a float, so that 0.1 + 0.2 reads 0.3.</summary>
     private static string Orange(double number) => Orange($"{(float)number}");
 }

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>An ability that works on the hero.</summary>
+/// <summary>An ability in battle: runs its skill on the hero.</summary>
 public sealed class AbilityIns
 {
     public Hero hero { get; private set; } = null!;
@@ -15,7 +15,7 @@ public sealed class AbilityIns
 
     public string key => $"Ability{config.id}";
 
-    /// <summary>The skill's class, and its tag.</summary>
+    /// <summary>The class name of the ability's skill, and its tag.</summary>
     public string skillKey => $"AbilitySkill{config.id}";
 
     public EducationData mainData => hero.mainData;
@@ -44,7 +44,7 @@ public sealed class AbilityIns
         existSkill = false;
     }
 
-    /// <param name="reset">The ability also forgets its levels.</param>
+    /// <param name="reset">Also resets the ability's status and level.</param>
     public void stop(bool reset = false)
     {
         if (reset)
@@ -53,7 +53,7 @@ public sealed class AbilityIns
     }
 }
 
-/// <summary>The player chose this ability in this run.</summary>
+/// <summary>An ability that the player has chosen in this run, with its level.</summary>
 public sealed class AbilityParamIns : UnitCacheData
 {
     public AbilityParamIns() { }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The abilities that the code knows by name.</summary>
+/// <summary>The ids of abilities that the code refers to.</summary>
 public static class AbilityId
 {
     public const int charge = 1001;
@@ -16,14 +16,14 @@ public static class AbilityCategory
     public const string CommonAbility = "commonAbility";
 }
 
-/// <summary>Whether a run offers it as that of a school.</summary>
+/// <summary>Whether a run offers the ability as a sect's or as a common one.</summary>
 public static class AbilityType
 {
     public const string sect = "sect";
     public const string common = "common";
 }
 
-/// <summary>Whether a run offers it to pick or to buy.</summary>
+/// <summary>Whether a run offers the ability for picking or for sale.</summary>
 public static class AbilitySelectType
 {
     public const string normal = "normal";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The levels of an ability: each adds to its numbers and to the price of the next one.</summary>
+/// <summary>The values of an ability by level, and the cost of each level.</summary>
 public sealed class AbilityUpgradeConfig : UnitConfig
 {
     internal static readonly UnitValueType[] Types =
@@ -29,10 +29,10 @@ public sealed class AbilityUpgradeValueConfig : UnitValueConfig
 
 public sealed class AbilityUpgradeValueData : UnitValueData;
 
-/// <summary>How far the player has raised an ability.</summary>
+/// <summary>The player's level of an ability.</summary>
 public sealed class AbilityUpgradeData : UnitData<AbilityUpgradeConfig>
 {
-    /// <summary>Gets the number of levels gained.</summary>
+    /// <summary>Raised with the number of levels gained.</summary>
     public event Action<int>? upgradeEvent
     {
         add => effectData!.upgradeEvent += value;
@@ -49,7 +49,7 @@ public sealed class AbilityUpgradeData : UnitData<AbilityUpgradeConfig>
 
     public bool isMaxLevel => level >= maxLevel;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public double cost => effectData!.cost;
 
     public void upgradeLevel(int lv = 1) => effectData!.upgradeLevel(lv);

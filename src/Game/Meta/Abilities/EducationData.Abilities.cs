@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What the hero takes on in runs with choices: chapters open it, focus raises it.</summary>
+/// <summary>Abilities for runs: chapters unlock them, and the player upgrades them with focus.</summary>
 partial class EducationData
 {
     public event Action<AbilityData>? unlockAbilityAction;
@@ -13,7 +13,7 @@ partial class EducationData
 
     public AbilityConfigRoot abilityConfigRoot => AbilityDataHandler.Instance.configRoot;
 
-    /// <summary>From now on chapters open abilities. The hub does not begin with it by itself.</summary>
+    /// <summary>Starts unlocking abilities with chapters. Not called by <see cref="EducationData"/> itself.</summary>
     public void startAbility()
     {
         chapterObj!.dataRoot.unlockChapterAction += unlockChapterAction;
@@ -31,7 +31,7 @@ partial class EducationData
         saveAbility();
     }
 
-    /// <summary>Those of all chapters before this one.</summary>
+    /// <summary>Unlocks the abilities of all chapters before this one.</summary>
     public void unlockAbilityByChapter(ISimpleChapterData chapterData)
     {
         foreach (var ability in abilityDataRoot.dataList)
@@ -41,7 +41,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>Those that passing it opens.</summary>
+    /// <summary>The abilities that passing this chapter unlocks.</summary>
     public List<AbilityData> getAbilityDataByChapter(ISimpleChapterData passChapter) =>
         abilityDataRoot.dataList.FindAll(ability => ability.config.unlockChapter == passChapter.id);
 
@@ -80,10 +80,10 @@ partial class EducationData
 
     public void setAbilityNewAnimePlayed(AbilityData abilityData) => SaveAbilityIf(abilityData.playNewAnime());
 
-    /// <summary>True the first time only.</summary>
+    /// <returns>Whether the hero should say the ability's line now: only the first time.</returns>
     public bool triggerAbilityDialog(AbilityData abilityData) => SaveAbilityIf(abilityData.triggerDialog());
 
-    /// <summary>The focus that went into the levels of all that he has learned.</summary>
+    /// <summary>The refund of a reset: the focus that the levels of all learned abilities have cost.</summary>
     public SimpleRewardListConfig getAbilityResetReward()
     {
         var focus = abilityDataRoot.dataList.Sum(static ability => ability.status >= AbilityStatus.Gain ? ability.getCostToLevel() : 0);

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The abilities and buffs that show something of their own, each by itself in a real fight, and a blessing.</summary>
+/// <summary>The abilities and buffs with effects of their own, one by one in a real battle, and a blessing.</summary>
 public sealed class RunSkillsPreview : PlayerPreview
 {
     public RunSkillsPreview() : base(SamplePlayer.Mid)

@@ -2,7 +2,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>The player gives up his game and its account. He has to type a word first, so that no stray tap does it.</summary>
+/// <summary>Deletes the player's saved game and account. He must type a word first, to prevent accidents.</summary>
 public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode, AccountDeleteNode>
 {
     public const string DeleteConfirmString = "DELETE";

@@ -9,7 +9,7 @@ public sealed record AccountSwitchObject
     private static readonly int[] SingleChests = [4, 10, 10000, 10001, 10002, 10003];
     private static readonly int[] TenChests = [8, 11000, 11001, 11002, 11003];
 
-    /// <summary>It is the one that is being played.</summary>
+    /// <summary>Whether this is the game that is being played.</summary>
     public bool self { get; init; }
 
     public string? userId { get; init; }
@@ -18,7 +18,7 @@ public sealed record AccountSwitchObject
 
     public int lastLoginTime { get; init; }
 
-    /// <summary>When somebody first asked the server for it; 0 if the server doesn't say.</summary>
+    /// <summary>Server time of the first query for this account; 0 if unknown.</summary>
     public int firstQueryTime { get; init; }
 
     public int payCount { get; init; }
@@ -33,7 +33,7 @@ public sealed record AccountSwitchObject
 
     public required StoreDataRoot storeDataRoot { get; init; }
 
-    /// <summary>All weapons and gear, the best first.</summary>
+    /// <summary>All weapons and gear, best first.</summary>
     public IEnumerable<EquipmentInstance> Equipment =>
         from kind in equipmentDataRoot.dataList
         from piece in kind.instanceDatas
@@ -46,7 +46,7 @@ public sealed record AccountSwitchObject
         userId = data.accountData!.userId,
         title = LocalizedUtils.StringForKey("当前的存档"),
         lastLoginTime = Math.Max(
-            data.accountData.lastLoginTime, data.accountData.registerTime), // on his first visit there is no login before
+            data.accountData.lastLoginTime, data.accountData.registerTime), // at the first login there is no earlier one
         playerData = data.playerData,
         resourceDataRoot = ResourceDataHandler.Instance.dataRoot,
         equipmentDataRoot = data.equipmentDataRoot,
@@ -54,8 +54,8 @@ public sealed record AccountSwitchObject
         storeDataRoot = data.storeDataRoot,
     };
 
-    /// <param name="facts">What the server knows of the account.</param>
-    /// <param name="userJson">Its tables, packed.</param>
+    /// <param name="facts">The server's data of the account.</param>
+    /// <param name="userJson">The compressed tables of the saved game.</param>
     public static AccountSwitchObject There(string title, Dictionary<string, object?>? facts, string userJson)
     {
         var tables = JsonParse.DeserializeObject<Dictionary<string, object?>>(
@@ -86,7 +86,8 @@ public sealed record AccountSwitchObject
     }
 
     /// <summary>
-    /// It looks as if made for sale: a rare weapon after hardly any chests, and nothing ever paid. Such a game waits for a week.
+    /// Whether the game looks as if made for sale: a five-star weapon after few chests, and nothing ever paid. It is locked for a
+    /// week.
     /// </summary>
     public bool IsLocked(int now) =>
         firstQueryTime > 0 && payCount < 1 && now - firstQueryTime < LockSeconds

@@ -2,7 +2,7 @@ using AccountSwitchUI;
 
 namespace Game.Meta;
 
-/// <summary>Shows the chosen game once more, and what becomes of the other one.</summary>
+/// <summary>Asks to confirm the chosen game, and says what happens to the other one.</summary>
 public sealed class AccountSwitchResultWindow(AccountSwitchObject obj1, AccountSwitchObject obj2, AccountSwitchObject selectObj)
     : BattleWindow<AccountSwitchResultMainNode, AccountSwitchResultNode>
 {

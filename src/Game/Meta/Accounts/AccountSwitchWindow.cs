@@ -2,9 +2,9 @@ using AccountSwitchUI;
 
 namespace Game.Meta;
 
-/// <summary>The account has a game already: the player goes on with that one, or with the one that he is playing.</summary>
-/// <param name="obj1">The one that he is playing.</param>
-/// <param name="obj2">The account's.</param>
+/// <summary>For an account that already has a saved game: the player chooses between that and his present one.</summary>
+/// <param name="obj1">The present game.</param>
+/// <param name="obj2">The account's game.</param>
 public sealed class AccountSwitchWindow(AccountSwitchObject obj1, AccountSwitchObject obj2)
     : BattleWindow<AccountSwitchMainNode, AccountSwitchNode>
 {

@@ -2,7 +2,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>Reminds a guest that his game lives on this machine only.</summary>
+/// <summary>Reminds a player without an account that his game is only saved on this machine.</summary>
 public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode, BindRemindNode>
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>Asks at which outside service the player has his account. For systems that have such services.</summary>
+/// <summary>Asks for the external service that has the player's account. Only for systems with such services.</summary>
 public sealed class BindSelectWindow : PopupWindow<BindSelectMainNode, BindSelectNode>
 {
     protected override void OnInit()

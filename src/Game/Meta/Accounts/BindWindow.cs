@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>
-/// The player ties his game to a name and a password. A new account is bound at once; a known one is asked for its game first, and the main
-/// screen lets him choose.
+/// Binds the player's game to a name and a password. A new account is bound at once. For a known one, the account's saved game is
+/// requested, and the main screen lets the player choose.
 /// </summary>
 public sealed class BindWindow() : PasswordWindow("Bind")
 {

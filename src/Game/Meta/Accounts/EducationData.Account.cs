@@ -2,7 +2,7 @@ using LoadingUI;
 
 namespace Game.State;
 
-/// <summary>The player's account and name, and what becomes of this game when he goes on with another one, or elsewhere.</summary>
+/// <summary>The player's account and name, and what happens when he changes to another game or machine.</summary>
 partial class EducationData
 {
     public bool hasBindAccount => accountData is { hasBindAccount: true };
@@ -19,7 +19,7 @@ partial class EducationData
         savePlayer();
     }
 
-    /// <summary>This visit is over for saving and sending: whatever still changes would spoil the game that is played next.</summary>
+    /// <summary>Saves and stops saving: later changes must not get into the game that is played next.</summary>
     public void Leave()
     {
         SaveNow();
@@ -62,7 +62,9 @@ partial class EducationData
         mainNode?.updateUserUI();
     }
 
-    /// <summary>He has gone on elsewhere. What is unsent here would, at the next start, count more than what he reaches there.</summary>
+    /// <summary>
+    /// When the player has gone on playing on another machine: drops unsent changes, as they would replace his newer progress.
+    /// </summary>
     private void OnMaybeReplaced(HttpRequest request)
     {
         if (request.responseParam.status != SessionStatus.PlaysElsewhere)

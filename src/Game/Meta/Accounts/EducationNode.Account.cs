@@ -3,7 +3,7 @@ using Messages;
 
 namespace EducationUI;
 
-/// <summary>The player ties his game to an account. If that has a game already, he chooses between the two.</summary>
+/// <summary>Binds the player's game to an account. If that has a game already, the player chooses between the two.</summary>
 public partial class EducationNode
 {
     private const string BindingExplained =
@@ -14,7 +14,7 @@ public partial class EducationNode
         "4.已绑定的账号，如使用“删除数据”功能，该账号视为注销，无法再登陆\n" +
         "5.每个账号[color=#ff8c00]每天[/color]最多可通过“账号绑定”[color=#ff8c00]登录3次[/color]";
 
-    /// <summary>Answers that belong to a sign-in are none of this screen's business.</summary>
+    /// <summary>During a sign-in, the sign-in screen handles the answers, not this one.</summary>
     private bool IsSigningIn => mainData.accountData!.thirdPartyAction == ThirdPartyAction.Login;
 
     public void bindAccount(string accountBindType, bool force = false) => mainData.bindAccount(accountBindType, force);
@@ -29,7 +29,7 @@ public partial class EducationNode
             mainData.switchAccount(accountBindType);
     }
 
-    /// <summary>Tells him first what he is in for.</summary>
+    /// <summary>Explains binding to the player, then starts it.</summary>
     public void tryBindAccount()
     {
         if (mainData.hasBindAccount)
@@ -46,7 +46,7 @@ public partial class EducationNode
 
     public void gotoBindAccount() => gotoBindAccountByPlatform(null);
 
-    /// <param name="bindType">None for the game's own accounts.</param>
+    /// <param name="bindType">The external service; null for the game's own accounts.</param>
     public void gotoBindAccountByPlatform(string? bindType)
     {
         if (bindType is null or AccountBindType.Name)
@@ -84,7 +84,7 @@ public partial class EducationNode
         if (IsSigningIn)
             return;
 
-        mainData.UploadNow(); // he may go straight to his other machine
+        mainData.UploadNow(); // the player may change to another machine at once
         TellOfBinding("绑定成功");
     }
 

@@ -1,16 +1,15 @@
 namespace Game.Meta;
 
 /// <summary>
-/// The player signs up or in by name: at the first start where the server asks for it, or later to change to another
-/// account.
+/// Registers or logs in by name: at the first start if the server requires it, or later to switch to another account.
 /// </summary>
 /// <param name="status"><see cref="Register"/> or <see cref="Login"/>.</param>
-/// <param name="reload">After a login by name everything is loaded anew.</param>
+/// <param name="reload">Whether to load everything again after the login.</param>
 public sealed class LoginWindow(string status, bool reload = true) : PasswordWindow(status)
 {
     public const string Register = "Register", Login = "Login";
 
-    /// <summary>At the start there is nothing to go back to.</summary>
+    /// <summary>Not at the first start, because there is no game to return to.</summary>
     public override bool CanAppQuit => IsSwitching;
 
     protected override HttpRequest[] Calls => [Call];
@@ -56,7 +55,7 @@ public sealed class LoginWindow(string status, bool reload = true) : PasswordWin
         else
             Leave(isSaved: true);
 
-        // The login empties this machine: what the server has not got by then is lost.
+        // The login deletes the data on this machine, so the game must be uploaded first.
         void Leave(bool isSaved)
         {
             if (isSaved)

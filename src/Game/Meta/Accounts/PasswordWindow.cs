@@ -3,14 +3,15 @@ using LoginUI;
 namespace Game.Meta;
 
 /// <summary>
-/// Asks for a name and a password, new or known, and stays until the server has accepted them. The password is never shown, and kept nowhere.
+/// Asks for a name and a password, of a new or a known account. Stays open until the server has accepted them. The password is
+/// never shown or stored.
 /// </summary>
 /// <param name="status">The page of the layout.</param>
 public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode, LoginNode>
 {
     protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
 
-    /// <summary>The calls that answer what is sent from here.</summary>
+    /// <summary>The requests whose answers this window waits for.</summary>
     protected abstract HttpRequest[] Calls { get; }
 
     private TextInput NameField => viewNode.nameNode.textLabel;
@@ -49,7 +50,7 @@ public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode,
         OnTab();
     }
 
-    /// <summary>Nothing can be sent twice, or closed, before the server has answered.</summary>
+    /// <summary>Blocks the window until the server has answered, so that nothing is sent twice.</summary>
     protected void AwaitAnswer()
     {
         TextInput.Blur();
@@ -117,7 +118,7 @@ public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode,
         Correct(field);
     }
 
-    /// <summary>What he types next takes the place of what was wrong.</summary>
+    /// <summary>Selects the text of the wrong field, so that typing replaces it.</summary>
     private static void Correct(TextInput field)
     {
         field.Focus();

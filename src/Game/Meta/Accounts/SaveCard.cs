@@ -1,6 +1,6 @@
 namespace AccountSwitchUI;
 
-/// <summary>What a player knows a saved game by: his name, how far he is, his gems and his best things.</summary>
+/// <summary>Shows what identifies a saved game: the player's name, his progress, gems and best equipment.</summary>
 public abstract class SaveCard : UIComponent
 {
     private const int Pieces = 6;

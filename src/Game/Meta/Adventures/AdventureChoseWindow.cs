@@ -2,13 +2,13 @@ using AdventureUI;
 
 namespace Game.Meta;
 
-/// <summary>Asks the player what the hero shall do. The first answer stands on the right, where he confirms things.</summary>
-/// <param name="callback1">Is handed on to <paramref name="callback"/>.</param>
+/// <summary>Asks the player what the hero should do. The first answer is on the right, like other confirm buttons.</summary>
+/// <param name="callback1">Passed on to <paramref name="callback"/>.</param>
 public sealed class AdventureChoseWindow(
     StageRewardData stageRewardData, Action callback1, Action<StageRewardData, Action, StageRewardOption?>? callback)
     : AdventureWindow<AdventureChoseMainNode>
 {
-    /// <summary>It follows another window, and unfolds in its place.</summary>
+    /// <summary>Whether the window unfolds in place of the one before it, instead of popping up.</summary>
     public bool needAni { get; set; }
 
     public override bool CanAppQuit => false;

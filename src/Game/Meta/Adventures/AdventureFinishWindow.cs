@@ -2,7 +2,7 @@ using AdventureUI;
 
 namespace Game.Meta;
 
-/// <summary>A question with two answers. Its texts are shown as they are given. For an idle player it declines by itself.</summary>
+/// <summary>A question with two answers; the texts must be translated already. Declines after 15 idle seconds.</summary>
 public sealed class AdventureFinishWindow(string desc, string okTitle, string cancelTitle, Action? okCallback, Action? cancelCallback)
     : AdventureWindow<AdventureChoseMainNode>
 {

@@ -2,7 +2,7 @@ using AdventureUI;
 
 namespace Game.Meta;
 
-/// <summary>Tells what came of an answer. The back key does what its button does.</summary>
+/// <summary>Shows the result of an answer. The back key works like the button.</summary>
 public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack)
     : AdventureWindow<AdventureResultMainNode>
 {

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A short story on the way. The battle is blocked until the player has answered.</summary>
+/// <summary>Base of the windows of adventures: short stories between stages. The battle waits for the answer.</summary>
 public abstract class AdventureWindow<T> : BattleWindow<T> where T : UIComponent
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>A line of the narrator, letter by letter. A double tap shows all of it; once it is there, a tap goes on.</summary>
+/// <summary>A narrator's line, shown letter by letter. A double tap completes it; then a tap closes it.</summary>
 public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, BossDialogueNode>
 {
     private const float SecondsEach = 0.1f;
@@ -20,7 +20,7 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
 
     public override bool CanAppQuit => false;
 
-    /// <summary>Seconds after which the whole line goes on without a tap; never when below 0.</summary>
+    /// <summary>Seconds after which the complete line closes by itself; below 0 never.</summary>
     public float autoCloseTime { get; init; } = -1;
 
     /// <summary>One of <see cref="BossDialogueWindowStatus"/>.</summary>
@@ -66,7 +66,7 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
 
 public static class BossDialogueWindowStatus
 {
-    /// <summary>Letters are still coming.</summary>
+    /// <summary>The letters are still appearing.</summary>
     public const int Stay = 1;
     public const int Over = 2;
 }

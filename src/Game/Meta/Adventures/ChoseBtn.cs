@@ -1,6 +1,6 @@
 namespace AdventureUI;
 
-/// <summary>An answer in an adventure. It may name the equipment that it lends.</summary>
+/// <summary>An answer in an adventure. May show the equipment that it lends to the hero.</summary>
 public partial class ChoseBtn
 {
     public StageRewardData? stageRewardData { get; private set; }

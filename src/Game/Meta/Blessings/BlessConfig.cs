@@ -12,7 +12,7 @@ public sealed class BlessConfigRoot : SimpleConfigRoot<BlessConfig>
     }
 }
 
-/// <summary>What a reward names. Its blessings go by its name and its text.</summary>
+/// <summary>A category of blessings, which rewards refer to. Its blessings share its name and description.</summary>
 public sealed class BlessCategoryConfig : NSConfigObject
 {
     public string? name { get; private set; }
@@ -27,7 +27,7 @@ public sealed class BlessCategoryConfig : NSConfigObject
     }
 }
 
-/// <summary>A bonus for one school.</summary>
+/// <summary>A temporary bonus for one weapon type.</summary>
 public sealed class BlessConfig : NSWeightObject
 {
     private int categoryId;
@@ -40,14 +40,14 @@ public sealed class BlessConfig : NSWeightObject
 
     public string? property { get; private set; }
 
-    /// <summary>Seconds for each one that is given.</summary>
+    /// <summary>The duration in seconds, for each one that is given.</summary>
     public int effectTime { get; private set; }
 
     public int weaponType { get; private set; }
 
     public float rate { get; private set; }
 
-    /// <summary>It shines.</summary>
+    /// <summary>Whether its icon shines.</summary>
     public bool IsStrong => rate > 0.2f;
 
     public string localizedName => LocalizedUtils.StringForKey(category?.name);

@@ -1,17 +1,17 @@
 namespace Game.Meta;
 
-/// <summary>Who has given a blessing.</summary>
+/// <summary>What has given a blessing.</summary>
 public static class BlessSourceType
 {
     public const string WeekHD = "weekHD";
 }
 
-/// <summary>Whether a blessing lies on the player, and until when.</summary>
+/// <summary>The player's data of one blessing: whether it is active, and until when.</summary>
 public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
 {
     public event Action? blessActiveChangeEvent;
 
-    /// <summary>Each second while it is active, and at every change.</summary>
+    /// <summary>Raised every second while the blessing is active, and at every change.</summary>
     public event Action? blessEffectUpdateEvent;
 
     public bool active { get; private set; }
@@ -25,10 +25,10 @@ public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
 
     public int remainTime => effectTime - NTPManager.Instance.time;
 
-    /// <summary>An active one lasts that much longer.</summary>
+    /// <summary>Starts the blessing. If it is already active, it lasts longer.</summary>
     public void addBless(int count)
     {
-        // One whose time ran out while the game was closed is still marked as active.
+        // A blessing that ended while the game was closed is still marked as active.
         effectTime = Math.Max(active ? effectTime : 0, NTPManager.Instance.time) + count * config.effectTime;
         if (active)
             blessEffectUpdateEvent?.Invoke();
@@ -42,7 +42,7 @@ public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
         SetActive(false);
     }
 
-    /// <returns>Whether it has ended.</returns>
+    /// <returns>Whether the blessing has ended.</returns>
     public bool updateByNtpTime(int ntpTime)
     {
         var ends = active && ntpTime >= effectTime;

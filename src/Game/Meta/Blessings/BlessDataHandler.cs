@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Bonuses in battle that last for some minutes.</summary>
+/// <summary>Loads and holds the blessings: bonuses in battle that last for some minutes.</summary>
 public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessDataRoot, BlessDataHandler>
 {
     public override string module => "bless";
@@ -10,14 +10,14 @@ public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessD
 
 public sealed class BlessDataRoot : SimpleDataRoot<BlessConfig, BlessData, BlessConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>The blessing of that id. A reward may name a category instead: then the first of it.</summary>
+    /// <summary>The blessing with this id. If a reward refers to a category instead, the first blessing of that.</summary>
     public BlessData? ShownFor(int id) => getData(id) ?? OfCategory(id).FirstOrDefault();
 
-    /// <summary>What the blessing of that id does, or each one that a category may bring.</summary>
+    /// <summary>Describes the blessing with this id, or all blessings of a category.</summary>
     public string Describe(int id) => getData(id)?.config.desc
         ?? string.Join('\n', OfCategory(id).Select(static bless => bless.config.desc).Prepend(LocalizedUtils.StringForKey("随机获得一项：")));
 
-    /// <summary>One of the category, drawn by weight.</summary>
+    /// <summary>A random blessing of the category, by weight.</summary>
     public BlessData? getBlessDataByCategory(int categoryId) => OfCategory(categoryId).getRandomOneByWeight();
 
     /// <returns>Whether a blessing has ended.</returns>

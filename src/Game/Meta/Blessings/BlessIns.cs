@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A blessing on the hero. Its skill runs while it is active, but not in trials and not on a copy of him.</summary>
+/// <summary>A blessing on the hero. Its skill runs while it is active, except in trials and on copies of the hero.</summary>
 public sealed class BlessIns : IHeroGain
 {
     private readonly Scope scope = new();

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Shows the first active blessing with its time, and what it does.</summary>
+/// <summary>Shows the first active blessing with its remaining time and its effect.</summary>
 public partial class BlessSideBtn : SideButton
 {
     public BlessData? blessData { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What a blessing does in battle. Its row names the class.</summary>
+/// <summary>The battle skill of a blessing. The configuration names the class.</summary>
 public abstract class BlessSkill : GrowthSkill
 {
     public BlessIns blessIns { get; private set; } = null!;
@@ -15,7 +15,7 @@ public abstract class BlessSkill : GrowthSkill
         blessIns = (parameters?.GetValueOrDefault("ins") as BlessIns)!;
 }
 
-/// <summary>Holds a property while the hero fights with the blessing's school. Each blessing has a share of its own.</summary>
+/// <summary>Raises a property while the hero fights with the blessing's weapon type. Several blessings add up.</summary>
 public sealed class BlessPropertySkill : BlessSkill
 {
     protected override bool? Condition => hero.weaponType == blessData.config.weaponType;

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Blessings come from rewards, and end by the clock or with the event that gave them.</summary>
+/// <summary>Blessings come from rewards. They end after their time, or with the event that gave them.</summary>
 partial class EducationData
 {
-    /// <summary>With its source.</summary>
+    /// <summary>Raised with the source, one of <see cref="BlessSourceType"/>.</summary>
     public event Action<BlessData, string>? addBlessAction;
 
     public event Action<string>? resetBlessAction;

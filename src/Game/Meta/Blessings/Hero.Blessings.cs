@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The player's blessings work for the hero, also those that come during the battle.</summary>
+/// <summary>Applies the player's blessings to the hero, also those that he gets during the battle.</summary>
 public partial class Hero
 {
     private readonly Scope blessings = new();

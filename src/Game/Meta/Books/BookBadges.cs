@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks new books, those whose next step the player can pay, and the sect books that he can buy.</summary>
+/// <summary>Marks new books, books whose next level the player can pay for, and the sect books that he can buy.</summary>
 public sealed class BookBadges : BadgeWatcher
 {
     protected override void Watch()

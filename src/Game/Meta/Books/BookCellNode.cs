@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TrainingUI;
 
-/// <summary>One book: what it does, and a button that learns or raises it, or tells where it comes from.</summary>
+/// <summary>A book with its description. Its button learns or upgrades the book, or says where the player can get it.</summary>
 public partial class BookCellNode
 {
     private EducationNode educationNode = null!;

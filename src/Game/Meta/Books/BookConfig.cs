@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A book: it gives the hero the skill "BookSkill" + id and a set of properties.</summary>
+/// <summary>A book: gives the hero the skill "BookSkill" + id and a set of properties.</summary>
 public sealed class BookConfig : GrowthConfig
 {
     public const string DefaultUrl = "ui://CommonUI/华山秘籍_icon";
@@ -10,7 +10,7 @@ public sealed class BookConfig : GrowthConfig
 
     public BookPropertyConfig? propertyCon { get; private set; }
 
-    /// <summary>What the hero says the first time that the skill acts.</summary>
+    /// <summary>The hero's line when the skill acts for the first time; null for none.</summary>
     public string? dialog { get; private set; }
 
     public BulletConfig? bullet { get; private set; }
@@ -27,7 +27,7 @@ public sealed class BookConfig : GrowthConfig
 
     public List<float> chargeRange { get; private set; } = [];
 
-    // The sect that teaches it sets these four.
+    // Set by the sect that sells the book; unset for other books.
 
     public SectConfig? sect { get; internal set; }
 
@@ -35,7 +35,7 @@ public sealed class BookConfig : GrowthConfig
 
     public int starLevel { get; internal set; }
 
-    /// <summary>Contribution for buying it.</summary>
+    /// <summary>The price in Contribution.</summary>
     public double unlockCost { get; internal set; }
 
     public Dictionary<string, double> propertys => propertyCon?.property ?? [];
@@ -60,7 +60,7 @@ public sealed class BookConfig : GrowthConfig
         chargeRange = parameters.floatListValue("chargeRange");
     }
 
-    /// <summary>Sects, resets and stage rewards say here that they give the book. The last one counts.</summary>
+    /// <summary>Sects, resets and stage rewards call this for the books that they give. The last call counts.</summary>
     public void setUnlockType(int t, int i = 0)
     {
         if (!unlock.isNever)

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>All books, the property sets that they share, and the prices of sect books.</summary>
 public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>
 {
-    /// <summary>Contribution for the first, second, ... book of every sect. The last entry repeats.</summary>
+    /// <summary>Prices in Contribution, by a book's place in its sect. The last price also serves all further books.</summary>
     public List<double> unlockCostBySectBook { get; private set; } = [];
 
     public Dictionary<int, BookPropertyConfig> property { get; private set; } = [];
@@ -27,7 +27,7 @@ public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>
         }
     }
 
-    /// <summary>Tells the books among these rewards where they come from.</summary>
+    /// <summary>Sets where the books among these rewards come from.</summary>
     /// <param name="type">One of <see cref="BookUnlockType"/>.</param>
     public void SetSource(SimpleRewardListConfig rewards, int type, int index)
     {
@@ -54,7 +54,7 @@ public sealed class BookPropertyConfig : NSConfigObject
 
 public static class BookPropertyId
 {
-    /// <summary>The set of every book that no other set lists.</summary>
+    /// <summary>The set for all books that no other set lists.</summary>
     public const int Q1 = 1;
     public const int Q2 = 2;
     public const int Q3 = 3;

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>The descriptions of a book, with its numbers in their gaps.</summary>
+/// <summary>The descriptions of a book, filled with its numbers.</summary>
 public partial class BookData
 {
     private string? propertyDesc;
 
     public DescObject unlockDescObj => field ??= Describe(config.unlockDesc, GrowthTextKind.Plain);
 
-    /// <summary>It also shows what the next level adds.</summary>
+    /// <summary>The description of a learned book. It includes what the next level adds.</summary>
     public DescObject descObj => field ??= Describe(config.desc, GrowthTextKind.WithStep);
 
     public DescObject maxLevelDescObj => field ??= Describe(config.maxLevelDesc, GrowthTextKind.MaxLevel);
@@ -18,7 +18,7 @@ public partial class BookData
 
     public string maxLevelActualDesc => maxLevelDescObj.getResult();
 
-    /// <summary>What its property set gives, such as "攻击力+2%，血量+2%".</summary>
+    /// <summary>The properties that the book gives, such as "攻击力+2%，血量+2%".</summary>
     public string getPropertyDesc() => propertyDesc ??= BattleProperty.getPropertyDesc(config.propertys);
 
     private DescObject Describe(string? source, GrowthTextKind kind) =>

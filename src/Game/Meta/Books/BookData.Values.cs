@@ -2,10 +2,10 @@ namespace Game.Meta;
 
 public partial class BookData
 {
-    /// <summary>An addition to the value of this key changed.</summary>
+    /// <summary>Raised with the key of a value when others add more or less to it.</summary>
     public event Action<BookData, string>? propertyChangeEvent;
 
-    /// <summary>In a run that is played with techs, the level counts for nothing. Not saved.</summary>
+    /// <summary>Whether a tech lends the book for one run: its level then doesn't count. Not saved.</summary>
     public bool isTrial { get; set; }
 
     protected override UnitValueData Effect => upgradeData.Effect;

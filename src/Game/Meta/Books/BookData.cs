@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player has of one book: whether he knows it, and how well.</summary>
+/// <summary>The player's progress with one book: its status and level.</summary>
 public sealed partial class BookData : GrowthData<BookConfig>
 {
     public event Action<BookData>? unlockEvent;
@@ -15,7 +15,7 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public event Action<BookData>? viewEvent;
 
-    /// <summary>Follows every change of status, level or additions.</summary>
+    /// <summary>Raised after every change of status, level or additions.</summary>
     public event Action<BookData>? updateUIEvent;
 
     /// <summary>One of <see cref="BookStatus"/>.</summary>
@@ -25,17 +25,17 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public bool isNew { get; private set; }
 
-    /// <summary>The book page still has to reveal it.</summary>
+    /// <summary>Whether the book page still has to play the unlock animation.</summary>
     public bool needAni { get; private set; }
 
-    /// <summary>The book page lists books in this order; -1 for those that were there from the start.</summary>
+    /// <summary>The position on the book page; -1 for books that are unlocked from the start.</summary>
     public int unlockOrder { get; internal set; } = -1;
 
     public bool hadTriggerDialog { get; private set; }
 
     public BookData? prevSectBook { get; internal set; }
 
-    /// <summary>The book page skips it. Not saved.</summary>
+    /// <summary>Whether the book page leaves the book out. Not saved.</summary>
     public bool hide { get; internal set; }
 
     public string name => config.localizedName;
@@ -44,14 +44,14 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, upgradeData.maxLevel);
 
-    /// <summary>Focus for learning it, or for its next level.</summary>
+    /// <summary>The Focus that learning the book costs, or its next level if it is learned.</summary>
     public double NextCost => status == BookStatus.Unlock ? config.gainCost : upgradeData.cost;
 
     public bool IsLocked => status == BookStatus.Lock;
 
     public bool IsLearned => status >= BookStatus.Gain;
 
-    /// <summary>A sect book that the player lacks, and before which he lacks none.</summary>
+    /// <summary>Whether this is the next book that the player can buy from its sect.</summary>
     public bool IsNextInSect => IsLocked && prevSectBook is not { IsLocked: true };
 
     public bool unlock()
@@ -65,10 +65,10 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public bool gain() => status == BookStatus.Unlock && Become(BookStatus.Gain, gainEvent);
 
-    /// <summary>The level stays.</summary>
+    /// <summary>Takes the book away. Its level stays.</summary>
     public bool ungain() => !IsLocked && Become(BookStatus.Lock, unGainEvent);
 
-    /// <summary>A learned book goes back to level 1.</summary>
+    /// <summary>Sets a learned book back to level 1.</summary>
     public void reset()
     {
         if (!IsLearned)
@@ -87,7 +87,7 @@ public sealed partial class BookData : GrowthData<BookConfig>
         return Become(upgradeData.isMaxLevel ? BookStatus.MaxLevel : status, upgradeEvent);
     }
 
-    /// <returns>Whether it was new.</returns>
+    /// <returns>Whether the book was new until now.</returns>
     public bool view()
     {
         if (!isNew)
@@ -98,7 +98,7 @@ public sealed partial class BookData : GrowthData<BookConfig>
         return true;
     }
 
-    /// <returns>Whether it was still to be revealed.</returns>
+    /// <returns>Whether the unlock animation was still to be played.</returns>
     public bool playNewAnime()
     {
         var needed = needAni;
@@ -106,7 +106,7 @@ public sealed partial class BookData : GrowthData<BookConfig>
         return needed;
     }
 
-    /// <returns>True the first time only.</returns>
+    /// <returns>True only for the first call.</returns>
     public bool triggerDialog()
     {
         var first = !hadTriggerDialog;
@@ -116,7 +116,7 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public bool unlockByReset(int count) => config.unlock.isNormal && count >= config.unlock.index && unlock();
 
-    /// <summary>The Focus that all levels up to this one cost; -1 means the current level.</summary>
+    /// <summary>The Focus that all levels up to this one cost together; -1 means the current level.</summary>
     public double getCostToLevel(int level = -1) => upgradeData.effectConfig.getTotalCostByLevel(level == -1 ? this.level : level);
 
     public override Dictionary<string, object?> toCacheData()
@@ -163,7 +163,7 @@ public static class BookStatus
 {
     public const int Lock = 0;
 
-    /// <summary>It can be learned for Focus.</summary>
+    /// <summary>The player has the book and can learn it for Focus.</summary>
     public const int Unlock = 1;
     public const int Gain = 2;
     public const int MaxLevel = 3;

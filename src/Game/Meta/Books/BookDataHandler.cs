@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The books that the hero learns from.</summary>
+/// <summary>Loads and holds the books.</summary>
 public sealed class BookDataHandler : SimpleDataHandler<BookConfigRoot, BookDataRoot, BookDataHandler>
 {
     public override string module => "book";

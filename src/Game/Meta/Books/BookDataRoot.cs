@@ -3,11 +3,11 @@ namespace Game.Meta;
 /// <summary>The player's books, and the order in which he got them.</summary>
 public sealed class BookDataRoot : SimpleDataRoot<BookConfig, BookData, BookConfigRoot>
 {
-    // These two teach the same, so whoever has the first is not shown the second.
+    // These two books have the same effect: with the first unlocked, the second is hidden.
     private const int OpeningBook = 8;
     private const int OpeningTwin = 56;
 
-    /// <summary>The place of the next book.</summary>
+    /// <summary>The <see cref="BookData.unlockOrder"/> of the next unlocked book.</summary>
     public int maxUnlockOrder { get; private set; }
 
     public bool unlockBook(BookData book) => book.unlock() && Enlist(book);

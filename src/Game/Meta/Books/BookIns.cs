@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A book that the hero has with him: it gives him its properties and runs its skill.</summary>
+/// <summary>A book in battle: gives the hero its properties and runs its skill.</summary>
 public sealed class BookIns : IHeroGain
 {
     private readonly Scope scope = new();
@@ -13,13 +13,13 @@ public sealed class BookIns : IHeroGain
 
     public BookConfig config => data.config;
 
-    /// <summary>Its share in the hero's properties.</summary>
+    /// <summary>The key of the book's share in the hero's properties.</summary>
     public string key => $"book{data.id}";
 
-    /// <summary>Class name and tag of its skill.</summary>
+    /// <summary>The class name of the book's skill, and its tag.</summary>
     public string skillKey => $"BookSkill{data.id}";
 
-    /// <param name="isTrial">A tech brings it for one run, whether it is learned or not.</param>
+    /// <param name="isTrial">Whether a tech lends the book for one run: its skill then runs even if it isn't learned.</param>
     public void startWithUnit(Hero hero, BookData data, bool isTrial)
     {
         (this.hero, this.data) = (hero, data);

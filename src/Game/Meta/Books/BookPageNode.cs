@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TrainingUI;
 
-/// <summary>The list of books, with the player's Focus and the way to get it back.</summary>
+/// <summary>The list of books, with the player's Focus and the button that resets the books.</summary>
 public partial class BookPageNode
 {
     private const float ScrollSpeed = 5000;
@@ -43,7 +43,7 @@ public partial class BookPageNode
 
     public void viewAllBook() => educationData.bookDataRoot.dataList.ForEach(educationData.viewBook);
 
-    /// <summary>Scrolls to each book that waits to be revealed, and opens it. The list takes no touches meanwhile.</summary>
+    /// <summary>Scrolls to each newly unlocked book and plays its animation. Blocks touches on the list meanwhile.</summary>
     public bool playNewAnime()
     {
         if (!bookDataList.Exists(static book => book.needAni))
@@ -64,10 +64,10 @@ public partial class BookPageNode
         return true;
     }
 
-    /// <summary>None while it is out of view.</summary>
+    /// <summary>Null while the book is scrolled out of view.</summary>
     public BookCellNode? Cell(int index) => vBookList.getChild(index) as BookCellNode;
 
-    /// <summary>Brings into view the first book with a badge, or else the last that can grow.</summary>
+    /// <summary>Scrolls to the first book with a red point, or else to the last one that can be learned or upgraded.</summary>
     public BookCellNode? ShowBookToRaise()
     {
         var index = bookDataList.FindIndex(HasBadge);
@@ -108,7 +108,7 @@ public partial class BookPageNode
         vBookList.numItems = bookDataList.Count;
     }
 
-    /// <summary>A book that is learned on this page keeps its place under the player's finger.</summary>
+    /// <summary>Refills the list, but not for books from the start: it must not move under the player's finger.</summary>
     private void OnGained(BookData book)
     {
         if (book.config.unlock.type != BookUnlockType.Inited)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The book page, its window and its reset.</summary>
+/// <summary>The book page, its window, and the reset of the books.</summary>
 public sealed class BookPreview : PlayerPreview
 {
     public BookPreview() : base(SamplePlayer.Late)

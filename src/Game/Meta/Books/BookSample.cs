@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players know the cheaper of the first books.</summary>
+/// <summary>Sample players have learned the cheapest of the books that are unlocked from the start.</summary>
 public sealed class BookSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -6,7 +6,7 @@ public static class BookShelf
     public const int UnlockBookCountByStage = 1;
     public const int UnlockBookCountByReset = 2;
 
-    /// <summary>Those that can grow, then the next ones to be had from stages, resets and sects, then those at their top.</summary>
+    /// <summary>Books to learn or upgrade, the next ones from stages, resets and sects, then those at their top level.</summary>
     public static List<BookData> Of(EducationData hub)
     {
         var unlocks = hub.unlockSystemDataRoot;
@@ -21,7 +21,7 @@ public static class BookShelf
             .. Owned(static status => status == BookStatus.MaxLevel),
         ];
 
-        // The first books share one unlock order; the cheap ones lead.
+        // The books from the start share one unlock order, so the price decides among them.
         IEnumerable<BookData> Owned(Func<int, bool> fits) =>
             shown.Where(book => fits(book.status)).OrderBy(static book => (book.unlockOrder, book.config.gainCost));
 

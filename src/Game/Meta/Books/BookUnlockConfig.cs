@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How the player comes by a book.</summary>
+/// <summary>How the player gets a book.</summary>
 public sealed class BookUnlockConfig
 {
     /// <summary>One of <see cref="BookUnlockType"/>.</summary>
@@ -11,7 +11,7 @@ public sealed class BookUnlockConfig
 
     public bool isNever => type == BookUnlockType.Never;
 
-    /// <summary>A reset brings it.</summary>
+    /// <summary>Whether a reset unlocks the book.</summary>
     public bool isNormal => type == BookUnlockType.Reset;
 
     public bool isStage => type == BookUnlockType.Stage;
@@ -23,7 +23,7 @@ public sealed class BookUnlockConfig
 
 public static class BookUnlockType
 {
-    /// <summary>Only a reward that names it, or a tech for the length of a run.</summary>
+    /// <summary>Comes only from a reward that names the book, or from a tech for one run.</summary>
     public const int Never = -1;
     public const int Inited = 0;
     public const int Reset = 1;

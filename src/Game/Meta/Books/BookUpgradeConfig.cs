@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The numbers of a book that grow with its level, and the cost of each level.</summary>
+/// <summary>The values of a book by level, and the cost of each level.</summary>
 public sealed class BookUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types = GrowthUpgrade.TypesOf<BookUpgradeValueConfig, BookUpgradeValueData>();

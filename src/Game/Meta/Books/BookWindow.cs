@@ -28,7 +28,7 @@ public sealed class BookWindow : BattleWindow<BookMainNode, BookNode>
         GuideDataHandler.PostNotification(GuideNotification.Guide5CheckNotification);
     }
 
-    /// <summary>The tip shows only where the list ends above it.</summary>
+    /// <summary>Fades the tip out where the list would overlap it.</summary>
     private void FadeTip()
     {
         Page.bookList.LayoutNow();

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Books are learned and raised with Focus. Resetting them returns what their levels cost.</summary>
+/// <summary>The player learns and upgrades books with Focus. A reset refunds what their levels have cost.</summary>
 public partial class EducationData
 {
     public event Action<BookData>? unlockBookAction;
@@ -11,18 +11,18 @@ public partial class EducationData
 
     public event Action<BookData>? upgradeBookAction;
 
-    /// <summary>Whether the refund was granted, and the refund.</summary>
+    /// <summary>Raised with whether the player got the refund, and the refund.</summary>
     public event Action<bool, SimpleRewardListConfig>? resetBooksAction;
 
     public BookDataRoot bookDataRoot => BookDataHandler.Instance.dataRoot;
 
     public BookConfigRoot bookConfigRoot => BookDataHandler.Instance.configRoot;
 
-    /// <summary>What the levels of all learned books have cost.</summary>
+    /// <summary>The Focus that the levels of all learned books have cost.</summary>
     private double FocusInBooks =>
         bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;
 
-    /// <summary>The player gets a book, and knows it at once.</summary>
+    /// <summary>Gives the player a book, already learned.</summary>
     public void unlockBook(int bookId)
     {
         if (bookDataRoot.getData(bookId) is not { } book || !bookDataRoot.unlockBook(book))
@@ -59,7 +59,7 @@ public partial class EducationData
 
     public void setBookNewAnimePlayed(BookData book) => SaveBookIf(book.playNewAnime());
 
-    /// <returns>Whether the hero has yet to say the book's line.</returns>
+    /// <returns>Whether the hero should say the book's line now: only the first time.</returns>
     public bool triggerBookDialog(BookData book) => SaveBookIf(book.triggerDialog());
 
     public SimpleRewardListConfig getBookResetReward() => Refund((Resource.Focus, FocusInBooks));

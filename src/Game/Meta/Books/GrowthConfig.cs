@@ -1,24 +1,24 @@
 namespace Game.Meta;
 
-/// <summary>What the rows of books, techs and abilities share: their texts, and the numbers that are the same at every level.</summary>
+/// <summary>Common base of books, techs and abilities: their texts, and the numbers that don't depend on the level.</summary>
 public abstract class GrowthConfig : NSConfigObject
 {
     public string name { get; private set; } = "";
 
-    /// <summary>The description once it is learned. The next two stand in before it is learned and at its highest level.</summary>
+    /// <summary>The description once it is learned. The next two replace it before that and at the highest level.</summary>
     public string? desc { get; private set; }
 
     public string? unlockDesc { get; private set; }
 
     public string? maxLevelDesc { get; protected set; }
 
-    /// <summary>Focus for learning it.</summary>
+    /// <summary>The Focus that learning it costs.</summary>
     public float gainCost { get; private set; }
 
-    /// <summary>What it does nothing without; the words are those of <see cref="Battle.PickNeeds"/>.</summary>
+    /// <summary>What the hero needs for it to have any effect, in the words of <see cref="Battle.PickNeeds"/>.</summary>
     public List<string> Needs { get; private set; } = [];
 
-    // Numbers that don't grow with the level. Each skill reads those that it needs.
+    // Numbers that don't depend on the level. Each skill reads those that it needs.
 
     public float duration { get; private set; }
 

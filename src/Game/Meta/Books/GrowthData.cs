@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The numbers of a book, a tech or an ability: what its level gives, and what others add to that.</summary>
+/// <summary>The numbers of a book, a tech or an ability: its values by level, and what other skills add to them.</summary>
 public abstract class GrowthData<C> : UnitSimpleData<C>
 {
-    /// <summary>By the key of the number: who adds how much.</summary>
+    /// <summary>Additions by the key of the number, then by who adds.</summary>
     public Dictionary<string, MultiplyObjectByDouble> valueAdditions { get; } = [];
 
     public float probability => (float)getValue(UnitValueType.Probability);
@@ -34,14 +34,14 @@ public abstract class GrowthData<C> : UnitSimpleData<C>
 
     public double getNextValue(string key) => Effect.getNextEffect(key) + AddedTo(key);
 
-    /// <summary>What counts in battle.</summary>
+    /// <summary>The value that battles use.</summary>
     public virtual double getFinalValue(string key) => getValue(key);
 
     /// <summary>What the next level adds.</summary>
     public double getOffsetValue(string key) => getNextValue(key) - getValue(key);
 
     /// <param name="tag">The number, such as "count".</param>
-    /// <param name="key">Who adds; it replaces what he added before.</param>
+    /// <param name="key">Who adds. A new value replaces the earlier one of the same key.</param>
     public void setValueAddition(string tag, string key, double value)
     {
         if (!valueAdditions.TryGetValue(tag, out var shares))

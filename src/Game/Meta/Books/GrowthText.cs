@@ -2,11 +2,12 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>Fills the gaps in the description of a book or a tech.</summary>
-/// <param name="now">Gives the value of a key at the current level, and <paramref name="next"/> that at the next.</param>
+/// <summary>Fills the placeholders in the description of a book or a tech.</summary>
+/// <param name="now">Returns a value at the current level.</param>
+/// <param name="next">Returns a value at the next level.</param>
 public sealed class GrowthText(GrowthConfig config, Func<string, double> now, Func<string, double> next)
 {
-    /// <summary>Whether "[attackRate]" reads 1.5 instead of 150%.</summary>
+    /// <summary>Shows "[attackRate]" as 1.5 instead of 150%.</summary>
     public bool AttackRateAsMultiple { get; init; }
 
     private static Hero? Hero => EducationNode.Instance?.battleObject?.hero;
@@ -61,7 +62,7 @@ public enum GrowthTextKind
 {
     Plain,
 
-    /// <summary>Each value that grows is followed by what the next level adds.</summary>
+    /// <summary>After each value, shows in brackets what the next level adds.</summary>
     WithStep,
     NextLevel,
     MaxLevel,

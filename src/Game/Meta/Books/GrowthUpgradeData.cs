@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The level of a book, a tech or a mind: one value, "effect", whose cost and numbers grow by adding steps.</summary>
+/// <summary>The level of a book, a tech or a mind. Its table has a single column, "effect".</summary>
 public abstract class GrowthUpgradeData<C> : UnitData<C> where C : UnitConfig
 {
-    /// <summary>Gets the number of levels gained.</summary>
+    /// <summary>Raised with the number of levels gained.</summary>
     public event Action<int>? upgradeEvent
     {
         add => Effect.upgradeEvent += value;
@@ -18,7 +18,7 @@ public abstract class GrowthUpgradeData<C> : UnitData<C> where C : UnitConfig
 
     public bool isMaxLevel => Effect.isMaxLevel;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public double cost => Effect.cost;
 
     public UnitValueData Effect => effectData!;
@@ -30,7 +30,7 @@ public abstract class GrowthUpgradeData<C> : UnitData<C> where C : UnitConfig
 
 public static class GrowthUpgrade
 {
-    /// <summary>The table of value types of one family.</summary>
+    /// <summary>The value types for one kind of books, techs or minds: cost and values grow by a fixed step.</summary>
     public static UnitValueType[] TypesOf<TConfig, TData>() where TConfig : UnitValueConfig where TData : UnitValueData =>
     [
         new(UnitValueType.Effect, UnitCalculate.EffectAddMultiply, UnitCalculate.EffectAddMultiply, typeof(TConfig).Name,

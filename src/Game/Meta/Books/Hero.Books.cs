@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The player's books work for the hero, also those that he learns or gives back during the battle.</summary>
+/// <summary>Applies the player's books to the hero, also those that are learned or taken away during the battle.</summary>
 public partial class Hero
 {
     private void startBook()

@@ -3,8 +3,8 @@ using TrainingUI;
 
 namespace Game.Meta;
 
-/// <summary>Shows what resetting books returns. It is free once per cooldown, and otherwise costs a tea break.</summary>
-/// <param name="succCallback">Does the reset.</param>
+/// <summary>Shows the refund of a reset. A reset is free once per cooldown; in between it costs a tea break.</summary>
+/// <param name="succCallback">Carries out the reset.</param>
 /// <param name="type">One of <see cref="ResetBookType"/>.</param>
 public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCallback, int type = ResetBookType.Normal)
     : BattleWindow<ResetBookMainNode, ResetBookNode>
@@ -37,7 +37,7 @@ public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCa
     private void ShowCooldown()
     {
         viewNode.inCooldown.SelectedIndex = IsFree ? 0 : 1;
-        // A charge that was just spent has no timer before the next tick.
+        // Right after a charge is spent its timer isn't set yet, so the full time is shown.
         var seconds = Charge.refreshTargetTime == 0 ? Charge.refreshTime : Charge.refreshRemainTime;
         viewNode.timeLabel.Text = LocalizedUtils.Format("冷却中 {0}", DateTimeFormatter.ClockHour.GetFormatString(seconds));
     }

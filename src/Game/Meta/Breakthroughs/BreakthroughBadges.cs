@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks the breakthrough when the pills are enough for its next level.</summary>
+/// <summary>Marks the breakthrough when the player has enough pills for its next level.</summary>
 public sealed class BreakthroughBadges : BadgeWatcher
 {
     protected override void Watch() => Badge(RedPointKey.Breakthrough)

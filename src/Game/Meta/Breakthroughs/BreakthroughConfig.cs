@@ -17,13 +17,13 @@ public sealed class BreakthroughConfig : UnitConfig
 
     public int baseStage { get; private set; }
 
-    /// <summary>The share of the player's best stage that is skipped as well.</summary>
+    /// <summary>Also skips this share of the player's highest stage.</summary>
     public float stageRate { get; private set; }
 
-    /// <summary>The id of the energy that pays for it.</summary>
+    /// <summary>The id of the energy that a breakthrough costs.</summary>
     public int energy { get; private set; }
 
-    /// <summary>Further stages for each level above the first.</summary>
+    /// <summary>Further skipped stages for each level above the first.</summary>
     public int levelStage { get; private set; }
 
     protected override void initializeValues(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The level of the player's breakthrough, and how many he has made.</summary>
+/// <summary>The level of the player's breakthrough, and how many breakthroughs he has made.</summary>
 public sealed class BreakthroughData : UnitData<BreakthroughConfig>
 {
     public override UnitValueType[] types => BreakthroughConfig.Types;
@@ -9,17 +9,17 @@ public sealed class BreakthroughData : UnitData<BreakthroughConfig>
 
     public EnergyData energyData => EnergyDataHandler.Instance.dataRoot.getData(config.energy)!;
 
-    /// <summary>Its effect is how many charges can be stored.</summary>
+    /// <summary>The level; its effect is the number of charges that can be stored.</summary>
     public UnitValueData energyUpgradeData => values[UnitValueType.EnergyLimit];
 
     public int level => energyUpgradeData.level;
 
-    /// <summary>Pills for the next level.</summary>
+    /// <summary>The number of pills for the next level.</summary>
     public double upgradeCost => energyUpgradeData.cost;
 
     public bool isMaxLevel => energyUpgradeData.isMaxLevel;
 
-    /// <summary>Pills for all levels that are left.</summary>
+    /// <summary>The number of pills for all remaining levels.</summary>
     public double costNeedForMaxLevel =>
         Enumerable.Range(level, energyUpgradeData.maxLevel - level).Sum(energyUpgradeData.config.getCost);
 

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Leaps over many stages.</summary>
+/// <summary>Loads and holds the breakthrough, which skips many stages at once.</summary>
 public sealed class BreakthroughDataHandler : SimpleDataHandler<BreakthroughConfig, BreakthroughData, BreakthroughDataHandler>
 {
     public override string module => "breakthrough";

@@ -2,7 +2,7 @@ using BreakthroughUI;
 
 namespace Game.Meta;
 
-/// <summary>Shows how far a breakthrough leads and what it brings, and starts it.</summary>
+/// <summary>Shows how many stages a breakthrough skips and what it gives, and starts it.</summary>
 public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepareMainNode, BreakthroughPrepareNode>
 {
     public BreakthroughPrepareWindow() => AddPackages("TrainingUI");

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A breakthrough of a player who is back at the first stage.</summary>
+/// <summary>A breakthrough of a player who has gone back to the first stage.</summary>
 public sealed class BreakthroughPreview : PlayerPreview
 {
     public BreakthroughPreview() : base(SamplePlayer.Mid)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The late player has raised his breakthrough, and both have pills for the next level.</summary>
+/// <summary>The late sample player has upgraded his breakthrough. All have the pills for the next level.</summary>
 public sealed class BreakthroughSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

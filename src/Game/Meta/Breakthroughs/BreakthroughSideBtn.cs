@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Shows the charges, and leads to a breakthrough.</summary>
+/// <summary>The button that starts a breakthrough. Shows the available charges.</summary>
 public partial class BreakthroughSideBtn : SideButton
 {
     /// <summary>The step of the tutorial that points at this button.</summary>
@@ -24,7 +24,7 @@ public partial class BreakthroughSideBtn : SideButton
         Scope.Listen(educationNode, it => it.startMainBattleEndEvent += FollowBattle);
         FollowBattle();
         Scope.Listen(Charges, it => it.onChangeCountEvent += reloadView);
-        Scope.EverySecond(reloadView); // also shows a raised limit
+        Scope.EverySecond(reloadView); // the limit can rise without an event
     }
 
     protected override void onClickAction()

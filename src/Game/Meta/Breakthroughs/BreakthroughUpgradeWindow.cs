@@ -2,7 +2,7 @@ using BreakthroughUI;
 
 namespace Game.Meta;
 
-/// <summary>Pills buy levels of the breakthrough: each skips more stages and stores more charges.</summary>
+/// <summary>Upgrades the breakthrough with pills: each level skips more stages and stores more charges.</summary>
 public sealed class BreakthroughUpgradeWindow : PopupWindow<BreakthroughUpgradeMainNode, BreakthroughUpgradeNode>
 {
     private BreakthroughData Breakthrough => educationData.breakthroughData;

@@ -3,15 +3,15 @@ using BreakthroughUI;
 namespace Game.Meta;
 
 /// <summary>
-/// Lies over the battle during a breakthrough: sends the hero up, counts stages and rewards while he rises,
-/// and hands the rewards over. Its methods stand in the order in which they happen.
+/// Covers the battle during a breakthrough: the hero rises while stages and rewards are counted up, then the player gets the
+/// rewards. The methods are in the order in which they run.
 /// </summary>
 public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, BreakthroughNode>
 {
     private const float PrepareTime = 0.5f;
     private const float StayOverTime = 1.3f;
 
-    /// <summary>The counters arrive so many seconds before the hero has stopped rising.</summary>
+    /// <summary>Seconds by which the counters finish before the hero stops rising.</summary>
     private const float CountersLead = 1;
 
     private int curStage;
@@ -31,7 +31,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
 
     private int Skipped => Math.Max(0, aimStage - curStage);
 
-    /// <summary>A breakthrough can't be cut short: whoever wants the window gone is called when it has ended.</summary>
+    /// <summary>A breakthrough can't be interrupted, so the action waits until it has ended.</summary>
     public override void CloseWindowDoEvent(Action action) => addRemovedFromStageEvent(action);
 
     public override void CloseBtnEvent()
@@ -101,7 +101,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         viewNode.endAni.Play(CloseBtnEvent);
     }
 
-    /// <summary>Charge, reward and the new stage are saved in one frame.</summary>
+    /// <summary>Saves charge, rewards and the new stage in the same frame, so that none can get lost alone.</summary>
     private void Claim()
     {
         var battle = Battle;
@@ -120,7 +120,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         ShowMainScreen();
     }
 
-    /// <summary>The hero has reached his best stage by himself in the meantime.</summary>
+    /// <summary>Ends without skipping anything, because the hero has reached his highest stage in the meantime.</summary>
     private void StayHere()
     {
         educationNode.battleUINode.modePage.SelectedPage = prevMode;
@@ -140,7 +140,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         educationNode.battleUINode.gameStartAni.Play();
     }
 
-    /// <param name="share">Of the way, 0 to 1.</param>
+    /// <param name="share">The progress, from 0 to 1.</param>
     private void ShowCounters(double share)
     {
         var top = viewNode.topNode;

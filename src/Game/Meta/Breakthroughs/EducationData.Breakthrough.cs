@@ -1,17 +1,17 @@
 namespace Game.State;
 
-/// <summary>For one charge the hero skips a block of stages that he has won before.</summary>
+/// <summary>Breakthroughs: for one charge, the hero skips a number of stages that he has won before.</summary>
 public partial class EducationData
 {
-    /// <summary>One breakthrough earns honour for at most so many stages.</summary>
+    /// <summary>A breakthrough gives honour for no more stages than this.</summary>
     public const int MaxConsiderStageOfBreakthrough = 8000;
 
     public event Action<SimpleRewardListConfig>? addBreakthroughRewardEvent;
 
-    /// <summary>Gets the stage to which he leaps.</summary>
+    /// <summary>Raised with the target stage.</summary>
     public event Action<int>? breakthroughStartEvent;
 
-    /// <summary>Gets the number of stages skipped.</summary>
+    /// <summary>Raised with the number of skipped stages.</summary>
     public event Action<int>? breakthroughStopEvent;
 
     public BreakthroughData breakthroughData => BreakthroughDataHandler.Instance.dataRoot;
@@ -23,7 +23,7 @@ public partial class EducationData
     public bool CanUpgradeBreakthrough =>
         !breakthroughData.isMaxLevel && checkResourceEnough(Resource.Sutongwan, (long)breakthroughData.upgradeCost);
 
-    /// <summary>How many stages one breakthrough skips.</summary>
+    /// <summary>The number of stages that one breakthrough skips.</summary>
     public int getBreakthrougLevel(int maxStage)
     {
         var config = breakthroughData.config;
@@ -33,14 +33,14 @@ public partial class EducationData
 
     public int getSTStage(int count) => count + (int)stStage;
 
-    /// <summary>Where a breakthrough from this stage leads: never past the player's best.</summary>
+    /// <summary>The target stage of a breakthrough from this stage; never above the player's highest.</summary>
     public int GetBreakthroughAim(int stage) =>
         Math.Min(stage + getBreakthrougLevel(chapterData!.maxStage), chapterData.maxStage);
 
-    /// <summary>Draws whether this breakthrough costs its charge.</summary>
+    /// <summary>Whether this breakthrough costs its charge. Random, if the player has a chance for a free one.</summary>
     public bool checkCostSTEnergy() => noUseSTCntProbability == 0 || RandomSync.CCRANDOM_0_1 >= noUseSTCntProbability;
 
-    /// <summary>The charge is only shown as spent, until the reward is claimed.</summary>
+    /// <summary>Starts a breakthrough. The charge is only shown as spent until the reward is claimed.</summary>
     public void doBreakthroughAction(int aimStage)
     {
         if (checkCostSTEnergy())
@@ -51,11 +51,13 @@ public partial class EducationData
         saveEnergy();
     }
 
-    /// <summary>Only the gold: how much honour the day's cap lets through is known when he leaps.</summary>
+    /// <summary>Only the gold. The honour depends on a daily limit, which is checked when the breakthrough starts.</summary>
     public SimpleRewardListConfig previewBreakthroughReward(int startStage, int endStage) =>
         [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, GoldPerStage * Math.Max(0, endStage - startStage))];
 
-    /// <summary>Counts the honour against its cap and lists it beside the gold. The caller grants the list.</summary>
+    /// <summary>
+    /// The gold and honour of a breakthrough. Counts the honour for its daily limit; the caller gives the reward.
+    /// </summary>
     public SimpleRewardListConfig addBreakthroughReward(int startStage, int endStage)
     {
         var reward = previewBreakthroughReward(startStage, endStage);
@@ -82,7 +84,7 @@ public partial class EducationData
         saveEnergy();
     }
 
-    /// <param name="time">Seconds added to the time that a charge takes.</param>
+    /// <param name="time">Seconds to add to the time until the next charge.</param>
     public void setBTExtraRefreshTime(int time)
     {
         if (breakthroughData.energyData.basic.setExtraRefreshTime(time))

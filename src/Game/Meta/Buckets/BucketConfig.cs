@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A reward that lets the player pick from a list. The count of the reward is the number of picks.</summary>
+/// <summary>A reward that lets the player pick from a list. The reward's count is the number of picks.</summary>
 public sealed class BucketConfig : NSConfigObject
 {
     private int categoryId;
@@ -9,10 +9,10 @@ public sealed class BucketConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>Stands on the icon in place of the stars.</summary>
+    /// <summary>The text on the icon in place of the stars.</summary>
     public string? starLabel { get; private set; }
 
-    /// <summary>Stands on the icon in place of the count.</summary>
+    /// <summary>The text on the icon in place of the count.</summary>
     public string? countLabel { get; private set; }
 
     public BucketCategoryConfig category { get; private set; } = new();
@@ -21,7 +21,7 @@ public sealed class BucketConfig : NSConfigObject
 
     public List<BucketPoolConfig> poolList { get; private set; } = [];
 
-    /// <summary>What can be picked.</summary>
+    /// <summary>The rewards to pick from.</summary>
     public SimpleRewardListConfig rewardList { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -37,10 +37,10 @@ public sealed class BucketConfig : NSConfigObject
         rewardList = [.. poolList.SelectMany(static pool => pool.Candidates)];
     }
 
-    /// <summary>Ties it to its category, once after reading.</summary>
+    /// <summary>Links the bucket to its category. Called once, after all tables are read.</summary>
     public void reload(BucketConfigRoot root) => category = root.categories.GetValueOrDefault(categoryId) ?? category;
 
-    /// <summary>One line on a bucket of chips; empty for any other.</summary>
+    /// <summary>A one-line description for a bucket of chips; empty for any other.</summary>
     public string getDesc() => ChipRangeText.Describe(
         poolList.SelectMany(static pool => pool.reward).Select(static one => (one.rewardId, one.count)), rangeHidesStars: true);
 }

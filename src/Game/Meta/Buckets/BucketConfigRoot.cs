@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>All buckets, and what their families look like.</summary>
+/// <summary>All buckets, and the looks of their categories.</summary>
 public sealed class BucketConfigRoot : SimpleConfigRoot<BucketConfig>
 {
     public Dictionary<int, BucketCategoryConfig> categories { get; private set; } = [];
@@ -13,7 +13,7 @@ public sealed class BucketConfigRoot : SimpleConfigRoot<BucketConfig>
     }
 }
 
-/// <summary>Has the fields of a chest's category; its type is one of <see cref="BucketCategoryType"/>.</summary>
+/// <summary>Has the same fields as a chest's category, but its type is one of <see cref="BucketCategoryType"/>.</summary>
 public sealed class BucketCategoryConfig : ChestCategoryConfig;
 
 /// <summary>How a reward cell draws a bucket.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player has picked from a bucket, for features that keep a choice under a key of their own.</summary>
+/// <summary>What the player has picked from a bucket. Features store their choice under a key of their own.</summary>
 public sealed class BucketData : UnitSimpleData<BucketConfig>
 {
     public Dictionary<string, SimpleRewardListConfig> rewards { get; } = [];
@@ -17,7 +17,7 @@ public sealed class BucketData : UnitSimpleData<BucketConfig>
     {
         rewards[key] = con;
 
-        // The saved form has each thing once, so a thing that was picked twice is added up first.
+        // Saved data can contain each reward only once, so repeated picks are added up.
         var merged = con.deepCopy();
         merged.merge(mergeEquip: true);
         rewardObjs[key] = merged.toCacheData();

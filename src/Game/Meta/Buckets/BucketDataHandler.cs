@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Rewards that the player picks himself.</summary>
+/// <summary>Loads and holds the buckets: rewards from which the player picks.</summary>
 public sealed class BucketDataHandler : SimpleDataHandler<BucketConfigRoot, BucketDataRoot, BucketDataHandler>
 {
     public override string module => "bucket";

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>A group of the things that a bucket offers.</summary>
+/// <summary>A group of rewards in a bucket.</summary>
 public sealed class BucketPoolConfig : RewardPoolConfig
 {
     public List<int> avatar { get; private set; } = [];
 
-    /// <summary>What the player can pick of it. Fixed rewards only describe a bucket, and are not offered.</summary>
+    /// <summary>The rewards to pick from. Fixed rewards are left out: they only describe the bucket.</summary>
     public IEnumerable<SimpleRewardConfig> Candidates => type switch
     {
         BucketPoolType.Equipment =>

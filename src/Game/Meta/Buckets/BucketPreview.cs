@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Picking from buckets.</summary>
+/// <summary>Picking rewards from buckets.</summary>
 public sealed class BucketPreview : PlayerPreview
 {
     private BucketWindow window = null!;

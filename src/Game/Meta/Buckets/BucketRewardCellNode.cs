@@ -1,6 +1,6 @@
 namespace BucketUI;
 
-/// <summary>One reward in the bucket's window: a tap picks it or takes it back, and holding it tells what it is.</summary>
+/// <summary>A reward in the bucket's window. A tap picks it or takes the pick back; holding shows its description.</summary>
 public partial class BucketRewardCellNode
 {
     private const float HoldTime = 0.5f;
@@ -39,7 +39,7 @@ public partial class BucketRewardCellNode
         hold = new LongPressGesture(this) { Trigger = HoldTime };
         hold.Fired.Add(Explain);
 
-        // Only with the next frame, or the tap that ends the hold would pick.
+        // Delayed by a frame, so that the click that ends the hold doesn't pick the reward.
         hold.Ended.Add(() => UIAction.runDelayAction(this, 0, () => inLongPress = false));
         Clicked.Add(() =>
         {

@@ -2,12 +2,12 @@ using BucketUI;
 
 namespace Game.Meta;
 
-/// <summary>The player picks so many of a bucket's rewards; the same one may be picked again.</summary>
+/// <summary>The player picks a number of rewards from a bucket. He may pick the same one several times.</summary>
 /// <param name="callback">Gets one entry for each pick.</param>
 public sealed class BucketWindow(BucketData bucketData, int count, Action<SimpleRewardListConfig> callback, Action? cancelCallBack)
     : BattleWindow<BucketMainNode, BucketNode>
 {
-    /// <summary>The oldest pick first.</summary>
+    /// <summary>The picks so far, oldest first.</summary>
     private readonly SimpleRewardListConfig rewardList = [];
 
     private bool answered;
@@ -30,7 +30,7 @@ public sealed class BucketWindow(BucketData bucketData, int count, Action<Simple
     private static Predicate<SimpleRewardConfig> Like(SimpleRewardConfig reward) =>
         other => other.rewardType == reward.rewardType && other.rewardId == reward.rewardId;
 
-    /// <summary>Once the picks are complete, a tap takes one of its own back or replaces the oldest.</summary>
+    /// <summary>Adds a pick. If all are made, takes back a pick of this reward or else replaces the oldest.</summary>
     private void Pick(SimpleRewardConfig candidate)
     {
         var complete = rewardList.count >= count;
@@ -59,7 +59,7 @@ public sealed class BucketWindow(BucketData bucketData, int count, Action<Simple
         Answer(() => callback(rewardList));
     }
 
-    /// <summary>Only once: the buttons still take taps while the window closes.</summary>
+    /// <summary>Closes the window and runs the callback, only once: the buttons still work while the window closes.</summary>
     private void Answer(Action? answer)
     {
         if (answered)

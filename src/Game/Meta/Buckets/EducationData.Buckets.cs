@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Keeps what the player has picked from buckets.</summary>
+/// <summary>Saves what the player has picked from buckets.</summary>
 partial class EducationData
 {
     public BucketDataRoot bucketDataRoot => BucketDataHandler.Instance.dataRoot;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The main line, and one number for each kind of trial.</summary>
+/// <summary>The main chapter, and a number for each trial.</summary>
 public static class ChapterMode
 {
     public const int Normal = 0;

@@ -4,7 +4,7 @@ public static class ChapterStatus
 {
     public const int Lock = 0;
 
-    /// <summary>Can be played and is not passed yet.</summary>
+    /// <summary>It can be played and isn't passed yet.</summary>
     public const int Unlock = 1;
 
     public const int Pass = 2;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What kind of way the player is on.</summary>
+/// <summary>The type of a chapter: the main one, or a group of trials.</summary>
 public static class ChapterType
 {
     public const int Normal = 0;

@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>The main line and each of the trials.</summary>
+/// <summary>The objects for the main chapter and for each trial.</summary>
 partial class EducationData
 {
-    /// <summary>By their numbers, see <see cref="ChapterMode"/>.</summary>
+    /// <summary>By <see cref="ChapterMode"/>.</summary>
     public Dictionary<int, SimpleChapterObject> chapterObjs { get; private set; } = [];
 
-    /// <summary>The main line.</summary>
+    /// <summary>The main chapter.</summary>
     public SimpleChapterObject? chapterObj { get; private set; }
 
     public SimpleChapterObject trial1Obj { get; set; } = null!;

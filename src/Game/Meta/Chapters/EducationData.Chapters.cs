@@ -1,11 +1,11 @@
 namespace Game.State;
 
-/// <summary>How far the player is in the main line and in the trials.</summary>
+/// <summary>The player's progress in the main chapter and in the trials.</summary>
 partial class EducationData
 {
     private const double GoldPerStage = 300;
 
-    /// <summary>The main line's chapter. A preview or a test may play one of its own.</summary>
+    /// <summary>The main chapter. Previews and tests can replace it.</summary>
     public ChapterData? chapterData
     {
         get => field ?? chapterObj?.dataRoot.getChapterData(1) as ChapterData;
@@ -68,7 +68,7 @@ partial class EducationData
         obj.saveChapter();
     }
 
-    /// <summary>The same for every stage; what the player has on top comes later.</summary>
+    /// <summary>The gold for winning a stage, without the player's bonuses. It is the same for every stage.</summary>
     public double getGoldRewardByStage(int stageIndex) => GoldPerStage;
 
     private void startChapter()
@@ -86,7 +86,7 @@ partial class EducationData
             return;
 
         main.maxStageChangeEvent += onMaxStageChange;
-        if (main.maxStage < main.stageLimit && main.reUnlock()) // an update has made the way longer
+        if (main.maxStage < main.stageLimit && main.reUnlock()) // an update has added stages
             chapterObj!.saveChapter();
     }
 

@@ -1,31 +1,31 @@
 namespace Game.Meta;
 
-/// <summary>What the chapters of the main line and of all trials have in common.</summary>
+/// <summary>Common base of the main chapter and the chapters of trials.</summary>
 public class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
 {
-    /// <summary>Beyond every stage that a chapter can have.</summary>
+    /// <summary>Higher than any stage.</summary>
     private const int NoLimit = 0x7F7F7F7F;
 
     public string? name { get; private set; }
 
     public string localizedName => LocalizedUtils.StringForKey(name);
 
-    /// <summary>What a battle costs.</summary>
+    /// <summary>The energy that a battle costs.</summary>
     public int energy { get; private set; }
 
     public bool comingSoon { get; private set; }
 
     public int stageLimit { get; private set; }
 
-    /// <summary>A passed chapter begins anew instead of going on where it was.</summary>
+    /// <summary>Whether a passed chapter starts again from its first stage.</summary>
     public bool needResetWhenPass { get; private set; }
 
-    /// <summary>Only for the first time.</summary>
+    /// <summary>The reward for passing the chapter for the first time.</summary>
     public SimpleRewardListConfig firstReward { get; private set; } = new();
 
     public SimpleRewardListConfig reward { get; private set; } = new();
 
-    /// <summary>More, from which trials draw.</summary>
+    /// <summary>Further rewards, from which trials draw.</summary>
     public SimpleRewardListConfig reward2 { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,22 +1,22 @@
 namespace Game.Meta;
 
-/// <summary>The main line or one of the trials: how far the player is in it, what opens it, and how it is saved.</summary>
+/// <summary>The main chapter or a trial: its progress, the condition that unlocks it, and the module that saves it.</summary>
 public sealed class SimpleChapterObject(EducationData educationData, ISimpleChapterDataRoot dataRoot, string mode, int type)
 {
-    /// <summary>Gets <see cref="mode"/>.</summary>
+    /// <summary>Raised with <see cref="mode"/> when the progress is to be saved.</summary>
     public event Action<string>? saveChapterAction;
 
     public EducationData educationData { get; } = educationData;
 
     public ISimpleChapterDataRoot dataRoot { get; } = dataRoot;
 
-    /// <summary>The module that it is saved in.</summary>
+    /// <summary>The module in which it is saved.</summary>
     public string mode { get; } = mode;
 
     /// <summary>One of <see cref="ChapterType"/>.</summary>
     public int type { get; } = type;
 
-    /// <summary>None for what is open from the start.</summary>
+    /// <summary>Null if it is unlocked from the start.</summary>
     public UnlockSystemData? unlockData
     {
         get;

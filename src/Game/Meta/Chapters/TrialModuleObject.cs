@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Trials that the player sees together and enters with the same energy.</summary>
+/// <summary>A group of trials that share a page and cost the same energy.</summary>
 public sealed class TrialModuleObject(int id, string titleText, int energyId, int energyResourceType)
 {
-    // The ids of the four groups.
+    // The ids of the groups.
     public const int Arena = 1, Normal = 2, Mysteries = 3, Chips = 4;
 
     public int id { get; } = id;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the chests of one family look like.</summary>
+/// <summary>The looks of a category of chests.</summary>
 public class ChestCategoryConfig : NSConfigObject
 {
     /// <summary>One of <see cref="ChestCategoryType"/>.</summary>
@@ -8,7 +8,7 @@ public class ChestCategoryConfig : NSConfigObject
 
     public string? icon { get; private set; }
 
-    /// <summary>The skeleton; none for a chest that is never seen opening.</summary>
+    /// <summary>The skeleton of the opening animation; null if the chest has none.</summary>
     public string? spineName { get; set; }
 
     public string? aniName { get; set; }

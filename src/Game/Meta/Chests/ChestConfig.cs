@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A reward that opens into others. Its odds rise with the player's best stage and his VIP level.</summary>
+/// <summary>A chest: a reward that opens into others. Its odds rise with the player's highest stage and VIP level.</summary>
 public sealed class ChestConfig : NSConfigObject
 {
     private int categoryId;
@@ -11,7 +11,7 @@ public sealed class ChestConfig : NSConfigObject
 
     public string? extraDesc { get; private set; }
 
-    /// <summary>Stands on the icon in place of the stars.</summary>
+    /// <summary>The text on the icon in place of the stars.</summary>
     public string? starLabel { get; private set; }
 
     public string? countLabel { get; private set; }
@@ -20,13 +20,13 @@ public sealed class ChestConfig : NSConfigObject
 
     public int quality { get; private set; }
 
-    /// <summary>As configured, the best quality last.</summary>
+    /// <summary>The pools as configured, best quality last.</summary>
     public List<ChestPoolConfig> originPoolList { get; private set; } = [];
 
-    /// <summary>With the rates of the player's best stage.</summary>
+    /// <summary>The pools with the rates for the player's highest stage.</summary>
     public List<ChestPoolConfig> poolList0 { get; private set; } = [];
 
-    /// <summary>What is drawn from and shown: with the fixed share of the best pool, too.</summary>
+    /// <summary>The pools that are used: like <see cref="poolList0"/>, with the fixed share of the last pool.</summary>
     public List<ChestPoolConfig> poolList { get; private set; } = [];
 
     public Dictionary<int, ChestStageConvertConfig> stageConvert { get; private set; } = [];
@@ -36,27 +36,27 @@ public sealed class ChestConfig : NSConfigObject
 
     public int currentStageConvertIndex { get; private set; } = IC.NotFound;
 
-    /// <summary>What a player's first purchases in the store hold.</summary>
+    /// <summary>The content of a player's first purchases in the shop, in this order.</summary>
     public List<SimpleRewardListConfig> sequence { get; private set; } = [];
 
-    /// <summary>Multiplies the chances that the player is shown.</summary>
+    /// <summary>A factor for the chances that the player is shown.</summary>
     public double totalShowRate { get; private set; }
 
     /// <summary>One of <see cref="ChestRateType"/>.</summary>
     public int rateType { get; private set; }
 
-    /// <summary>A second chest, shown in the details as the bonus of a stage.</summary>
+    /// <summary>Another chest that the details show as the bonus of a stage.</summary>
     public int stageChestId { get; private set; }
 
-    /// <summary>The share of the last pool; negative while it has its configured one.</summary>
+    /// <summary>The fixed share of the last pool; below 0 for its configured rate.</summary>
     public float fixedFinalRate { get; private set; } = -1;
 
-    /// <summary>Draws for each opening, those of <see cref="certainChestConfig"/> included.</summary>
+    /// <summary>The number of draws when the chest is opened, including those from <see cref="certainChestConfig"/>.</summary>
     public int count { get; private set; }
 
     public int certainChestId { get; private set; }
 
-    /// <summary>Is opened first, inside this one.</summary>
+    /// <summary>A chest inside this one, which is opened first.</summary>
     public ChestConfig? certainChestConfig { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -81,14 +81,14 @@ public sealed class ChestConfig : NSConfigObject
         resetPool();
     }
 
-    /// <summary>Ties it to its category and to the chest inside it, once after reading.</summary>
+    /// <summary>Links the chest to its category and to the chest inside it. Called once, after all tables are read.</summary>
     public void reload(ChestConfigRoot root)
     {
         category = root.categories.GetValueOrDefault(categoryId) ?? category;
         certainChestConfig = certainChestId > 0 ? root.getConfig(certainChestId) : null;
     }
 
-    /// <summary>Back to the configured odds, for a player who has just been loaded.</summary>
+    /// <summary>Restores the configured odds. Needed when another player is loaded.</summary>
     public void resetPool()
     {
         (currentStageConvertIndex, fixedFinalRate) = (IC.NotFound, -1);
@@ -107,22 +107,22 @@ public sealed class ChestConfig : NSConfigObject
         updateFinalRate(fixedFinalRate);
     }
 
-    /// <summary>Fixes the share of the last pool, at the cost of the first; a negative rate releases it.</summary>
+    /// <summary>Sets the share of the last pool and lowers the first pool's. A rate below 0 removes the fixed share.</summary>
     public void updateFinalRate(float rate)
     {
         fixedFinalRate = rate;
         poolList = WithFinalRate(poolList0, rate);
     }
 
-    /// <summary>The pools of any player, without a change to this chest: the server draws for many.</summary>
-    /// <param name="finalRate">Negative for a player whose best pool has no fixed share.</param>
+    /// <summary>The pools at this highest stage. Doesn't change the chest, because the server draws for many players.</summary>
+    /// <param name="finalRate">The fixed share of the last pool; below 0 for none.</param>
     public List<ChestPoolConfig> PoolsAt(int maxStage, float finalRate = -1) =>
         WithFinalRate(PoolsOfConvert(stageConvertList.FindLastIndex(convert => convert.startStage <= maxStage)), finalRate);
 
-    /// <summary>Where the odds rise next; none after the last rise.</summary>
+    /// <summary>The next stage at which the odds rise; null after the last one.</summary>
     public ChestStageConvertConfig? getNextConvertStageData() => stageConvertList.objectValue(currentStageConvertIndex + 1);
 
-    /// <summary>One line on a chest of chips.</summary>
+    /// <summary>A one-line description for a chest of chips.</summary>
     public string getDesc() => ChipRangeText.Describe(poolList.SelectMany(static pool => pool.type switch
     {
         ChestPoolType.Normal => pool.reward.Select(static one => (one.rewardId, one.count)),
@@ -132,7 +132,7 @@ public sealed class ChestConfig : NSConfigObject
 
     private static List<ChestPoolConfig> Copies(List<ChestPoolConfig> pools) => pools.ConvertAll(static pool => pool.copy());
 
-    // Works on copies, so that fixing the share twice does not take from the first pool twice.
+    // Works on copies: otherwise a second call would take the difference from the first pool again.
     private static List<ChestPoolConfig> WithFinalRate(List<ChestPoolConfig> pools, float rate)
     {
         if (rate < 0 || pools.Count < 2)
@@ -160,7 +160,7 @@ public sealed class ChestConfig : NSConfigObject
     }
 }
 
-/// <summary>How the details of a chest word its chances.</summary>
+/// <summary>How the details of a chest describe its chances.</summary>
 public static class ChestRateType
 {
     public const int Normal = 0;

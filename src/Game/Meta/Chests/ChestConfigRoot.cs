@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Game.Meta;
 
-/// <summary>All chests: those of the file, and those of equipment that are made from the digits of their ids.</summary>
+/// <summary>All chests: the configured ones, and chests of equipment that are generated from the digits of their ids.</summary>
 public sealed class ChestConfigRoot : SimpleConfigRoot<ChestConfig>
 {
     private const int WeaponKind = 2;
     private const int GearKind = 3;
 
-    /// <summary>The rates of chests made from their ids, for one to five stars.</summary>
+    /// <summary>The rates of generated chests for one to five stars.</summary>
     public static readonly IReadOnlyList<double> DefaultRateForEquipQuality = [1216, 304, 76, 19, 1];
 
-    /// <summary>Their details show a picture.</summary>
+    /// <summary>The chests whose details show a picture.</summary>
     public HashSet<int> showLoaderChests { get; } = [6201, 6202, 6203, 6204, 6205, 6206];
 
     public Dictionary<int, ChestCategoryConfig> categories { get; private set; } = [];
@@ -30,8 +30,9 @@ public sealed class ChestConfigRoot : SimpleConfigRoot<ChestConfig>
     public override ChestConfig? getConfig(int id) => getChestConfig(id);
 
     /// <summary>
-    /// Without a row, the digits of the id tell the chest: 2 weapon or 3 gear, which kind of it (0 for any), the lowest star, and, if
-    /// they are there, the highest star and the weapon that the gear goes with. 3235 holds armor of three to five stars.
+    /// Returns the configured chest, or generates it from the digits of the id: 2 for weapons or 3 for gear, the weapon type or
+    /// kind of gear (0 for any), the lowest number of stars and, optionally, the highest one and the weapon type for which the
+    /// gear is. 3235 gives armor with three to five stars.
     /// </summary>
     public ChestConfig? getChestConfig(int id)
     {

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What chests hold, and how many the player has opened.</summary>
+/// <summary>Loads and holds the chests, and how many the player has opened.</summary>
 public sealed class ChestDataHandler : SimpleDataHandler<ChestConfigRoot, ChestDataRoot, ChestDataHandler>
 {
     public override string module => "chest";

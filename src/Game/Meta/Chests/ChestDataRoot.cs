@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Game.Meta;
 
-/// <summary>How many chests the player has opened, and the kind of weapon that his luck favours.</summary>
+/// <summary>How many chests the player has opened, and the weapon type that he gets most often.</summary>
 public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, ChestConfigRoot>
 {
     private const int MajorWeight = 700;
     private const int OtherWeight = 75;
 
-    /// <summary>By chest.</summary>
+    /// <summary>The number of opened chests, by chest id.</summary>
     public Dictionary<int, int> drawCount { get; private set; } = [];
 
-    /// <summary>One of <see cref="WeaponCategory.AllByWQ"/>, drawn once for each player.</summary>
+    /// <summary>The favoured weapon type, one of <see cref="WeaponCategory.AllByWQ"/>. Drawn once for each player.</summary>
     public int majorEquipChipType { get; private set; } = IC.NotFound;
 
     public List<SimpleWeightObj<int>> equipChipWeightList { get; private set; } = [];
@@ -19,7 +19,7 @@ public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, Chest
     private Dictionary<string, object?> rawDrawCount =>
         drawCount.ToDictionary(static pair => pair.Key.ToString(CultureInfo.InvariantCulture), static object? (pair) => pair.Value);
 
-    /// <summary>The weights of the kinds of weapons for a player who is favoured with this one.</summary>
+    /// <summary>The weights of all weapon types for a player with this favoured one.</summary>
     public static List<SimpleWeightObj<int>> WeightsFor(int major) =>
         [.. WeaponCategory.AllByZB.Select(kind => new SimpleWeightObj<int>(kind, kind == major ? MajorWeight : OtherWeight))];
 
@@ -54,7 +54,7 @@ public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, Chest
     }
 }
 
-/// <summary>Loading a player puts the chest's odds back to the configured ones.</summary>
+/// <summary>Exists to restore a chest's configured odds when a player is loaded.</summary>
 public sealed class ChestData : UnitSimpleData<ChestConfig>
 {
     protected override void updateValue()

@@ -1,21 +1,21 @@
 namespace Game.Meta;
 
-/// <summary>Draws what a chest holds for one player. It knows no saved game, so that the server can draw by the same rules.</summary>
-/// <param name="equipment">All that there is.</param>
-/// <param name="maxStage">His best stage.</param>
-/// <param name="majorWeights">From <see cref="ChestDataRoot.WeightsFor"/>.</param>
+/// <summary>Draws the content of chests for one player. Uses no saved data, so the server can draw by the same rules.</summary>
+/// <param name="equipment">All equipment.</param>
+/// <param name="maxStage">The player's highest stage.</param>
+/// <param name="majorWeights">The weights of weapon types, from <see cref="ChestDataRoot.WeightsFor"/>.</param>
 public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, List<SimpleWeightObj<int>> majorWeights)
 {
-    /// <summary>The pools of a chest with his odds.</summary>
+    /// <summary>Returns the pools of a chest with the player's odds.</summary>
     public Func<ChestConfig, List<ChestPoolConfig>> PoolsOf { get; init; } = chest => chest.PoolsAt(maxStage);
 
-    /// <summary>What his next reset would pay.</summary>
+    /// <summary>Returns what the player's next reset would give.</summary>
     public Func<SimpleRewardListConfig> ResetReward { get; init; } = static () => [];
 
-    /// <summary>The id of some sticker of a quality, gold or not; none where there is no such sticker.</summary>
+    /// <summary>Returns the id of a random sticker of a quality, gold or not; null if there is none.</summary>
     public Func<int, bool, int?> RandomSticker { get; init; } = static (_, _) => null;
 
-    /// <summary>A draw that has no outcome is logged and left out; the others stand.</summary>
+    /// <summary>Opens a chest. A draw without a result is logged and left out; the others count.</summary>
     public SimpleRewardListConfig Open(ChestConfig chest)
     {
         var found = chest.certainChestConfig == null ? [] : Open(chest.certainChestConfig);
@@ -41,7 +41,7 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
     public EquipmentConfig? getEquipmentByChestPool(ChestPoolConfig pool) =>
         getEquipmentByChestPool1(pool) ?? getEquipmentByChestPool2(pool);
 
-    /// <summary>Whether every draw from the pool finds a piece.</summary>
+    /// <summary>Whether every draw from the pool finds equipment.</summary>
     public bool AlwaysFindsEquipment(ChestPoolConfig pool)
     {
         var weapons = Weights(pool).ConvertAll(static weapon => weapon.value);
@@ -67,7 +67,7 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
             yield return left.getRandomOneByWeightRemove()!.value;
     }
 
-    /// <returns>Null in place of a piece or a sticker that there is not.</returns>
+    /// <returns>Null for equipment or a sticker that doesn't exist.</returns>
     private IEnumerable<SimpleRewardConfig?> Draw(ChestPoolConfig pool) => pool.type switch
     {
         ChestPoolType.Normal => pool.reward.deepCopy(),
@@ -103,7 +103,7 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
         return Fitting(type, quality, weapon).getRandomOne();
     }
 
-    /// <summary>Tries every kind, quality and weapon of the pool, and goes by where a piece is listed instead of by its caps.</summary>
+    /// <summary>Tries all combinations of the pool. Compares gear by the weapon type under which it is listed.</summary>
     private EquipmentConfig? getEquipmentByChestPool2(ChestPoolConfig pool) => (
         from type in InRandomOrder(pool.equipmentType)
         from quality in InRandomOrder(pool.quality)

@@ -1,25 +1,25 @@
 namespace Game.Meta;
 
-/// <summary>One of the things that a draw from a chest may come to.</summary>
+/// <summary>One of the possible results of a draw from a chest.</summary>
 public sealed class ChestPoolConfig : RewardPoolConfig
 {
     private const int NoLastStage = 0x7F7F7F7F;
 
-    /// <summary>The key of the chip by which a pool of chips is described.</summary>
+    /// <summary>The chip by which a pool of chips is described.</summary>
     public string? rewardType { get; private set; }
 
-    /// <summary>In a "random" pool: the most there is of each reward.</summary>
+    /// <summary>For a "random" pool: the highest amount of each reward.</summary>
     public List<int> maxCount { get; private set; } = [];
 
-    /// <summary>Draws the kind of weapon by the player's own weights instead of from <see cref="RewardPoolConfig.weaponType"/>.</summary>
+    /// <summary>Draws the weapon type by the player's own weights, not from <see cref="RewardPoolConfig.weaponType"/>.</summary>
     public bool useMajorWeaponType { get; private set; }
 
-    /// <summary>Its stickers are gold ones.</summary>
+    /// <summary>For a pool of stickers: whether they are gold.</summary>
     public bool isGold { get; private set; }
 
     public int minStage { get; private set; }
 
-    /// <summary>The first best stage at which it is no longer drawn.</summary>
+    /// <summary>From this highest stage on, the pool is no longer drawn.</summary>
     public int maxStage { get; private set; }
 
     protected override bool HasReward => type is ChestPoolType.Normal or ChestPoolType.Reset or ChestPoolType.Random;
@@ -28,7 +28,7 @@ public sealed class ChestPoolConfig : RewardPoolConfig
 
     public bool isEffective(int maxStage) => minStage <= maxStage && maxStage < this.maxStage;
 
-    /// <summary>With a rate of its own; the lists are shared.</summary>
+    /// <summary>A copy with a rate of its own. Lists are shared with the original.</summary>
     public new ChestPoolConfig copy() => (ChestPoolConfig)MemberwiseClone();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -50,9 +50,9 @@ public static class ChestPoolType
     public const string EquipmentChip = "equipmentChip";
     public const string Sticker = "sticker";
 
-    /// <summary>A multiple of what the next reset would pay.</summary>
+    /// <summary>A multiple of what the next reset would give.</summary>
     public const string Reset = "reset";
 
-    /// <summary>Fixed rewards in amounts that vary.</summary>
+    /// <summary>Fixed rewards with random amounts.</summary>
     public const string Random = "random";
 }

@@ -1,10 +1,10 @@
 namespace Game.Meta;
 
-/// <summary>Sums up the chips that a chest or a bucket may give, such as "5-10 two-star sword chips".</summary>
+/// <summary>Describes the chips that a chest or a bucket may give, such as "5-10 two-star sword chips".</summary>
 internal static class ChipRangeText
 {
-    /// <param name="rangeHidesStars">Where the amounts differ, their range stands in place of the stars.</param>
-    /// <returns>Empty when none of the resources is a chip.</returns>
+    /// <param name="rangeHidesStars">If the amounts differ, shows their range in place of the stars.</param>
+    /// <returns>Empty if none of the resources is a chip.</returns>
     public static string Describe(IEnumerable<(int Id, double Count)> resources, bool rangeHidesStars = false)
     {
         var chips = resources.Where(static one => ResourceConvert.isChip(one.Id))

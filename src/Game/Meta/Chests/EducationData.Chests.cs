@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Opens the player's chests, and keeps their odds in step with his best stage.</summary>
+/// <summary>Opens the player's chests, and adapts their odds to his highest stage.</summary>
 partial class EducationData
 {
     public ChestConfigRoot chestConfigRoot => ChestDataHandler.Instance.configRoot;
@@ -15,7 +15,7 @@ partial class EducationData
             ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0),
         };
 
-    /// <summary>One opening. Nothing is given or counted yet.</summary>
+    /// <summary>Draws the content of one chest. Doesn't give it to the player or count the chest.</summary>
     public SimpleRewardListConfig getRewardByChest(ChestConfig chestConfig) => Opener.Open(chestConfig);
 
     public EquipmentConfig? getEquipmentByChestPool(ChestPoolConfig pool) => Opener.getEquipmentByChestPool(pool);

@@ -1,20 +1,20 @@
 namespace EducationUI;
 
-/// <summary>A chest opens over the darkened screen. Meanwhile the player can touch nothing.</summary>
+/// <summary>The opening animation of chests, over a darkened screen. Touches are blocked meanwhile.</summary>
 public partial class EducationNode
 {
-    /// <summary>Something that was bought is being shown; windows wait, and so does the back key.</summary>
+    /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
     public bool inStoreAni { get; private set; }
 
     public bool inAni => inStoreAni;
 
     public void playChestOpenAni(ChestConfig chestConfig, Action? callBack) => OpenChest(chestConfig, _ => 1, 0, callBack);
 
-    /// <summary>Waits until it is wide open, and leaves it there for a second while the first things come out.</summary>
+    /// <summary>Continues when the chest is fully open. The chest stays for another second while rewards appear.</summary>
     public void playTenChestOpenAni(ChestConfig chestConfig, SimpleRewardListConfig reward, Action? callback) =>
         OpenChest(chestConfig, opening => opening + 0.2f, 1, callback);
 
-    /// <param name="wait">Seconds until it goes on, by those that the lid takes.</param>
+    /// <param name="wait">Converts the seconds that the lid takes into the seconds until <paramref name="goOn"/> runs.</param>
     private void OpenChest(ChestConfig chest, Func<float, float> wait, float staysFor, Action? goOn)
     {
         if (chest.category is not { spineName.Length: > 0 } looks)
@@ -32,7 +32,7 @@ public partial class EducationNode
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
         var seconds = wait(figure?.setAnimation(looks.aniName ?? "", false) ?? 0);
 
-        // Both clear themselves away, also when the main screen has gone meanwhile.
+        // Both remove themselves, even if the main screen has been disposed meanwhile.
         UIAction.createSequence(mask).Wait(seconds).Append(UITweenConvert.fadeTo(mask, 0, 0.5f)).Call(UIAction.removeCallBack(mask));
         if (figure?.graph is { } graph)
             UIAction.runRemoveAction(graph, seconds + staysFor);

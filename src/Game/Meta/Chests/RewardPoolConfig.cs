@@ -1,30 +1,30 @@
 namespace Game.Meta;
 
-/// <summary>What a pool of a chest and a pool of a bucket have in common: fixed rewards, or equipment by kind and stars.</summary>
+/// <summary>Common base of the pools of chests and buckets: fixed rewards, or equipment by type and stars.</summary>
 public abstract class RewardPoolConfig : NSConfigObject, IWeightObject
 {
     private string? ownDesc;
 
-    /// <summary>Its chance is its share of the rates of all pools.</summary>
+    /// <summary>The pool's chance is its share of the rates of all pools.</summary>
     public double rate { get; set; }
 
     public int weight => (int)(rate * 10000);
 
     public string type { get; private set; } = ChestPoolType.Normal;
 
-    /// <summary>Kinds of <see cref="Equipment"/>.</summary>
+    /// <summary>The equipment types, see <see cref="Equipment"/>.</summary>
     public List<int> equipmentType { get; private set; } = [];
 
-    /// <summary>One star is 0.</summary>
+    /// <summary>The ids of <see cref="EquipmentQuality"/>: 0 is one star.</summary>
     public List<int> quality { get; private set; } = [];
 
     /// <summary>Ids of <see cref="WeaponCategory"/>; empty for any.</summary>
     public List<int> weaponType { get; private set; } = [];
 
-    /// <summary>Pieces for each draw.</summary>
+    /// <summary>The number of pieces for each draw.</summary>
     public int count { get; private set; }
 
-    /// <summary>Empty for the types that have none.</summary>
+    /// <summary>Empty for types without fixed rewards.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public string desc => ownDesc ?? (IsNamedByReward && reward.FirstOrDefault() is { rewardType: SimpleRewardType.Resource } first

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Gives and takes the energies, by their ids in <see cref="Energy"/>.</summary>
+/// <summary>Adds and spends energies, by their ids in <see cref="Energy"/>.</summary>
 public partial class EducationData
 {
     public EnergyDataRoot energyDataRoot => EnergyDataHandler.Instance.dataRoot;
@@ -21,7 +21,7 @@ public partial class EducationData
 
     public double getEnergyLackCount(int id, int cost) => Math.Max(0, cost - totalEnergy(id));
 
-    /// <returns>What the player has now.</returns>
+    /// <returns>The count after the change.</returns>
     public int addEnergyCount(int id, int count, string source = "")
     {
         energyBasicData(id)?.addCount(count);
@@ -31,7 +31,7 @@ public partial class EducationData
 
     public int addEnergy(int id, int count, string source = "") => addEnergyCount(id, count, source);
 
-    /// <param name="onlyShow">It is not spent for good until <see cref="saveEnergyTempCount"/>.</param>
+    /// <param name="onlyShow">Only shows the energy as spent until <see cref="saveEnergyTempCount"/>.</param>
     /// <returns>Whether there was enough.</returns>
     public bool expendEnergyCount(int id, int count, string source = "", bool onlyShow = false)
     {
@@ -42,8 +42,8 @@ public partial class EducationData
         return true;
     }
 
-    /// <summary>Spends it on an entry, which a pass may count.</summary>
-    /// <returns>What is left, also when there was not enough.</returns>
+    /// <summary>Spends energy on entering a mode. For trials, a pass may count it.</summary>
+    /// <returns>The remaining energy, also if there was not enough.</returns>
     public int costEnergy(int id, int count, string source = "", bool onlyShow = false)
     {
         if (expendEnergyCount(id, count, source, onlyShow) && id == Energy.Trial)
@@ -57,7 +57,10 @@ public partial class EducationData
         saveEnergy();
     }
 
-    /// <summary>The top-up after a tea break. The caller has asked <see cref="EnergyAddData.hasRemainAdsCount"/>.</summary>
+    /// <summary>
+    /// Adds the energy of a tea break. Doesn't check the daily limit: the caller does, with <see
+    /// cref="EnergyAddData.hasRemainAdsCount"/>.
+    /// </summary>
     public void addEnergyByAddData(int id)
     {
         if (energyData(id) is not { } energy)

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Bonuses raise the limits of energies and shorten their steps.</summary>
+/// <summary>Applies the player's bonuses: higher limits of energies, and shorter times until the next one.</summary>
 public partial class EducationData
 {
-    /// <summary>Each kind of ordinary trial that is open brings tickets of its own.</summary>
+    /// <summary>The limit counts once for each unlocked type of ordinary trials.</summary>
     public void updateTrialEnergyLimit()
     {
         var kinds = trialModuleObject2.trialList
@@ -33,7 +33,7 @@ public partial class EducationData
 
     private void setResetExtraRefreshTime(int seconds) => SetExtraRefreshTime(Energy.Reset, seconds);
 
-    /// <param name="times">How often the configured limit counts.</param>
+    /// <param name="times">A factor for the configured limit.</param>
     private void SetEnergyLimit(int id, string bonus, int times = 1)
     {
         if (energyBasicData(id) is not { } energy)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The ids of what comes back with time and is spent on entering.</summary>
+/// <summary>The ids of energies: they refill with time, and entering a mode costs some.</summary>
 public static class Energy
 {
     public const int Normal = 1;
@@ -15,7 +15,7 @@ public static class Energy
     public const int TrialHD2 = 16;
     public const int TDSHD = 200;
 
-    /// <summary>By the resource that stands for it in rewards and costs.</summary>
+    /// <summary>The energies by the resource that represents them in rewards and costs.</summary>
     public static readonly Dictionary<int, int> OfResource = new()
     {
         [Resource.BreakthroughEnergy] = Normal,

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How often a tea break has topped up an energy today.</summary>
+/// <summary>How often the player has refilled an energy by a tea break today.</summary>
 public sealed class EnergyAddData : UnitSimpleData<EnergyAddConfig>
 {
     private readonly UpdateTimeObject refreshObject = new() { name = "EnergyAddData.refreshObject" };

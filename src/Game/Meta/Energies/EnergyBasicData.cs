@@ -1,14 +1,17 @@
 namespace Game.Meta;
 
-/// <summary>The count of an energy, which comes back step by step in server time, also while the game is closed.</summary>
+/// <summary>The count of an energy. It refills step by step in server time, also while the game is closed.</summary>
 public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 {
-    /// <summary>Server time of the last gain. No step begins before it, or a clock set back would pay the same hours twice.</summary>
+    /// <summary>
+    /// Server time of the last refill. No step begins before it: otherwise the same hours would count twice if the clock is set
+    /// back.
+    /// </summary>
     private int lastGainTime;
 
     public event Action? onChangeCountEvent;
 
-    /// <summary>The shown count before, and now.</summary>
+    /// <summary>Raised with the displayed count before and after the change.</summary>
     public event Action<int, int>? onChangeCountDetailEvent;
 
     public event Action? onRefreshUpdateEvent;
@@ -17,19 +20,19 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 
     public int currentCount { get; private set; }
 
-    /// <summary>A change that is shown but not saved yet.</summary>
+    /// <summary>A change that is only displayed until <see cref="saveTempCount"/>.</summary>
     public int tempCount { get; private set; }
 
     public int currentShowCount => currentCount + tempCount;
 
-    /// <summary>Server time of the next step; 0 while none is pending.</summary>
+    /// <summary>Server time of the next refill; 0 while none is pending.</summary>
     public int refreshTargetTime { get; private set; }
 
     public int refreshRemainTime { get; private set; }
 
     public int limitCount { get; private set; }
 
-    /// <summary>Seconds added to each step; bonuses are negative.</summary>
+    /// <summary>Seconds added to the time of each refill; negative for bonuses.</summary>
     public int extraRefreshTime { get; private set; }
 
     public int refreshTime => Math.Max(0, config.refreshTime + extraRefreshTime);
@@ -48,7 +51,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         TellCount(before);
     }
 
-    /// <param name="onlyShow">It is not spent for good until <see cref="saveTempCount"/>.</param>
+    /// <param name="onlyShow">Only shows the energy as spent until <see cref="saveTempCount"/>.</param>
     public bool expendCount(int count, bool onlyShow = false)
     {
         if (currentCount == 0 || currentCount < count)
@@ -72,7 +75,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         TellCount(before);
     }
 
-    /// <param name="full">Fills up to the new limit. Otherwise the count moves by as much as the limit.</param>
+    /// <param name="full">Fills the energy up to the new limit. Otherwise the count changes by as much as the limit.</param>
     public void updateLimit(int limit, bool full = true)
     {
         if (limit == limitCount)
@@ -84,7 +87,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         onChangeCountEvent?.Invoke();
     }
 
-    /// <returns>Whether it is another time than before.</returns>
+    /// <returns>Whether the value has changed.</returns>
     public bool setExtraRefreshTime(int time)
     {
         if (time == extraRefreshTime)
@@ -96,7 +99,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         return true;
     }
 
-    /// <returns>Whether there is something to save.</returns>
+    /// <returns>Whether there is a change to save.</returns>
     public bool updateByNtpTime(int ntpTime)
     {
         var wasPending = refreshTargetTime != 0;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How one energy comes back.</summary>
+/// <summary>How an energy refills.</summary>
 public sealed class EnergyConfig : NSConfigObject
 {
     public EnergyBasicConfig basic { get; private set; } = null!;
@@ -16,8 +16,8 @@ public sealed class EnergyConfig : NSConfigObject
     }
 }
 
-/// <summary>A new player has <c>baseValue</c>, and gains <c>count</c> every <c>refreshTime</c> seconds up to the limit.</summary>
+/// <summary>A new player has <c>baseValue</c> and gets <c>count</c> every <c>refreshTime</c> seconds, up to the limit.</summary>
 public sealed record EnergyBasicConfig(int baseValue, int limit, int refreshTime, int count);
 
-/// <summary>A tea break brings <c>count</c>, <c>adsCount</c> times a day.</summary>
+/// <summary>A tea break gives <c>count</c>, at most <c>adsCount</c> times a day.</summary>
 public sealed record EnergyAddConfig(int count, int adsCount);

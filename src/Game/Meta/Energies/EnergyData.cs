@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player has of one energy.</summary>
+/// <summary>The player's data of one energy.</summary>
 public sealed class EnergyData : UnitSimpleData<EnergyConfig>
 {
     public EnergyBasicData basic { get; } = new();

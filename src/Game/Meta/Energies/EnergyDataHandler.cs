@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What comes back with time and is spent on entering.</summary>
+/// <summary>Loads and holds the energies, which refill with time.</summary>
 public sealed class EnergyDataHandler : SimpleDataHandler<EnergyConfigRoot, EnergyDataRoot, EnergyDataHandler>
 {
     public override string module => "energy";

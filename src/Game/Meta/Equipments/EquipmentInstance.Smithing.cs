@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>The smithing of a piece: its level, cost and affixes.</summary>
 partial class EquipmentInstance
 {
-    /// <summary>As an order, it asks for the affixes of all skills of the piece.</summary>
+    /// <summary>As the number of a skill (its order): all skills of the piece.</summary>
     public const int AnyOrder = -1;
 
     private EquipmentSmithInstance? _smith;

@@ -1,20 +1,22 @@
 namespace Game.State;
 
-/// <summary>When the shop's pack of inner force is offered: as a pool opens, after some upgrades, and when the player runs short.</summary>
+/// <summary>
+/// Offers the shop's pack of inner force: when a pool opens, after some upgrades, and when the player has too little.
+/// </summary>
 public partial class EducationData
 {
     private const int FirstMindPool = 1;
 
-    /// <summary>The first pool's pack waits until so many of its arts are learned.</summary>
+    /// <summary>The number of arts in the first pool that the player must learn before its pack is offered.</summary>
     private const int MindsBeforePack = 2;
 
-    /// <summary>Gets null when a pool opens without a pack of its own.</summary>
+    /// <summary>Raised with the pack to offer; null if a pool opens without a pack of its own.</summary>
     public event Action<StoreItemData?>? popupMindPackAction;
 
     private StoreItemData? MindPackOnSale =>
         storeDataRoot.xinfa1Pack is { cost.limit: { hasActivated: true, remainCount: > 0 } } pack ? pack : null;
 
-    /// <returns>The pack, if it has just moved on to this pool's level.</returns>
+    /// <returns>The pack, if this call has moved it to the pool's level; otherwise null.</returns>
     public StoreItemData? activeXinfaPackById(int poolId)
     {
         if (storeDataRoot.xinfa1Pack is not { } pack || !pack.HasLevel(poolId))

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Inner arts are learned and raised pool by pool. The screens take the price; these operations do the rest.</summary>
+/// <summary>Learning and upgrading inner arts, pool by pool. Nothing here takes inner force: the calling screen does.</summary>
 public partial class EducationData
 {
     public event Action<MindData>? unlockMindEvent;
@@ -19,7 +19,7 @@ public partial class EducationData
 
     public float stageMindCostRate => (float)getProperty(BattleProperty.StageMindCostRate);
 
-    /// <summary>Inner force for its next action, with the player's discounts.</summary>
+    /// <summary>The inner force that the art's next step costs, with the player's discounts.</summary>
     public double getMindCost(MindData mind) => mind.cost * (1 + stageMindCostRate + PoolCostRate(mind.pool.id));
 
     public bool unlockMind(MindData mind)
@@ -45,7 +45,7 @@ public partial class EducationData
         return true;
     }
 
-    /// <summary>Opens the first pool, and each pool that follows a full one.</summary>
+    /// <summary>Unlocks the first pool, and each pool after one whose arts are all at their top level.</summary>
     public void getNextMindPool()
     {
         MindPoolData? before = null;
@@ -103,7 +103,7 @@ public partial class EducationData
 
     public void setMindNewAnimePlayed(MindData mind) => SaveMindIf(mind.playNewAnime());
 
-    /// <returns>Whether its task counted the report.</returns>
+    /// <returns>Whether the art's task has counted the report.</returns>
     public bool statMind(MindData mind, TaskParameters parameters) => SaveMindIf(mind.statCount(parameters));
 
     public void saveMind() => addCacheData("mind");

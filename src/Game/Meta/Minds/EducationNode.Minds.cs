@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>What inner arts pay by themselves is gathered for a moment, and then shown in one window.</summary>
+/// <summary>Collects the resources that inner arts give by themselves, and shows them together in one window.</summary>
 public partial class EducationNode
 {
     private const float showMindRewardDelay = 1.5f;
@@ -10,10 +10,12 @@ public partial class EducationNode
     private string? mindRewardDesc;
     private float mindRewardElapsed;
 
-    /// <summary>Asks which inner arts raise the attack in a trial that favours this <see cref="WeaponCategory"/>.</summary>
+    /// <summary>Collects the inner arts that raise the attack in trials favouring this <see cref="WeaponCategory"/>.</summary>
     public Action<List<MindSkill>, int>? getMindSkillByPvpAttackRateAction { get; set; }
 
-    /// <summary>The resource is claimed already. The first description of a batch heads its window.</summary>
+    /// <summary>
+    /// Adds a resource to the window; the player has it already. The first description since the last window becomes the title.
+    /// </summary>
     public void addShowMindReward(int id, double cnt, string key, SimpleRewardSource? source, string? mindRewardDesc)
     {
         if (mindRewardListConfig == null)
@@ -44,7 +46,7 @@ public partial class EducationNode
             return;
         }
 
-        // One may wait there already; its resources are held back until a window shows them.
+        // Merges with a window that is already waiting: its resources aren't counted on screen until a window shows them.
         window.reward.add(popups.showMindRewardWindow?.reward);
         popups.showMindRewardWindow?.Dispose();
         popups.showMindRewardWindow = window;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The player's inner arts work for the hero, also those that he learns during the battle.</summary>
+/// <summary>Applies the player's inner arts to the hero, also those that he learns during the battle.</summary>
 public partial class Hero
 {
     private void startMind()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks the inner arts that the player can pay to learn or raise.</summary>
+/// <summary>Marks the inner arts for whose next step the player has enough inner force.</summary>
 public sealed class MindBadges : BadgeWatcher
 {
     protected override void Watch()

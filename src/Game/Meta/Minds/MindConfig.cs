@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>One inner art: its texts, the numbers that grow with its level, and the fixed numbers of its skill and task.</summary>
+/// <summary>An inner art: its texts, its values by level, and the fixed numbers of its skill and task.</summary>
 public sealed class MindConfig : NSConfigObject
 {
     /// <summary>The <see cref="cal"/> of an art without a task.</summary>
@@ -10,10 +10,10 @@ public sealed class MindConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>Shown after a reset.</summary>
+    /// <summary>The text after a reset.</summary>
     public string? resetDesc { get; private set; }
 
-    /// <summary>Shown before a reset.</summary>
+    /// <summary>The text before a reset.</summary>
     public string? resetDesc1 { get; private set; }
 
     public MindUpgradeConfig upgrade { get; } = new();
@@ -22,10 +22,10 @@ public sealed class MindConfig : NSConfigObject
 
     public int aCount2 { get; private set; }
 
-    /// <summary>The target of its task; with 0 the level's "target" counts.</summary>
+    /// <summary>The target of its task; 0 takes the level's "target".</summary>
     public int aTarget { get; private set; }
 
-    /// <summary>The threshold of one step of its task.</summary>
+    /// <summary>The count that completes one step of its task.</summary>
     public int aTarget2 { get; private set; }
 
     public float aTime { get; private set; }
@@ -40,23 +40,23 @@ public sealed class MindConfig : NSConfigObject
 
     public float amax { get; private set; }
 
-    /// <summary>Its picture: a page of the icon's controller "type".</summary>
+    /// <summary>The icon's picture: a page of its controller "type".</summary>
     public string? type { get; private set; }
 
-    /// <summary>The resource in the corner of its icon: a key of <see cref="MindResource"/>.</summary>
+    /// <summary>The resource in the corner of the icon: a key of <see cref="MindResource"/>.</summary>
     public string? Pays { get; private set; }
 
-    /// <summary>One of <see cref="Cal"/>, or <see cref="NoCounter"/>.</summary>
+    /// <summary>How its task counts: one of <see cref="Cal"/>, or <see cref="NoCounter"/>.</summary>
     public int cal { get; private set; } = NoCounter;
 
     public string className { get; private set; } = "";
 
-    /// <summary>When set, ranges are drawn as fractions instead of whole numbers.</summary>
+    /// <summary>If set, random rates are drawn as fractions instead of whole numbers.</summary>
     public string? rangeCountType { get; private set; }
 
     public bool canUpgradeTraining { get; private set; }
 
-    /// <summary>At its highest level its task may be started anew. It then never counts towards opening the next pool.</summary>
+    /// <summary>Whether its task can be restarted at the top level. Such an art never unlocks the next pool.</summary>
     public bool canReset { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -86,8 +86,8 @@ public sealed class MindConfig : NSConfigObject
         canReset = parameters.boolValue("canReset");
     }
 
-    /// <summary>Both ends are included.</summary>
-    /// <param name="otherMax">Takes the place of <see cref="amax"/> unless it is 0.</param>
+    /// <summary>A random whole number in the art's range, both ends included.</summary>
+    /// <param name="otherMax">Replaces <see cref="amax"/> unless it is 0.</param>
     public int getRangeInt(int otherMax) => IC.GetRandom((int)amin, otherMax < 1 ? (int)amax : otherMax);
 
     public float getRangeFloat(float otherMax) => rangeCountType == null

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>All inner arts, and the pools in which they open.</summary>
+/// <summary>All inner arts, and the pools in which they unlock.</summary>
 public sealed class MindConfigRoot : SimpleConfigRoot<MindConfig>
 {
     public Dictionary<int, MindPoolConfig> pools { get; private set; } = [];
@@ -22,7 +22,7 @@ public sealed class MindPoolConfig : NSConfigObject
 
     public string? title { get; private set; }
 
-    /// <summary>Inner force for learning any of its arts.</summary>
+    /// <summary>The inner force that learning any of its arts costs.</summary>
     public int gainCost { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

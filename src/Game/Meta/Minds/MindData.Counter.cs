@@ -1,17 +1,17 @@
 namespace Game.Meta;
 
-/// <summary>The task of an inner art: its skill reports to a counter, and some counters open anew every day.</summary>
+/// <summary>The task of an inner art: a counter for the reports of its skill. Some counters start again every day.</summary>
 public partial class MindData
 {
-    /// <summary>A report was counted.</summary>
+    /// <summary>Raised when a report was counted.</summary>
     public event Action<MindData>? statAction;
 
-    /// <summary>One step of the task is done.</summary>
+    /// <summary>Raised when a step of the task is complete, but not the whole task.</summary>
     public event Action<MindData>? completeOnceAction;
 
     public event Action<MindData>? completeAction;
 
-    /// <summary>A new day has changed the counter.</summary>
+    /// <summary>Raised when a new day has changed the counter.</summary>
     public event Action<MindData>? checkNextAction;
 
     /// <summary>Null for an art without a task.</summary>
@@ -22,7 +22,7 @@ public partial class MindData
 
     public bool complete { get; private set; }
 
-    /// <summary>The step of the day is done.</summary>
+    /// <summary>Whether a step is complete; daily counters then count nothing more until the next day.</summary>
     public bool completeOnce { get; private set; }
 
     private static double Now => NTPManager.Instance.doubleTime;
@@ -66,8 +66,8 @@ public partial class MindData
         return true;
     }
 
-    /// <summary>Applies the day rules of the counter.</summary>
-    /// <returns>Whether it takes a report now.</returns>
+    /// <summary>Applies the counter's rules for a new day.</summary>
+    /// <returns>Whether the counter accepts a report now.</returns>
     private bool OpenForReport(CalObject counter)
     {
         switch (counter.cal)
@@ -95,7 +95,7 @@ public partial class MindData
             (counter.count2, completeOnce, lastLoginTime) = (0, false, Now);
     }
 
-    /// <summary>A task whose target grows with the level opens again.</summary>
+    /// <summary>After a new level, applies the level's target and reopens the task.</summary>
     private void FollowLevelTarget()
     {
         if (calObj != null && config.aTarget == 0)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The descriptions of an inner art, with its numbers in their gaps.</summary>
+/// <summary>The descriptions of an inner art, filled with its numbers.</summary>
 public partial class MindData
 {
     public string name => LocalizedUtils.StringForKey(config.name);
@@ -9,12 +9,12 @@ public partial class MindData
 
     public DescObject propertyDescObj => field ??= DescribeRates(withStep: false);
 
-    /// <summary>It also shows what the next level adds.</summary>
+    /// <summary>Like <see cref="propertyDescObj"/>, with what the next level adds.</summary>
     public DescObject propertyLevelDescObj => field ??= DescribeRates(withStep: true);
 
     public DescObject descObj => field ??= Describe(config.desc, withStep: false);
 
-    /// <summary>It also shows what the next level adds.</summary>
+    /// <summary>Like <see cref="descObj"/>, with what the next level adds.</summary>
     public DescObject levelDescObj => field ??= Describe(config.desc, withStep: true);
 
     public DescObject? resetDescObj => field ??= config.resetDesc == null ? null : Describe(config.resetDesc, withStep: false);
@@ -57,7 +57,7 @@ public partial class MindData
 
         return text;
 
-        // The step is taken between the rounded percentages, so that the numbers on the screen add up.
+        // The difference is taken between rounded percentages, so that the numbers on screen add up.
         static double Shown(double rate) => Math.Truncate(rate * 1000 + 0.5) / 10;
     }
 

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>How well the player has mastered one of the inner arts. Change it through the hub, which saves and reports.</summary>
+/// <summary>
+/// The player's progress with one inner art. Change it through <see cref="EducationData"/>, which saves and raises events.
+/// </summary>
 public sealed partial class MindData : UnitSimpleData<MindConfig>
 {
     public event Action<MindData>? unlockAction;
@@ -18,7 +20,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public bool isNew { get; private set; }
 
-    /// <summary>Its cell has not shown the opening of its lock yet.</summary>
+    /// <summary>Whether its cell still has to play the unlock animation.</summary>
     public bool playNewAni { get; private set; }
 
     public MindPoolData pool { get; internal set; } = null!;
@@ -33,7 +35,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public bool canUpgradeTraining => config.canUpgradeTraining;
 
-    /// <summary>Inner force for learning, the next level or the next reset, before the player's discounts.</summary>
+    /// <summary>The inner force for learning, the next level or the next reset, without the player's discounts.</summary>
     public double cost => status switch
     {
         MindStatus.Reset => MathF.Min(MathF.Floor(48 * MathF.Pow(1.3f, resetCount)), 135) * 100,
@@ -51,7 +53,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public int target => (int)getValue("target");
 
-    /// <summary>The upper end of what it draws at its level; 0 leaves that to the configuration.</summary>
+    /// <summary>The upper end of its random range at this level; 0 takes the configured one.</summary>
     public float max => (float)getValue("max");
 
     public double attackRate => getValue("attackRate");
@@ -91,7 +93,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
         return true;
     }
 
-    /// <param name="level">So many levels more.</param>
+    /// <param name="level">The number of levels to add.</param>
     public bool upgradeLevel(int level)
     {
         if (status == MindStatus.MaxLevel)
@@ -105,7 +107,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
         return true;
     }
 
-    /// <summary>Starts its task anew. Level and status stay.</summary>
+    /// <summary>Restarts its task. Level and status stay.</summary>
     public bool reset()
     {
         if (status != MindStatus.Reset)
@@ -117,7 +119,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
         return true;
     }
 
-    /// <returns>Whether it was new.</returns>
+    /// <returns>Whether it was new until now.</returns>
     public bool view()
     {
         var was = isNew;
@@ -125,7 +127,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
         return was;
     }
 
-    /// <returns>Whether the animation was still due.</returns>
+    /// <returns>Whether the animation was still to be played.</returns>
     public bool playNewAnime()
     {
         var was = playNewAni;
@@ -165,7 +167,7 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
         LoadCounter(saved);
         resetCount = saved.intValue("rc");
 
-        // The configuration may have changed its highest level, or allowed resets, since it was saved.
+        // Since the last save, the configuration may have raised the top level or allowed resets.
         if (status == MindStatus.MaxLevel)
             status = StatusOfLevel;
     }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Inner arts.</summary>
+/// <summary>Loads and holds the inner arts.</summary>
 public sealed class MindDataHandler : SimpleDataHandler<MindConfigRoot, MindDataRoot, MindDataHandler>
 {
     public override string module => "mind";

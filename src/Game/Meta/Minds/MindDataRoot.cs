@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player's inner arts in their pools, and how often the pack of inner force was offered today.</summary>
+/// <summary>The player's inner arts by pool, and how often the pack of inner force was offered today.</summary>
 public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConfigRoot>, IUpdateTimeObject
 {
     private const int OffersPerDay = 2;
@@ -10,16 +10,16 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
 
     public Dictionary<int, MindPoolData> pools { get; private set; } = null!;
 
-    /// <summary>In the order in which they open.</summary>
+    /// <summary>In the order in which the pools unlock.</summary>
     public List<MindPoolData> poolList { get; private set; } = [];
 
-    /// <summary>Offers that followed an upgrade today.</summary>
+    /// <summary>The number of offers after upgrades today.</summary>
     public int popCount { get; private set; }
 
-    /// <summary>Upgrades since the last offer.</summary>
+    /// <summary>The number of upgrades since the last offer.</summary>
     public int popIndex { get; private set; }
 
-    /// <summary>How often he lacked inner force today.</summary>
+    /// <summary>How often the player has had too little inner force today.</summary>
     public int popCountByRne { get; private set; }
 
     public UpdateTimeObject timeObject { get; } = new() { name = "MindDataRoot.timeObject" };
@@ -30,7 +30,8 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
         pools = [];
     }
 
-    /// <returns>Whether to offer the pack after this upgrade.</returns>
+    /// <summary>Counts an upgrade.</summary>
+    /// <returns>Whether to offer the pack now.</returns>
     public bool checkPopupByUpgrade()
     {
         if (popCount >= OffersPerDay || ++popIndex < UpgradesPerOffer)
@@ -40,7 +41,8 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
         return true;
     }
 
-    /// <returns>Whether to offer the pack: from the second shortage of a day on.</returns>
+    /// <summary>Counts a time when the player had too little inner force.</summary>
+    /// <returns>Whether to offer the pack: from the second time of the day on.</returns>
     public bool checkPopupByResourceNotEnough() => popCountByRne++ > 0;
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>An inner art that works on the hero: it raises his attack and health, and runs its skill.</summary>
+/// <summary>An inner art in battle: raises the hero's attack and health, and runs its skill.</summary>
 public sealed class MindIns : IHeroGain
 {
     private readonly Scope scope = new();
@@ -11,12 +11,12 @@ public sealed class MindIns : IHeroGain
 
     public bool existSkill { get; private set; }
 
-    /// <summary>It was learned during this battle.</summary>
+    /// <summary>Whether it was learned during this battle.</summary>
     public bool firstGain { get; private set; }
 
     public MindConfig config => data.config;
 
-    /// <summary>Its share in the hero's properties.</summary>
+    /// <summary>The key of the art's share in the hero's properties.</summary>
     public string key => $"mind{data.id}";
 
     /// <summary>The tag of its skill.</summary>
@@ -40,7 +40,7 @@ public sealed class MindIns : IHeroGain
         removeSkill();
     }
 
-    /// <summary>Shadows and rivals get the rates only: the skill would pay the player twice.</summary>
+    /// <summary>Copies of the hero and opponents only get the rates: the skills would give the player everything twice.</summary>
     public void addSkill()
     {
         if (!data.IsLearned || existSkill)

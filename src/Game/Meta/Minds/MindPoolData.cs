@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A tier of inner arts. All of them become available together.</summary>
+/// <summary>A pool of inner arts, which unlock together.</summary>
 public sealed class MindPoolData : UnitSimpleData<MindPoolConfig>
 {
     public bool isUnlock { get; private set; }
@@ -9,7 +9,7 @@ public sealed class MindPoolData : UnitSimpleData<MindPoolConfig>
 
     public bool IsFull => list.TrueForAll(static mind => mind.status == MindStatus.MaxLevel);
 
-    /// <returns>Whether it was locked.</returns>
+    /// <returns>Whether the pool was locked until now.</returns>
     public bool unlock() => !isUnlock && (isUnlock = true);
 
     public override Dictionary<string, object?> toCacheData()

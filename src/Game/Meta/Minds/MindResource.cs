@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The resources that inner arts pay, by their keys in the configuration.</summary>
+/// <summary>The resources that inner arts give, by their keys in the configuration.</summary>
 public static class MindResource
 {
     public const string Gold = "gold";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The late player has the first inner arts. None of these opens a window by itself.</summary>
+/// <summary>The late sample player has the first inner arts, none of which opens a window by itself.</summary>
 public sealed class MindSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How far the player has come with an inner art.</summary>
+/// <summary>The player's progress with an inner art.</summary>
 public static class MindStatus
 {
     public const int Lock = 0;

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>The numbers of an inner art that grow with its level, and the cost of each level.</summary>
+/// <summary>The values of an inner art by level, and the cost of each level.</summary>
 public sealed class MindUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types = GrowthUpgrade.TypesOf<MindUpgradeValueConfig, MindUpgradeValueData>();
 
-    /// <summary>The steps of these effects are "baseExtra" times the powers of "extra"; all others add "extra".</summary>
+    /// <summary>Each level adds "baseExtra" x a power of "extra" to these values; to all others it adds "extra".</summary>
     public static readonly string[] Keys = ["attackRate", "healthRate"];
 
     public override UnitValueType[] types => Types;

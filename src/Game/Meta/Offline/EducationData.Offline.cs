@@ -1,18 +1,18 @@
 namespace Game.State;
 
-/// <summary>Gold, iron and weapon experience accrue from one claim to the next, whether the game runs or not.</summary>
+/// <summary>Offline gains: gold, iron and weapon experience for the time since the last claim, played or not.</summary>
 public partial class EducationData
 {
-    /// <summary>Seconds between two notes that the player is still there.</summary>
+    /// <summary>Seconds between two updates of the time when the player was last seen.</summary>
     private const float PresenceInterval = 15;
 
     private float _currentOfflineStageTime;
     private float _currentOnlineTime;
 
-    /// <summary>Every frame, before the player's presence is noted.</summary>
+    /// <summary>Raised every frame, before the time when the player was last seen is updated.</summary>
     public event Action? updateOfflineStageEvent;
 
-    /// <summary>Perks add their extra counts to the list.</summary>
+    /// <summary>Raised with the gains, so that the player's bonuses can add to them.</summary>
     public event Action<SimpleRewardListConfig>? getOfflineRewardEvent;
 
     public OfflineData offlineData => OfflineDataHandler.Instance.dataRoot;
@@ -21,10 +21,10 @@ public partial class EducationData
 
     public OfflineSegConfig OfflineSegment => offlineData.config.getCfgByStage(chapterData?.maxStage ?? 0);
 
-    /// <summary>The seconds of absence that count at most, with perks.</summary>
+    /// <summary>The most seconds that count, with the player's bonuses.</summary>
     public int MaxIdleTime => IdleCapAt(OfflineSegment);
 
-    /// <summary>The seconds that a claim would pay now.</summary>
+    /// <summary>The seconds that count if the player claims now.</summary>
     public int IdleTime => offlineData.lastClaimTime == OfflineData.Never
         ? 0
         : Math.Clamp(NTPManager.Instance.time - offlineData.lastClaimTime, 0, MaxIdleTime);
@@ -45,8 +45,8 @@ public partial class EducationData
         return segment.weaponExpRate * Math.Min(secondCount, IdleCapAt(segment));
     }
 
-    /// <summary>The gains start again from nothing.</summary>
-    /// <returns>False without server time.</returns>
+    /// <summary>Restarts the gains from zero.</summary>
+    /// <returns>False if the server's time is unknown.</returns>
     public bool updateOfflineClaimTime()
     {
         if (!NTPManager.Instance.isEffective)

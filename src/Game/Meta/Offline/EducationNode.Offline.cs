@@ -1,9 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Who comes back is shown his gains, and finds the hero further down the road.</summary>
+/// <summary>When the player comes back: shows his offline gains and moves the hero on to a later stage.</summary>
 public partial class EducationNode
 {
-    /// <summary>Seconds. A shorter absence moves nobody.</summary>
+    /// <summary>Seconds of absence after which the hero moves on.</summary>
     private const int ShortestAbsence = 300;
 
     private const int SecondsPerOfflineStage = 60;

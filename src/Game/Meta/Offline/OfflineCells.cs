@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace OfflineUI;
 
-/// <summary>The stage at which a segment begins. The player's own is marked.</summary>
+/// <summary>A cell for the first stage of a segment. The player's segment is marked.</summary>
 public partial class OfflineSegCellNode
 {
-    /// <param name="segConfig">None for the empty cells at both ends.</param>
+    /// <param name="segConfig">Null for the empty cells at both ends.</param>
     public void reload(EducationNode educationNode, OfflineSegConfig? segConfig)
     {
         Scope.Renew(educationNode);
@@ -21,10 +21,10 @@ public partial class OfflineSegCellNode
     }
 }
 
-/// <summary>What an hour brings of one thing.</summary>
+/// <summary>The amount of one reward per hour.</summary>
 public partial class OfflineRewardRateNode
 {
-    /// <param name="reward">Per second.</param>
+    /// <param name="reward">The amount per second.</param>
     public void reload(SimpleRewardConfig reward)
     {
         var isExp = reward.rewardType == SimpleRewardType.WeaponExp;
@@ -35,7 +35,7 @@ public partial class OfflineRewardRateNode
     }
 }
 
-/// <summary>A weapon's mastery now, and where the claim will take it.</summary>
+/// <summary>The player's level in a weapon type, now and after the claim.</summary>
 public partial class OfflineWeaponLevelNode
 {
     public void reload(WeaponData weaponData, double extraExp)

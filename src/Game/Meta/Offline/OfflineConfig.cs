@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>What an absence earns, by the player's best stage.</summary>
+/// <summary>The offline gains, by the player's highest stage.</summary>
 public sealed class OfflineConfig : NSConfigObject
 {
-    /// <summary>By their first stages.</summary>
+    /// <summary>Ascending by first stage.</summary>
     public List<OfflineSegConfig> configList { get; private set; } = [];
 
-    /// <summary>Before the first segment nothing is earned.</summary>
+    /// <summary>The segment of a stage. Before the first segment there are no gains.</summary>
     public OfflineSegConfig getCfgByStage(int stage)
     {
         for (var i = configList.Count - 1; i >= 0; i--)
@@ -25,7 +25,7 @@ public sealed class OfflineConfig : NSConfigObject
     }
 }
 
-/// <summary>The rates per second from one best stage on, and the seconds of absence that count at most.</summary>
+/// <summary>The gains per second from a certain highest stage on, and the most seconds that count.</summary>
 public sealed record OfflineSegConfig(int startStage, int maxIdleTime, float weaponExpRate, SimpleRewardListConfig rewardRate)
 {
     public static readonly OfflineSegConfig None = Read([]);

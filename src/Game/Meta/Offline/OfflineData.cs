@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>When the player last claimed his offline gains, and when he was last seen. Both are server times.</summary>
+/// <summary>When the player last claimed his offline gains, and when he was last seen. Both in server time.</summary>
 public sealed class OfflineData : UnitSimpleData<OfflineConfig>
 {
     public const int Never = -1;
@@ -12,7 +12,7 @@ public sealed class OfflineData : UnitSimpleData<OfflineConfig>
     /// <summary>Seconds played, counted in preview builds only.</summary>
     public float onlineTime { get; set; }
 
-    /// <summary>It never moves back, or a clock set back would pay the same hours twice.</summary>
+    /// <summary>Never moves back: otherwise the same hours would count twice if the clock is set back.</summary>
     public void updateLastRewardTime(int time) => lastClaimTime = Math.Max(lastClaimTime, time);
 
     public void updateLastOfflineTime(int time) => lastOfflineTime = time;

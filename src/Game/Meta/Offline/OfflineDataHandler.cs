@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player earns while the game is closed.</summary>
+/// <summary>Loads and holds the offline gains.</summary>
 public sealed class OfflineDataHandler : SimpleDataHandler<OfflineConfig, OfflineData, OfflineDataHandler>
 {
     public override string module => "offline";

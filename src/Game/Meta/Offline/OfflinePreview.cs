@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The offline gains at once, and after five hours.</summary>
+/// <summary>The window of offline gains, empty and after five hours.</summary>
 public sealed class OfflinePreview : PlayerPreview
 {
     public OfflinePreview() : base(SamplePlayer.Mid)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace OfflineUI;
 
-/// <summary>A strip of stages to leaf through, with the hourly rates of the one in its middle.</summary>
+/// <summary>A scrolling strip of segments, with the gains per hour of the segment in its middle.</summary>
 public partial class OfflineRewardNode
 {
     private const float SmallestCell = 0.7f;
@@ -13,7 +13,7 @@ public partial class OfflineRewardNode
 
     private ScrollPane Strip => segList.Scroll!;
 
-    /// <summary>Three cells are in view, and the first is empty: segment n is in the middle after n cells.</summary>
+    /// <summary>Three cells are visible and the first is empty, so segment n is in the middle after n cells.</summary>
     private float CellWidth => segList.Width / 3;
 
     private int SegmentInTheMiddle => (int)MathF.Round(Strip.PosX / CellWidth);

@@ -3,10 +3,10 @@ using OfflineUI;
 
 namespace Game.Meta;
 
-/// <summary>What the hero has earned since the last claim. A tea break doubles it, except for the weapon experience.</summary>
+/// <summary>Shows the offline gains since the last claim. A tea break doubles them, except the weapon experience.</summary>
 public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, OfflineRewardNode>
 {
-    /// <summary>After so many seconds the window opens by itself at the start.</summary>
+    /// <summary>Seconds of gains from which on the window opens by itself at the start of the game.</summary>
     public const int WorthShowing = 1800;
 
     private List<WeaponData> weapons = [];

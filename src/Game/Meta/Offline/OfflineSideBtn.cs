@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>A jar that fills with the time since the last claim.</summary>
+/// <summary>The button to the offline gains: a jar that fills with the time since the last claim.</summary>
 public partial class OfflineSideBtn : SideButton
 {
     private const int Overflowing = 14 * IC.OneHour;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Something that the player wants, or doesn't want to be asked again.</summary>
+/// <summary>A setting that is on or off, such as "don't ask again".</summary>
 public sealed class BoolSettingSingleData : SettigSingleData<bool>
 {
     public void reloadByData(Dictionary<string, object?>? parameters) => value = parameters.boolValue("value");

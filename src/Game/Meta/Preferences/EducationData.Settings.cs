@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>What the player prefers.</summary>
+/// <summary>Changes and saves the player's settings.</summary>
 partial class EducationData
 {
-    /// <summary>He wants battles to run at another speed.</summary>
+    /// <summary>Raised when the player has changed the speed of battles.</summary>
     public event Action? setSpeedupAction;
 
     public SettingData settingData => SettingDataHandler.Instance.dataRoot;
@@ -27,7 +27,7 @@ partial class EducationData
 
     public void setAITypeSetting(int type) => SaveIf(settingData.setAIType(type));
 
-    /// <summary>He was told what the reckless way means.</summary>
+    /// <summary>Remembers that the player has read the warning about reckless auto-attack.</summary>
     public void viewAIType() => SaveIf(settingData.viewAIType());
 
     public void saveSettingData() => addCacheData("setting");

@@ -1,6 +1,6 @@
 namespace SettingUI;
 
-/// <summary>The choice of language. Choosing one builds all screens anew.</summary>
+/// <summary>The choice of language. A new language rebuilds all screens.</summary>
 public partial class LanguageComboBoxNode
 {
     public void Offer(List<LocalizableConfig> languages)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>One setting of the player, with a saved form of its own.</summary>
+/// <summary>A single setting that is saved on its own.</summary>
 public class SettigSingleData<T>
 {
     public T? value { get; protected set; }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What counts until the player chooses for himself.</summary>
+/// <summary>The default settings.</summary>
 public sealed class SettingConfig : NSConfigObject
 {
     public bool autoPause { get; private set; }

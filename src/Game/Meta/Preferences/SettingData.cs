@@ -1,34 +1,34 @@
 namespace Game.Meta;
 
 /// <summary>
-/// What the player prefers. It stays on this device, and only what differs from the configuration is saved. The setters tell whether
-/// something has changed and is to be saved.
+/// The player's settings. They stay on this device, and only differences from the defaults are saved. The setters return whether
+/// the value has changed and must be saved.
 /// </summary>
 public sealed class SettingData : UnitSimpleData<SettingConfig>
 {
-    /// <summary>The battle stands while a window is open.</summary>
+    /// <summary>Whether battles pause while a window is open.</summary>
     public bool autoPause { get; private set; }
 
     public bool powerSaving { get; private set; }
 
-    /// <summary>0: the hero keeps out of places where it is about to hurt. 1: he strikes all the same.</summary>
+    /// <summary>Auto-attack: 0 makes the hero avoid warning areas, 1 makes him ignore them.</summary>
     public int aiType { get; private set; }
 
-    /// <summary>He knows what the reckless way means.</summary>
+    /// <summary>Whether the player has read the warning about ignoring warning areas.</summary>
     public bool viewedAIType { get; private set; }
 
-    /// <summary>Battles run at double speed.</summary>
+    /// <summary>Whether battles run at double speed.</summary>
     public bool speedup { get; private set; }
 
-    /// <summary>The hero changes his weapon by himself.</summary>
+    /// <summary>Whether the hero switches weapons by himself.</summary>
     public bool autoToggleWeapon { get; private set; }
 
-    /// <summary>He goes for bosses first.</summary>
+    /// <summary>Whether auto-attack prefers bosses.</summary>
     public bool autoAttackBoss { get; private set; }
 
     public BoolSettingSingleData noTrialMonthPackPop { get; private set; } = null!;
 
-    /// <summary>The offer for learners doesn't come up by itself.</summary>
+    /// <summary>Whether the offer of the learning pack no longer opens by itself.</summary>
     public BoolSettingSingleData noEduPackPop { get; private set; } = null!;
 
     public BoolSettingSingleData skipKFQD2Anim { get; private set; } = null!;

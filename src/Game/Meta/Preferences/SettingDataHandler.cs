@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player prefers.</summary>
+/// <summary>Loads and holds the player's settings.</summary>
 public sealed class SettingDataHandler : SimpleDataHandler<SettingConfig, SettingData, SettingDataHandler>
 {
     public override string module => "setting";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The settings of a player in the middle of the game, and what opens from them.</summary>
+/// <summary>The settings of a player in the middle of the game, and the windows that open from them.</summary>
 public sealed class SettingPreview : PlayerPreview
 {
     public SettingPreview() : base(SamplePlayer.Mid)

@@ -2,7 +2,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
+/// <summary>Opens from the portrait in the top bar: the player's name, settings and account. Changes apply at once.</summary>
 public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
     private const int Careful = 0, Reckless = 1;
@@ -67,7 +67,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         viewNode.deleteDataBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow<AccountDeleteWindow>());
     }
 
-    /// <summary>The button shows the setting, whatever has become of the player's wish.</summary>
+    /// <summary>Connects a button to a setting. After a click it shows the real value, which may not have changed.</summary>
     private static void Switch(Button button, Func<bool> isOn, Action<bool> set)
     {
         button.Selected = isOn();

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace ButtonUI;
 
-/// <summary>Tells which event gives a portrait, a title or a costume, and leads there while it runs.</summary>
+/// <summary>Names the event that gives a portrait, title or costume, and leads there while the event is open.</summary>
 public partial class ChannelBtn
 {
     private EducationNode educationNode = null!;

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Where a portrait, a title or a costume comes from, by the "channel" of its row.</summary>
-/// <param name="Page">Of the windows' controller "channel"; "sale" shows the price.</param>
-/// <param name="Label">What the window says while the way there is closed.</param>
-/// <param name="Event">The key of the live event that gives it; none for any other way.</param>
+/// <summary>Where the player gets a portrait, title or costume, according to the "channel" in its configuration.</summary>
+/// <param name="Page">The page of the window's controller "channel"; "sale" shows the price.</param>
+/// <param name="Label">The text while the player can't get it.</param>
+/// <param name="Event">The key of the live event that gives it; null for none.</param>
 public sealed record DressChannel(string Page, string Label, string? Event = null)
 {
     private static readonly DressChannel Sale = new("sale", "");
@@ -72,7 +72,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     public static DressChannel Of(VanityConfig costume) =>
         CostumeEvents.TryGetValue(costume.channel, out var label) ? new("event", label, costume.channel) : Sale;
 
-    /// <summary>None where no event gives it, or the player has no data of that event.</summary>
+    /// <summary>The event that gives it; null if there is none, or if the player has no data of that event.</summary>
     public DressEvent? EventIn(EducationData hub)
     {
         var (channel, tab) = Event switch
@@ -95,5 +95,5 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     }
 }
 
-/// <summary>A live event that gives a portrait or a title, and the window in which it does.</summary>
+/// <summary>A live event that gives a portrait, title or costume, and the event's window.</summary>
 public sealed record DressEvent(OpenData? OpenData, Func<bool> IsOpen, Func<Window> MakeWindow);

@@ -2,7 +2,7 @@ using ButtonUI;
 
 namespace Game.Meta;
 
-/// <summary>What the choice of portraits and that of titles share: buying with gems, and showing where one is given.</summary>
+/// <summary>Common base of the lists of portraits and titles: buying with gems, and showing where the player gets one.</summary>
 public abstract class DressWindow<T, TView> : BattleWindow<T, TView> where T : UIComponent where TView : UIComponent
 {
     private const int Cut = 999;
@@ -15,14 +15,14 @@ public abstract class DressWindow<T, TView> : BattleWindow<T, TView> where T : U
 
     protected static string StatusPage(bool isOwned, bool isWorn) => !isOwned ? "locked" : isWorn ? "equiped" : "gained";
 
-    /// <param name="channel">The view's controller of this name.</param>
+    /// <param name="channel">The controller "channel" of the view.</param>
     protected void ShowChannel(DressChannel from, Controller channel, ChannelBtn button)
     {
         channel.SelectedPage = from.Page;
         button.reload(educationNode, from);
     }
 
-    /// <returns>Whether the gems were taken; if not, the player has been told why.</returns>
+    /// <returns>Whether the gems were taken. If not, the player was told the reason.</returns>
     protected bool Pay(double gemCost, string? key)
     {
         if (educationNode.checkRewardChannelFobbiden(key ?? ""))

@@ -1,11 +1,11 @@
 namespace Game.State;
 
-/// <summary>Stages and breakthroughs earn honour up to daily caps, once the merchant who takes it is there.</summary>
+/// <summary>Stages and breakthroughs give honour, up to daily limits, once the merchant who takes it is unlocked.</summary>
 public partial class EducationData
 {
     public HonorDataRoot honorDataRoot => HonorDataHandler.Instance.dataRoot;
 
-    /// <summary>From stages, today.</summary>
+    /// <summary>Today's honour from stages.</summary>
     public double curCollectedHonor => honorDataRoot.curStageHonor;
 
     public double stageHonorCount => getProperty(BattleProperty.StageHonorCount);
@@ -20,7 +20,7 @@ public partial class EducationData
     public double getHonorRewardByStage(int stageIndex) =>
         EarnsHonor ? (honorDataRoot.honorPerStage + stageHonorCount) * (1 + stageHonorRate + specTaskGetHonorRate) : 0;
 
-    /// <summary>The share of it that a special task adds.</summary>
+    /// <summary>The additional honour from a special task.</summary>
     public double getHonorRewardByStageWithSpecTask(int stageIndex) =>
         EarnsHonor ? (honorDataRoot.honorPerStage + stageHonorCount) * specTaskGetHonorRate : 0;
 
@@ -30,13 +30,13 @@ public partial class EducationData
 
     public double getMaxOfflineHonor() => honorDataRoot.curConfig.maxByOffline;
 
-    /// <returns>-1 at the top level.</returns>
+    /// <returns>-1 at the highest honour level.</returns>
     public double getNextMaxHonorPerDay() => honorDataRoot.nextConfig?.maxByStage ?? -1;
 
-    /// <returns>-1 at the top level.</returns>
+    /// <returns>-1 at the highest honour level.</returns>
     public int getMaxHonorAimStage() => honorDataRoot.nextConfig?.start ?? -1;
 
-    /// <returns>What the day's cap let through.</returns>
+    /// <returns>The honour that the player got, within the daily limit.</returns>
     public double addStageHonor(double count)
     {
         var taken = honorDataRoot.addStageHonor(count, getMaxStageHonor());
@@ -48,7 +48,8 @@ public partial class EducationData
         return taken;
     }
 
-    /// <summary>Only counts it against the day's cap. The caller grants what is returned.</summary>
+    /// <summary>Counts the honour for the daily limit. Doesn't give it to the player: the caller does.</summary>
+    /// <returns>The honour within the limit.</returns>
     public double addBreakthroughHonor(int stageCount)
     {
         if (!EarnsHonor)

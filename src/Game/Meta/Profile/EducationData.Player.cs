@@ -30,7 +30,7 @@ partial class EducationData
         savePlayer();
     }
 
-    /// <summary>Whether it is a title, a portrait or a costume that he has already, so that a shop need not offer it.</summary>
+    /// <summary>Whether the reward is a title, portrait or costume that the player owns, so that shops can hide it.</summary>
     public bool isPlayerOwnReward(SimpleRewardConfig reward) => reward.rewardType switch
     {
         SimpleRewardType.Title => playerData.titles.GetValueOrDefault(reward.rewardId) is { unlocked: true },

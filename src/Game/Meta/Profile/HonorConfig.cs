@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>One level of honour: what a stage brings from <see cref="start"/> on, and how much a day may bring.</summary>
+/// <summary>A level of honour: the honour for each stage from <see cref="start"/> on, and the daily limits.</summary>
 public sealed class HonorConfig : NSConfigObject
 {
     public int start { get; private set; }
@@ -11,7 +11,7 @@ public sealed class HonorConfig : NSConfigObject
 
     public double maxByBreakthrough { get; private set; }
 
-    /// <summary>For each stage that is skipped.</summary>
+    /// <summary>The honour for each stage that a breakthrough skips.</summary>
     public double honorPerBreakthrough { get; private set; }
 
     public double maxByOffline { get; private set; }

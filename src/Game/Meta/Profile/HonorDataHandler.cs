@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The levels of honour.</summary>
+/// <summary>Loads and holds the levels of honour.</summary>
 public sealed class HonorDataHandler : SimpleDataHandler<HonorConfigRoot, HonorDataRoot, HonorDataHandler>
 {
     public override string module => "honor";

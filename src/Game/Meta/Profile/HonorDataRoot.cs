@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player's level of honour, and how much of each daily cap he has used.</summary>
+/// <summary>The player's level of honour, and how much honour he has got today.</summary>
 public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, HonorConfigRoot>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "honor" };
@@ -9,7 +9,7 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
 
     public HonorConfig curConfig { get; private set; } = new();
 
-    /// <summary>None at the top.</summary>
+    /// <summary>The next level; null at the highest one.</summary>
     public HonorConfig? nextConfig { get; private set; }
 
     public double curStageHonor { get; private set; }
@@ -26,7 +26,7 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
         nextConfig = dataList.Find(level => level.id == curConfig.id + 1)?.config;
     }
 
-    /// <returns>What the cap lets through.</returns>
+    /// <returns>The honour within the daily limit.</returns>
     public double addStageHonor(double count, double maxHonor)
     {
         var granted = WithinCap(count, maxHonor - curStageHonor);
@@ -34,7 +34,7 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
         return granted;
     }
 
-    /// <returns>What the cap lets through.</returns>
+    /// <returns>The honour within the daily limit.</returns>
     public double addBreakthroughHonor(double count)
     {
         var granted = WithinCap(count, curConfig.maxByBreakthrough - curBreakthroughHonor);
@@ -74,7 +74,7 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
         Global.Instance.addUpdateTime(this, HonorDataHandler.Instance);
     }
 
-    /// <summary>A cap sinks when a bonus ends; that takes nothing away.</summary>
+    /// <summary>The result is never negative: the limit can fall below the day's honour when a bonus ends.</summary>
     private static double WithinCap(double count, double room) => Math.Max(0, Math.Min(count, room));
 
     private void startEvent() => curStageHonor = curBreakthroughHonor = curOfflineHonor = 0;

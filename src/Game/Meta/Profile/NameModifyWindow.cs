@@ -3,7 +3,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>The player gives himself another name: once for nothing, then for gems.</summary>
+/// <summary>The player changes his name: the first time for free, then for gems.</summary>
 public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModifyNode>
 {
     private PlayerData Player => educationData.playerData;
@@ -32,7 +32,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
             ShowGems();
     }
 
-    /// <summary>The counter of the top bar, out of the dark.</summary>
+    /// <summary>Shows the top bar's gem counter above the darkened background.</summary>
     private void ShowGems()
     {
         if (BattleResourceNode.CreateInstance() is not { } counter)
@@ -48,7 +48,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
     private void onSubmit()
     {
         if (!Touchable)
-            return; // the return key, while the window closes
+            return; // the return key still works while the window closes
 
         var price = Price;
         if (price > 0 && !CanPay)
@@ -81,7 +81,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModi
         return true;
     }
 
-    /// <summary>The name that he has, ready to be typed over.</summary>
+    /// <summary>Fills in the present name and selects it, so that typing replaces it.</summary>
     private void OfferName()
     {
         viewNode.userNameLabel.Text = Player.showName;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Who the player is for others.</summary>
+/// <summary>The player's profile: name, portrait and title.</summary>
 public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 {
     private const double GemsForAnotherName = 300;
@@ -24,10 +24,10 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 
     public bool hadPopBindRemindWindow { get; set; }
 
-    /// <summary>Names of his that the server has refused.</summary>
+    /// <summary>The player's names that the server has refused.</summary>
     public List<string> historyIllegalName { get; private set; } = [];
 
-    /// <summary>On how many days he has played.</summary>
+    /// <summary>The number of days on which he has played.</summary>
     public int loginDay
     {
         get;
@@ -41,10 +41,10 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
         }
     }
 
-    /// <summary>All that there are, owned or not.</summary>
+    /// <summary>All portraits, owned or not.</summary>
     public Dictionary<int, PlayerAvatarData> avatars { get; private set; } = null!;
 
-    /// <summary>All that there are, held or not.</summary>
+    /// <summary>All titles, owned or not.</summary>
     public Dictionary<int, PlayerTitleData> titles { get; private set; } = null!;
 
     public List<PlayerAvatarData> avatarList { get; private set; } = [];
@@ -61,7 +61,7 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 
     public PlayerTitleData? curTitle => titles.GetValueOrDefault(titleId);
 
-    /// <summary>In gems. The first change is free.</summary>
+    /// <summary>The price of a new name in gems. The first change is free.</summary>
     public double nameModifierCost => nameModifyCount == 0 ? 0 : GemsForAnotherName;
 
     private static string initShowName => LocalizedUtils.Format("江湖小虾米{0}", 9999 + RandomSync.randomSharedInstance.Next(999));
@@ -76,7 +76,7 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 
     public void updateHistoryIllegalName(string name) => historyIllegalName.Add(name);
 
-    /// <summary>For another player's portrait, which this version of the game may not know.</summary>
+    /// <summary>For the portraits of other players, which may be unknown to this version of the game.</summary>
     public PlayerAvatarData? AvatarOrDefault(int id) => avatars.GetValueOrDefault(id) ?? defaultAvatar;
 
     public void setAvatar(PlayerAvatarData? avatarData) => avatarId = avatarData?.id ?? avatarId;

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>The player's name, portraits and titles.</summary>
+/// <summary>Loads and holds the player's profile.</summary>
 public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerData, PlayerDataHandler>
 {
     public override string module => "player";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    /// <summary>Not in <see cref="PlayerData"/> itself: the choice between two saves reads a profile that is not the player's.</summary>
+    /// <summary>Not in <see cref="PlayerData"/>, because choosing between two saves also loads another profile.</summary>
     protected override void OnLoadUserData()
     {
         base.OnLoadUserData();

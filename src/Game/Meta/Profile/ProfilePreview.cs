@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The choice of portraits and of titles, and both as rewards.</summary>
+/// <summary>The lists of portraits and titles, and both as rewards.</summary>
 public sealed class ProfilePreview : PlayerPreview
 {
     public ProfilePreview() : base(SamplePlayer.Late)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have a name, a portrait and titles, and have answered the questions that the game asks once.</summary>
+/// <summary>Sample players have a name, a portrait and titles, and have answered the game's one-time questions.</summary>
 public sealed class ProfileSample : SampleShare
 {
     private const int ArenaTitle = 13;
@@ -15,7 +15,7 @@ public sealed class ProfileSample : SampleShare
         hub.setHadPopRateWindow();
         hub.setHadPopBindRemindWindow();
 
-        var portrait = profile.avatars[1 + player.Stage / 10 % Portraits]; // no two of them look alike
+        var portrait = profile.avatars[1 + player.Stage / 10 % Portraits]; // each sample player has another portrait
         hub.unlockAvatar(portrait);
         hub.setPlayerAvatar(portrait);
         foreach (var (_, title) in RoadTitles.Where(road => road.Stage <= player.Stage))

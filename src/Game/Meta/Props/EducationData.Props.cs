@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Gives, uses and takes back props, and keeps their lasting effects in force.</summary>
+/// <summary>Gives, uses and takes back props, and starts their permanent effects again after loading.</summary>
 partial class EducationData
 {
-    // Each gets the type of the prop.
+    // Raised with the type of the prop.
     public event Action<int>? usePropEvent, addPropEvent, removePropEvent;
 
     public PropDataRoot propDataRoot => PropDataHandler.Instance.dataRoot;
@@ -25,17 +25,17 @@ partial class EducationData
 
     public PropData? getPropData(int type) => propDatas[type].FirstOrDefault();
 
-    /// <summary>A mail whose first gift is a prop of that type, and still to be taken.</summary>
+    /// <summary>An unclaimed mail whose first reward is a prop of this type; null for none.</summary>
     public MailInstance? MailWithProp(int type) =>
         rewardMailData.instanceDatas.FirstOrDefault(mail => mail.IsWaiting && PropIn(mail)?.config.type == type);
 
-    /// <summary>How often its prop can be used; 0 for no mail.</summary>
+    /// <summary>How often the prop in the mail can be used; 0 without a mail.</summary>
     public int PropUnitsIn(MailInstance? mail) =>
         mail == null ? 0 : (PropIn(mail)?.config.count ?? 0) * (int)mail.rewardList[0].count;
 
     public bool canUseProp(int type) => propDatas[type].Any(static prop => prop.isEnough);
 
-    /// <summary>A timed prop is not kept: its time begins at once.</summary>
+    /// <summary>Gives the player a prop. A temporary boost starts at once.</summary>
     public void addProp(int id, int count)
     {
         if (propDataRoot.getData(id) is not { } prop)
@@ -60,7 +60,7 @@ partial class EducationData
         checkUseProp(type);
     }
 
-    /// <summary>Takes back a grant. Only the permanent perks can be taken.</summary>
+    /// <summary>Takes a prop back from the player. Only works for permanent props.</summary>
     public void removeProp(int id, int count)
     {
         if (propDataRoot.getData(id) is not { } prop)
@@ -77,7 +77,7 @@ partial class EducationData
         saveProp();
     }
 
-    /// <returns>False when the player has none to use.</returns>
+    /// <returns>False if the player has no such prop to use.</returns>
     public bool useProp(int type)
     {
         if (propDatas[type].FirstOrDefault(static prop => prop.isEnough) is not { } used)
@@ -97,7 +97,7 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>Uses a prop of a type that needs no tap.</summary>
+    /// <summary>Uses a prop at once, if its type doesn't wait for the player's tap.</summary>
     public void checkUseProp(int type)
     {
         if (IsPermanentProp(type))

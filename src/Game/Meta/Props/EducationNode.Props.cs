@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>While a ticket against advertisements runs, every bonus comes without one.</summary>
+/// <summary>While a ticket against advertisements is active, bonuses don't need one.</summary>
 public partial class EducationNode
 {
     public bool noAdsByTime
@@ -22,7 +22,7 @@ public partial class EducationNode
         noAdsByTimeStatusChangeAction();
     }
 
-    // The manager outlives this screen, and the next player may have no ticket.
+    // The ads manager outlives this screen, and the next player may have no ticket.
     private void stopProp() => noAdsByTime = false;
 
     private void noAdsByTimeStatusChangeAction() => noAdsByTime = mainData.noAdsByTime;

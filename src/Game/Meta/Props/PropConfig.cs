@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>One prop. What the player reads and sees of it stands in the table of objects.</summary>
+/// <summary>A prop. Its texts and pictures are in the object table.</summary>
 public sealed class PropConfig : NSConfigObject
 {
     /// <summary>One of <see cref="PropType"/>.</summary>
@@ -8,10 +8,10 @@ public sealed class PropConfig : NSConfigObject
 
     public string? name { get; private set; }
 
-    /// <summary>The units that one prop is worth; for a timed one, units of time.</summary>
+    /// <summary>The number of units in one prop. For temporary boosts, these are units of time.</summary>
     public int count { get; private set; }
 
-    /// <summary>The units that one use takes; 0 for a perk that is kept.</summary>
+    /// <summary>The number of units for one use; 0 for permanent props.</summary>
     public int cost { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

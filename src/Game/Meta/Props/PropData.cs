@@ -1,15 +1,15 @@
 namespace Game.Meta;
 
-/// <summary>How much the player holds of one prop.</summary>
+/// <summary>How much the player has of one prop.</summary>
 public sealed class PropData : UnitSimpleData<PropConfig>
 {
-    /// <summary>After every change of <see cref="useCount"/>.</summary>
+    /// <summary>Raised after every change of <see cref="useCount"/>.</summary>
     public event Action<PropData>? useAction;
 
-    /// <summary>In units.</summary>
+    /// <summary>The number of units.</summary>
     public int useCount { get; private set; }
 
-    /// <summary>The player's own switch of a permanent effect.</summary>
+    /// <summary>Whether the player has switched a permanent effect on.</summary>
     public bool active { get; private set; } = true;
 
     public bool isEnough => useCount > 0 && useCount >= config.cost;

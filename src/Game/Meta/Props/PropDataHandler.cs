@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Perks that the player owns for good, uses up, or has for a while.</summary>
+/// <summary>Loads and holds the props: bonuses that are permanent, used up, or temporary.</summary>
 public sealed class PropDataHandler : SimpleDataHandler<PropConfigRoot, PropDataRoot, PropDataHandler>
 {
     public override string module => "prop";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player's props, and the boosts that the timed ones have switched on.</summary>
+/// <summary>The player's props and temporary boosts.</summary>
 public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConfigRoot>, IUpdateTimeObject
 {
     private const int TenMinutes = 600;
@@ -27,7 +27,7 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
             () => noAdsByTimeUpdateEvent?.Invoke(), () => noAdsByTimeStatusChangeEvent?.Invoke()),
     };
 
-    // For each boost: its remaining time has changed; it has gone on or off.
+    // Two events for each boost: its remaining time has changed, and it has started or ended.
     public event Action? doubleIronTrialRewardUpdateEvent, doubleIronTrialRewardStatusChangeEvent;
     public event Action? doublePvpTrialRewardUpdateEvent, doublePvpTrialRewardStatusChangeEvent;
     public event Action? resetNoAdsByTimeUpdateEvent, resetNoAdsByTimeStatusChangeEvent;
@@ -37,7 +37,7 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
     public event Action? threeChipTrialRewardUpdateEvent, threeChipTrialRewardStatusChangeEvent;
     public event Action? noAdsByTimeUpdateEvent, noAdsByTimeStatusChangeEvent;
 
-    /// <summary>By the <see cref="PropType"/> that starts them.</summary>
+    /// <summary>The temporary boosts, by the <see cref="PropType"/> that starts them.</summary>
     public IReadOnlyDictionary<int, TimedBoost> Boosts { get; }
 
     public bool doubleIronTrialReward => Boosts[PropType.DoubleIronTrialReward].IsOn;

@@ -1,27 +1,27 @@
 namespace Game.Meta;
 
-/// <summary>An effect that props switch on for a while. Its time runs on while the game is closed.</summary>
-/// <param name="unitTime">The seconds that one unit of a prop brings.</param>
-/// <param name="flagKey">Where the save says whether it is on.</param>
-/// <param name="timeKey">Where the save has its end.</param>
-/// <param name="updated">Hears every change of the remaining time.</param>
-/// <param name="switched">Hears it go on and off.</param>
+/// <summary>A temporary effect that props start. Its time also runs while the game is closed.</summary>
+/// <param name="unitTime">The seconds that one unit of a prop gives.</param>
+/// <param name="flagKey">The key in the saved data that says whether the boost is active.</param>
+/// <param name="timeKey">The key in the saved data for its end.</param>
+/// <param name="updated">Called at every change of the remaining time.</param>
+/// <param name="switched">Called when the boost starts or ends.</param>
 public sealed class TimedBoost(int unitTime, string flagKey, string timeKey, Action updated, Action switched)
 {
     public bool IsOn { get; private set; }
 
-    /// <summary>The server time at which it ends.</summary>
+    /// <summary>Server time at which the boost ends.</summary>
     public int TargetTime { get; private set; }
 
-    /// <summary>In seconds, as of the last tick.</summary>
+    /// <summary>The remaining seconds at the last update.</summary>
     public int RemainTime { get; private set; }
 
-    /// <summary>Starts it, or adds to the time that it has left.</summary>
+    /// <summary>Starts the boost, or extends it.</summary>
     public void Extend(int units)
     {
         var (now, wasOn) = (NTPManager.Instance.time, IsOn);
 
-        // It may have run out since the last tick, or while the game was closed: the new time is not lost to that.
+        // Starts from now if the boost has ended since the last update, so that none of the new time is lost.
         TargetTime = (wasOn ? Math.Max(TargetTime, now) : now) + units * unitTime;
         (RemainTime, IsOn) = (TargetTime - now, true);
         updated();
@@ -29,7 +29,7 @@ public sealed class TimedBoost(int unitTime, string flagKey, string timeKey, Act
             switched();
     }
 
-    /// <returns>Whether it has just ended.</returns>
+    /// <returns>Whether the boost has just ended.</returns>
     public bool Tick(int ntpTime)
     {
         if (!IsOn)

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Runs that can go on after the program has ended.</summary>
+/// <summary>Saves runs, so that the player can continue them after closing the game.</summary>
 public partial class EducationData
 {
-    /// <summary>Changes of the hero that are not saved yet: in a fight there are many in a frame.</summary>
+    /// <summary>The number of unsaved changes of the hero. They are saved once a frame, as battles cause many.</summary>
     private int _saveRecordCacheCount;
 
     public RecordConfigRoot recordConfigRoot => RecordDataHandler.Instance.configRoot;
@@ -31,7 +31,7 @@ public partial class EducationData
         saveRecord();
     }
 
-    /// <summary>There is nothing left to go on with.</summary>
+    /// <summary>Marks the run as ended, so that it can't be continued.</summary>
     public void recordStop(RecordData record)
     {
         record.recordStop();

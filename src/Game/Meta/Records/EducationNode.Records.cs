@@ -1,10 +1,10 @@
 namespace EducationUI;
 
-/// <summary>A run that the program's end has interrupted.</summary>
+/// <summary>Continues a run that was interrupted by closing the game.</summary>
 public partial class EducationNode
 {
-    /// <summary>Offers to go on with it.</summary>
-    /// <returns>Whether there is one.</returns>
+    /// <summary>Asks the player whether to continue the interrupted run.</summary>
+    /// <returns>Whether there is such a run.</returns>
     public bool checkContinueBattle()
     {
         if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status == RecordStatus.Battle) is not { } record)
@@ -24,7 +24,7 @@ public partial class EducationNode
         return true;
     }
 
-    /// <summary>Who gives up a duel gets the honour of his rank all the same.</summary>
+    /// <summary>Ends the run. For a duel, the player still gets the honour of his rank.</summary>
     private void GiveUp(ISimpleChapterData chapter, RecordData record)
     {
         mainData.removeRecordData(record.id);
@@ -41,13 +41,13 @@ public partial class EducationNode
         if (chapter is TrialData { dataRoot: { trialKey: TrialKey.Mystery } mystery })
             RestoreMystery(mystery, record);
         uiNode.eduTab = EduTab.None;
-        uiNode.inTrial.SelectedIndex = 1; // without it he could go from here into another trial
+        uiNode.inTrial.SelectedIndex = 1; // otherwise the player could start another trial from here
         topNode2.pvpPage.SelectedIndex = chapter is TrialData { dataRoot.trialKey: TrialKey.Pvp } ? 1 : 0;
         startBattleGame(chapter, battleObject.createStageObject(chapter), record);
         RaiseBattleModeChange();
     }
 
-    /// <summary>It is fought for the same equipment, also if its time ran out meanwhile.</summary>
+    /// <summary>Restores the equipment that the trial is for, even if its time has run out meanwhile.</summary>
     private void RestoreMystery(TrialDataRoot root, RecordData record)
     {
         if (record.chapterMode == ChapterMode.Trial22)

@@ -1,4 +1,4 @@
 namespace Game.Meta;
 
-/// <summary>Records have nothing to configure.</summary>
+/// <summary>Empty: records have no configuration.</summary>
 public sealed class RecordConfigRoot : NSConfigObject;

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>
-/// How far a run has come, so that it can go on after the program has ended. Battle, stages and hero keep what they need in
-/// <see cref="UnitSimpleData{C}.cacheData"/> under keys of their own.
+/// A saved run, which the player can continue after closing the game. Battle, stages and hero store their own values in
+/// <see cref="UnitSimpleData{C}.cacheData"/>, each under its own keys.
 /// </summary>
 public sealed class RecordData : UnitSimpleData<ChapterConfig>
 {
@@ -13,7 +13,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 
     public int chapterId { get; private set; }
 
-    // What a mystery trial is about; the player chose it.
+    // The player's choice in a mystery trial: the equipment for which he plays.
     public string? weaponType { get; private set; }
 
     public int equipment { get; private set; }
@@ -22,7 +22,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 
     public List<object?> selectTech { get; private set; } = null!;
 
-    /// <summary>The run that is on.</summary>
+    /// <summary>The battle of the run; null while it isn't running.</summary>
     public BattleObject? battleObject { get; set; }
 
     public override void initialize()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Runs that can go on after the program has ended.</summary>
+/// <summary>Loads and holds the saved runs.</summary>
 public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, RecordDataRoot, RecordDataHandler>
 {
     public override string module => "record";
@@ -17,7 +17,7 @@ public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, Reco
         saveRecordData();
     }
 
-    /// <summary>Saves what the runs have written into the saved form themselves, without asking them for all the rest.</summary>
+    /// <summary>Saves the records as they are, without collecting all values from the running battle again.</summary>
     public void saveRecordData()
     {
         if (userData == null)

@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>One record for each chapter.</summary>
+/// <summary>The saved runs, one for each chapter.</summary>
 public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>
 {
-    /// <summary>By the chapter's id.</summary>
+    /// <summary>The records by chapter id.</summary>
     public Dictionary<int, RecordData> datas { get; private set; } = null!;
 
     public IReadOnlyCollection<RecordData> dataList => datas.Values;
 
-    /// <summary>The records as they are saved.</summary>
+    /// <summary>The records in their saved form.</summary>
     public List<object?> dataObjs { get; private set; } = null!;
 
     public override void initialize()
@@ -18,7 +18,7 @@ public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>
         dataObjs = [];
     }
 
-    /// <summary>In place of an older one.</summary>
+    /// <summary>Adds a record for a chapter. Replaces the older one, if any.</summary>
     public RecordData addRecordData(ChapterConfig chapterConfig)
     {
         removeRecordData(chapterConfig.id);
@@ -77,7 +77,9 @@ public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>
         dataObjs.Add(record.cacheData);
     }
 
-    /// <returns>False for a chapter that is gone. Trials that are made anew from time to time have none, and yet their records count.</returns>
+    /// <returns>
+    /// False if the chapter no longer exists. For trials that are generated anew from time to time it is true, without a chapter.
+    /// </returns>
     private static bool TryFind(int chapterMode, int id, out ChapterConfig? chapter)
     {
         chapter = null;

@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>How the hero of a run is. He writes the most of it himself.</summary>
+/// <summary>The hero of a saved run. <see cref="HeroIns"/> writes most of the values.</summary>
 public sealed class RecordHeroData : UnitSimpleData<ChapterConfig>
 {
     public int heroId { get; private set; }
 
-    /// <summary>What he has learnt in this run.</summary>
+    /// <summary>The techs that he has picked in this run.</summary>
     public List<object?> tech { get; private set; } = null!;
 
-    /// <summary>The hero shall be as he was, not as he begins.</summary>
+    /// <summary>Whether the hero should start with the saved values instead of fresh ones.</summary>
     public bool needLoadByRecord { get; set; }
 
     public HeroIns? heroIns { get; set; }

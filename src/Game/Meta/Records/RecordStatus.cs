@@ -2,9 +2,9 @@ namespace Game.Meta;
 
 public enum RecordStatus
 {
-    /// <summary>There is nothing to go on with.</summary>
+    /// <summary>There is no run to continue.</summary>
     Prepare,
 
-    /// <summary>A run is on, or was when the program ended.</summary>
+    /// <summary>A run is in progress, or was when the game was closed.</summary>
     Battle,
 }

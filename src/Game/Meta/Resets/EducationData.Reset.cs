@@ -1,12 +1,12 @@
 namespace Game.State;
 
-/// <summary>The hero goes back to the first stage, for a reward that grows with the stage he had reached.</summary>
+/// <summary>Resets: the hero goes back to the first stage, for a reward that grows with the stage that he had reached.</summary>
 public partial class EducationData
 {
-    /// <summary>Stages beyond this bring no more inner force.</summary>
+    /// <summary>Higher stages give no more inner force.</summary>
     public const int MaxConsiderStageOfReset = 8000;
 
-    /// <summary>The rules text takes its example stage from these bands, and the amount from the formula.</summary>
+    /// <summary>Used by the text of the rules for its example stage. The amounts come from a formula instead.</summary>
     public static readonly List<object?> InternalForceRewards =
     [
         .. new[] { (0, 30), (500, 40), (1000, 100), (2000, 220), (3000, 280), (4000, 420), (5000, 660), (6000, 800) }
@@ -19,22 +19,22 @@ public partial class EducationData
 
     public event Action? resetEndEvent;
 
-    /// <summary>Gets the reward of a reset just before it is granted.</summary>
+    /// <summary>Raised with the reward of a reset, before the player gets it.</summary>
     public event Action<SimpleRewardListConfig>? setLastResetRewardAction;
 
     public int resetCount => resetData.count;
 
     public ResetData resetData => ResetDataHandler.Instance.dataRoot;
 
-    /// <summary>The best stage of the run that the last reset ended.</summary>
+    /// <summary>The highest stage of the run before the last reset.</summary>
     public int resetStage { get; private set; }
 
     public SimpleRewardListConfig lastResetReward { get; private set; } = new();
 
-    /// <summary>What a reset would bring now.</summary>
+    /// <summary>The reward for a reset now.</summary>
     public SimpleRewardListConfig NextResetReward => getResetReward(resetCount + 1, chapterData!.maxStageOfCurRun);
 
-    /// <summary>The battle plays the reset, and calls <see cref="onResetEnd"/>.</summary>
+    /// <summary>Starts a reset. The battle shows it, then calls <see cref="onResetEnd"/>.</summary>
     public void reset(int stage)
     {
         resetStage = stage;
@@ -47,8 +47,8 @@ public partial class EducationData
 
     public double getResetInternalForceReward(int stage) => (Math.Min(stage, MaxConsiderStageOfReset) + 1) / 10 * 3;
 
-    /// <param name="resetCount">The first reset is 1.</param>
-    /// <param name="stage">The best stage of the run.</param>
+    /// <param name="resetCount">The number of the reset, from 1.</param>
+    /// <param name="stage">The highest stage of the run.</param>
     public SimpleRewardListConfig getResetReward(int resetCount, int stage)
     {
         var reward = resetData.config.RewardsOf(resetCount);
@@ -67,7 +67,8 @@ public partial class EducationData
     }
 
     /// <summary>
-    /// Price, reward and cooldown are saved in the frame of the new stage, so that a reset is whole or has not happened.
+    /// Saves price, reward and cooldown in the same frame as the new stage, so that a reset is saved either completely or not at
+    /// all.
     /// </summary>
     public void onResetEnd()
     {
@@ -99,14 +100,14 @@ public partial class EducationData
 
     public void saveReset() => addCacheData("reset");
 
-    /// <summary>Reminds the player when the reset energy is full.</summary>
+    /// <summary>Schedules a notification for the time when the reset energy is full.</summary>
     public void registerResetMessage()
     {
         NotificationManager.Instance.CancelNotification(UTNotificationId.Reset);
         if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
             return;
 
-        // The point that was just spent has no timer before the next tick.
+        // Right after a point is spent its timer isn't set yet, so the full time counts.
         var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
         var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
         if (seconds > 10)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks the reset while one can be started.</summary>
+/// <summary>Marks the reset button while a reset is possible.</summary>
 public sealed class ResetBadges : BadgeWatcher
 {
     protected override void Watch()

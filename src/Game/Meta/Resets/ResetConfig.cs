@@ -1,21 +1,21 @@
 namespace Game.Meta;
 
-/// <summary>The cooldowns and the fixed rewards of resets. In both lists the last entry holds for all later resets.</summary>
+/// <summary>The cooldowns and fixed rewards of resets. In both lists, the last entry also serves all later resets.</summary>
 public sealed class ResetConfig : NSConfigObject
 {
     /// <summary>Seconds of cooldown after the first reset, the second, and so on.</summary>
     public List<int> refreshTime { get; private set; } = [];
 
-    /// <summary>What the book page says that a book from a reset adds to attack and health.</summary>
+    /// <summary>The share that a book adds to attack and health, as the book page explains it.</summary>
     public double bookPropertyValue { get; private set; }
 
     /// <summary>The key in <see cref="reward1"/> for the first reset, the second, and so on.</summary>
     public List<int> rewardSeq { get; private set; } = [];
 
-    /// <summary>After so many tea breaks for cooldowns a pack is offered.</summary>
+    /// <summary>The numbers of tea breaks for cooldowns after which a pack is offered.</summary>
     public List<int> viewAdsCount { get; private set; } = [];
 
-    /// <summary>For exactly the reset of this number.</summary>
+    /// <summary>Rewards for exactly the reset with this number.</summary>
     public Dictionary<int, SimpleRewardListConfig> reward { get; private set; } = [];
 
     public Dictionary<int, SimpleRewardListConfig> reward1 { get; private set; } = [];
@@ -33,10 +33,10 @@ public sealed class ResetConfig : NSConfigObject
             BookDataHandler.Instance.configRoot?.SetSource(list, BookUnlockType.Reset, resetCount);
     }
 
-    /// <param name="resetCount">The first reset is 1.</param>
+    /// <param name="resetCount">The number of the reset, from 1.</param>
     public int CooldownAfter(int resetCount) => EntryFor(refreshTime, resetCount);
 
-    /// <summary>Copies of the configured rewards of a reset.</summary>
+    /// <summary>Copies of the configured rewards for the reset with this number.</summary>
     public SimpleRewardListConfig RewardsOf(int resetCount) =>
     [
         .. reward.GetValueOrDefault(resetCount)?.deepCopy() ?? [],

@@ -2,14 +2,14 @@ namespace Game.Meta;
 
 public static class ResetStatus
 {
-    /// <summary>A reset can be made, and the player has not looked at it.</summary>
+    /// <summary>A reset is possible, and the player hasn't looked at it yet.</summary>
     public const int Ready = 1;
 
     public const int Viewed = 2;
     public const int Cooldown = 3;
 }
 
-/// <summary>How often the player has reset, and when he may again.</summary>
+/// <summary>How many resets the player has made, and the cooldown until the next one.</summary>
 public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject =
@@ -23,10 +23,10 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 
     public event Action? statusChangeEvent;
 
-    /// <summary>Each second of the cooldown, with the seconds left.</summary>
+    /// <summary>Raised every second of the cooldown, with the remaining seconds.</summary>
     public event Action<int>? updateEvent;
 
-    /// <summary>Resets made so far.</summary>
+    /// <summary>The number of resets so far.</summary>
     public int count { get; private set; }
 
     /// <summary>One of <see cref="ResetStatus"/>.</summary>
@@ -34,7 +34,7 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 
     public bool inResetCooldown { get; private set; }
 
-    /// <summary>Tea breaks taken to shorten cooldowns, over the whole game.</summary>
+    /// <summary>The number of tea breaks that have shortened cooldowns, over the whole game.</summary>
     public int viewAdsCount { get; private set; }
 
     public int remainCooldown => inResetCooldown ? Math.Max(0, timeObject.targetTime - NTPManager.Instance.time) : 0;
@@ -50,7 +50,7 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
         return true;
     }
 
-    /// <summary>Begins the cooldown. Comes before <see cref="addCount"/>.</summary>
+    /// <summary>Starts the cooldown. Must be called before <see cref="addCount"/>.</summary>
     public void startReset()
     {
         var seconds = config.CooldownAfter(count + 1);
@@ -75,7 +75,7 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 
     public bool updateByNtpTime(int ntpTime) => inResetCooldown && timeObject.updateByNtpTime(ntpTime);
 
-    /// <summary>What all resets so far have brought the hero for good, by battle property.</summary>
+    /// <summary>The permanent bonuses from all resets so far, by battle property.</summary>
     public Dictionary<string, double> getPropertyReward()
     {
         Dictionary<string, double> sums = [];

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>New beginnings: what they pay, and when the next one is due.</summary>
+/// <summary>Loads and holds the resets.</summary>
 public sealed class ResetDataHandler : SimpleDataHandler<ResetConfig, ResetData, ResetDataHandler>
 {
     public override string module => "reset";

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace TrainingUI;
 
-/// <summary>How much of an energy is left, and when the next point comes.</summary>
+/// <summary>Shows the count of an energy, and the time until the next point.</summary>
 public partial class ResetEnergyNode
 {
-    /// <summary>Seconds for which a touch shows the time.</summary>
+    /// <summary>For this many seconds after a touch, the time stays visible.</summary>
     private const float showDelay = 10;
 
     private EnergyBasicData energy = null!;
@@ -13,7 +13,7 @@ public partial class ResetEnergyNode
 
     private bool IsFilling => energy.currentShowCount < energy.limitCount;
 
-    /// <param name="hadClickEffect">The time is shown only after a touch.</param>
+    /// <param name="hadClickEffect">Whether the time is only visible after a touch.</param>
     public void reload(EducationNode educationNode, EnergyData energyData, bool hadClickEffect)
     {
         Scope.Renew(educationNode);

@@ -3,11 +3,11 @@ using EducationUI;
 namespace TrainingUI;
 
 /// <summary>
-/// The reset's card on the training page: what it would bring, and one button that opens it or shortens its cooldown.
+/// The reset's card on the training page: the reward, and a button that opens the reset or shortens its cooldown.
 /// </summary>
 public partial class ResetNode
 {
-    /// <summary>Seconds of cooldown that a tea break takes away.</summary>
+    /// <summary>Seconds by which a tea break shortens the cooldown.</summary>
     private const int JumpTime = 300;
 
     private EducationNode educationNode = null!;
@@ -21,7 +21,7 @@ public partial class ResetNode
 
     private EnergyData Charges => educationData.energyDataRoot.resetEnergyData!;
 
-    /// <summary>The player has bought the right to skip the whole cooldown.</summary>
+    /// <summary>Whether the player has bought the right to skip the whole cooldown.</summary>
     private bool SkipsAll => btn.vip.SelectedPage is "NoAds" or "NoAdsByTime";
 
     public void reload(EducationNode educationNode)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The reset of a player in the middle of the game, and its card in each state.</summary>
+/// <summary>The reset of a player in the middle of the game, and the reset's card in each state.</summary>
 public sealed class ResetPreview : PlayerPreview
 {
     public ResetPreview() : base(SamplePlayer.Mid)

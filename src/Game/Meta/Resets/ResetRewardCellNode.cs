@@ -1,6 +1,6 @@
 namespace TrainingUI;
 
-/// <summary>One entry of what the next reset brings.</summary>
+/// <summary>A reward of the next reset.</summary>
 public partial class ResetRewardCellNode
 {
     public void reload(SimpleRewardConfig config) => itemNode.reload(config);

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Sample players have reset a few times, the late one often enough for all that this opens. The next reset is ready.
+/// Sample players have made some resets, the late one as many as it takes to unlock everything. The next reset is possible.
 /// </summary>
 public sealed class ResetSample : SampleShare
 {

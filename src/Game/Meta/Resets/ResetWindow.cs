@@ -2,12 +2,12 @@ using ResetUI;
 
 namespace Game.Meta;
 
-/// <summary>Shows what a reset costs and brings, and starts it.</summary>
+/// <summary>Shows the price and the reward of a reset, and starts it.</summary>
 public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
 {
     public ResetWindow() => AddPackages("TrainingUI");
 
-    /// <summary>A confirmed reset goes on to its end.</summary>
+    /// <summary>Not after the player has confirmed: the reset must run to its end.</summary>
     public override bool CanAppQuit => Touchable;
 
     private EnergyData Charges => educationData.energyDataRoot.resetEnergyData!;
@@ -53,7 +53,7 @@ public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
         Touchable = false;
         viewNode.startAni.Play(() =>
         {
-            // Only shown for now: the energy is really spent together with the reward, when the reset ends.
+            // Only shown as spent for now. It is really spent when the reset ends, together with the reward.
             educationData.costEnergy(Energy.Reset, 1, "", onlyShow: true);
             educationData.reset(BestStage);
             CloseBtnEvent();

@@ -2,10 +2,10 @@ using CommonUI;
 
 namespace Game.Meta;
 
-/// <summary>The promised rewards in the windows before a reset and a breakthrough.</summary>
+/// <summary>The row of expected rewards in the windows for a reset and a breakthrough.</summary>
 public static class RewardRow
 {
-    /// <summary>All in one row, smaller the more there are.</summary>
+    /// <summary>Shows all rewards in one row. The cells get smaller if there are many.</summary>
     public static void ShowInRow(this SimpleRewardListConfig rewards, UIList list)
     {
         list.Fill(rewards.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));

@@ -1,8 +1,8 @@
 namespace Game.State;
 
 /// <summary>
-/// The resources that are no amounts of their own: energies, points of events, and what opens the paid part of something. Each feature
-/// implements what its resources do, or deletes the line here when it has the operation for everybody.
+/// Resources that other features count: energies, event points, and purchases that unlock the paid part of a feature. This passes
+/// them on.
 /// </summary>
 partial class EducationData
 {
@@ -21,7 +21,7 @@ partial class EducationData
         [Resource.HDPoint16] = 16,
     };
 
-    /// <returns>False when the player simply has more of it.</returns>
+    /// <returns>False if the resource is counted like any other.</returns>
     private bool GiveElsewhere(int id, double count, bool temp)
     {
         var whole = (int)count;
@@ -77,7 +77,7 @@ partial class EducationData
             case Resource.WeekHDPoint: addWeekHDCount(whole); break;
             case Resource.NTActivateObj:
                 paidNT();
-                return false; // it also counts how often he has bought it
+                return false; // the resource itself counts the purchases
             default:
                 return false;
         }

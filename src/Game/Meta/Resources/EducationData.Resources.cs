@@ -1,17 +1,17 @@
 namespace Game.State;
 
-/// <summary>The player's money, and everything else that is counted.</summary>
+/// <summary>The player's resources: money, keys, materials and points.</summary>
 partial class EducationData
 {
     private const string ResourceModule = "resource";
 
-    /// <summary>Gets the resource after every change, and whenever what is shown of it may differ.</summary>
+    /// <summary>Raised with the resource's id after every change, also if only the displayed amount may differ.</summary>
     public event Action<int>? changeResourceEvent;
 
-    /// <summary>Gets the resource, how much there was and how much there is.</summary>
+    /// <summary>Raised with the resource's id, the amount before and the amount now.</summary>
     public event Action<int, double, double>? changeResourceDetailEvent;
 
-    /// <summary>What was on its way to its counter has arrived.</summary>
+    /// <summary>Raised with the resource's id when flying rewards have reached their counter.</summary>
     public event Action<int>? clearTempResourceEvent;
 
     public double totalGold => resourceCount(Resource.Gold);
@@ -33,10 +33,10 @@ partial class EducationData
 
     public double resourceCount(int id) => resourceData(id)?.count ?? 0;
 
-    /// <summary>Without what is still on its way to its counter.</summary>
+    /// <summary>The displayed amount, without rewards that are still flying to their counter.</summary>
     public double resourceShowCount(int id) => resourceData(id)?.showCount ?? 0;
 
-    /// <param name="consideTempResource">Counts what is still on its way to its counter.</param>
+    /// <param name="consideTempResource">Includes rewards that are still flying to their counter.</param>
     public bool checkResourceEnough(int id, double cost, bool consideTempResource = false) =>
         ResourceDataHandler.Instance.checkEnough(id, cost, consideTempResource);
 
@@ -44,11 +44,12 @@ partial class EducationData
         ResourceDataHandler.Instance.getLackCount(id, cost, consideTempResource);
 
     /// <summary>
-    /// Gives some of a resource, or takes it. Many ids are no amounts of their own but belong to another feature, which gets them.
+    /// Adds an amount of a resource; a negative one takes it. Many resources are counted by another feature, which then gets the
+    /// amount.
     /// </summary>
-    /// <param name="channel">What it is for. Nothing reads it yet.</param>
-    /// <param name="temp">It flies to its counter first: until then it is neither shown nor spent.</param>
-    /// <param name="zeroPreserve">What the player has is the most that can be taken.</param>
+    /// <param name="channel">What the resource is for. Not used yet.</param>
+    /// <param name="temp">Whether the reward flies to its counter first. Until it arrives, it is neither shown nor spent.</param>
+    /// <param name="zeroPreserve">Never takes more than the player has.</param>
     public void addResource(int id, double count, RewardChannel? channel = null, bool temp = false, bool zeroPreserve = true)
     {
         if (GiveElsewhere(id, count, temp) || resourceData(id) is not { } data)
@@ -73,7 +74,7 @@ partial class EducationData
         Changed(id, before, data.count);
     }
 
-    /// <summary>Spends up to all that there is.</summary>
+    /// <summary>Spends an amount, at most what the player has.</summary>
     public void costResource(int id, double count, RewardChannel? channel = null)
     {
         if (id == Resource.VIPPoint)
@@ -96,7 +97,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>Makes one resource of others. Whoever calls has seen that the player has enough.</summary>
+    /// <summary>Makes one resource from others. Doesn't check the costs: the caller does.</summary>
     public void mergeResource(EquipMergeData data)
     {
         foreach (var cost in data.config.cost)
@@ -105,7 +106,7 @@ partial class EducationData
         statHCZBHCL();
     }
 
-    /// <summary>Takes back what should not have been given, also what the player has spent.</summary>
+    /// <summary>Takes back an amount that was given by mistake. If the player has spent it, the count becomes negative.</summary>
     public void removeResource(int id, double count, RewardChannel? channel = null) =>
         addResource(id, -count, channel, zeroPreserve: false);
 

@@ -1,12 +1,12 @@
 namespace EducationUI;
 
-/// <summary>The player can't pay for something, and is told where he finds more.</summary>
+/// <summary>Tells a player who can't pay for something where he can get more.</summary>
 public partial class EducationNode
 {
     public void goldNotEnough() => ResourceNotEnough(Resource.Gold);
 
-    /// <param name="popupBuy">Offers the way to the shop for gems.</param>
-    /// <param name="popupPack">May offer a pack with what he lacks.</param>
+    /// <param name="popupBuy">For gems: offers to open the shop.</param>
+    /// <param name="popupPack">For inner force: may offer a pack.</param>
     public void ResourceNotEnough(int resourceId, bool popupBuy = false, bool popupPack = false)
     {
         if (resourceId == Resource.InternalForce && popupPack && mainData.checkPopupMindPackByResourceNotEnough())

@@ -16,7 +16,7 @@ public static partial class Resource
     public const int Key4 = 11;
     public const int Honor = 12;
 
-    // Pieces of any weapon (W) or any gear (E), by stars
+    // Chips for any weapon (W) or any gear (E), by stars
     public const int Q0WChip = 13;
     public const int Q0EChip = 14;
     public const int Q1WChip = 15;
@@ -30,7 +30,7 @@ public static partial class Resource
     public const int Q5WChip = 23;
     public const int Q5EChip = 24;
 
-    // What smiths need
+    // Materials for smithing
     public const int CommonForgeMat1 = 25;
     public const int CommonForgeMat2 = 26;
     public const int CommonForgeMat3 = 27;
@@ -47,7 +47,7 @@ public static partial class Resource
     public const int StickForgeMat2 = 38;
     public const int StickForgeMat3 = 39;
 
-    // Pieces by stars and kind
+    // Chips by stars and kind
     public const int Q0FistChip = 40;
     public const int Q0SwordChip = 41;
     public const int Q0BladeChip = 42;
@@ -108,7 +108,7 @@ public static partial class Resource
     public const int PetFood = 95;
     public const int PetChip = 96;
 
-    // Counted elsewhere, and what opens the paid part of something
+    // Counted by other features, or unlock the paid part of one
     public const int Exp = 100;
     public const int BPPoint = 101;
     public const int VIPPoint = 102;
@@ -217,7 +217,7 @@ public static partial class Resource
     public const int Key102 = 1101;
     public const int XTJToken = 1500;
 
-    // Come by mail and have no amount of their own
+    // Arrive by mail and have no count of their own
     public const int GetTrialEnergy = 107;
     public const int GetResetEnergy = 108;
     public const int GetPvpTrialEnergy = 109;

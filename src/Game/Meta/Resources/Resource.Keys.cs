@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 public static partial class Resource
 {
-    /// <summary>The key of each resource in configurations and saved games.</summary>
+    /// <summary>The key of each resource in configurations and saved data.</summary>
     public static readonly Dictionary<int, string> Keys = new()
     {
         [Gold] = "gold",
@@ -208,7 +208,7 @@ public static partial class Resource
 
     public static readonly Dictionary<string, int> Ids = Keys.ToDictionary(static pair => pair.Value, static pair => pair.Key);
 
-    /// <summary>What only comes by mail.</summary>
+    /// <summary>The keys of resources that only arrive by mail.</summary>
     public static readonly Dictionary<int, string> GetByMailKeys = new()
     {
         [GetTrialEnergy] = "getTrialEnergy",
@@ -220,10 +220,10 @@ public static partial class Resource
     public static readonly Dictionary<string, int> GetByMailIds =
         GetByMailKeys.ToDictionary(static pair => pair.Value, static pair => pair.Key);
 
-    /// <summary>"stageGold": so much for every stage that the player has won.</summary>
+    /// <summary>Keys such as "stageGold": an amount for each stage that the player has won.</summary>
     public static readonly Dictionary<string, int> stageResourceIds = WithPrefix("stage");
 
-    /// <summary>"segmentGold": more of it with every few hundred stages.</summary>
+    /// <summary>Keys such as "segmentGold": an amount that grows by steps of some hundred stages.</summary>
     public static readonly Dictionary<string, int> segmentResourceKeys = WithPrefix("segment");
 
     private static Dictionary<string, int> WithPrefix(string prefix) =>

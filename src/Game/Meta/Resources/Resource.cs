@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>Everything of which the player has a number: money, keys, materials, points.</summary>
+/// <summary>The resources: everything that the player has a number of, such as money, keys, materials and points.</summary>
 public static partial class Resource
 {
-    /// <summary>The last one of the old, dense numbers.</summary>
+    /// <summary>The last id of the first, gapless range.</summary>
     public const int ConfigMax = 96;
 
-    // What something is paid for
+    // The purposes for which resources are spent
     public const int ResourceForTraining = 1;
     public const int ResourceForShop = 2;
     public const int ResourceForSectBook = 3;
@@ -16,20 +16,20 @@ public static partial class Resource
     public const int ResourceForUpgradeEquip = 7;
     public const int ResourceForTalent = 8;
 
-    /// <summary>They open chests.</summary>
+    /// <summary>The keys that open chests.</summary>
     public static readonly HashSet<int> KeyResource =
         [Key1, Key2, Key3, Key4, Key11, Key12, Key21, Key22, Key31, Key32, Key41, Key42, Key101, Key102];
 
     public static readonly HashSet<int> GoldKeyResource = [Key3, Key4, Key11, Key12, Key21, Key22, Key31, Key32, Key41, Key42];
 
-    /// <summary>Points of live events.</summary>
+    /// <summary>The points of live events.</summary>
     public static readonly HashSet<int> HDPointResource =
     [
         HDPoint, HDPoint2, HDPoint3, HDPoint4, HDPoint6, HDPoint7, HDPoint8, BWHDPoint, HDPoint9, HDPoint10, HDPoint13, HDPoint15,
         HDPoint16, TrialHDPoint, CHDPoint, TreeHDPoint, CircleHDPoint, TrialHDPoint2, WeekHDPoint,
     ];
 
-    /// <summary>By weapon category: the first of its three materials.</summary>
+    /// <summary>The first of the three smithing materials of each weapon category; the others have the next two ids.</summary>
     public static readonly Dictionary<int, int> ForgeMat1 = new()
     {
         [1] = FistForgeMat1,

@@ -2,10 +2,10 @@ namespace Game.Meta;
 
 public sealed class ResourceConfig : NSConfigObject
 {
-    /// <summary>What a new player has.</summary>
+    /// <summary>The amount that a new player has.</summary>
     public double count { get; private set; }
 
-    /// <summary>Nobody has more of it; 0 for no limit.</summary>
+    /// <summary>The highest amount that a player can have; 0 for no limit.</summary>
     public double limit { get; private set; }
 
     public ObjectConfig? objectConfig { get; private set; }

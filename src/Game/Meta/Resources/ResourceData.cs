@@ -3,17 +3,17 @@ namespace Game.Meta;
 /// <summary>How much the player has of one resource.</summary>
 public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObjectCount
 {
-    /// <summary>After every change, also one that the limit swallowed.</summary>
+    /// <summary>Raised after every change, even if the limit has kept the count the same.</summary>
     public event Action<ResourceData>? countChangeEvent;
 
     public event Action<ResourceData>? chipStatusChangeEvent;
 
     public double count { get; private set; }
 
-    /// <summary>The part of it that is still on its way to its counter on the screen. Nobody can spend it yet.</summary>
+    /// <summary>The part of the count that is still flying to its counter on screen. It can't be spent yet.</summary>
     public double tempCount { get; set; }
 
-    /// <summary>All that he ever got.</summary>
+    /// <summary>The sum of everything that the player has ever got.</summary>
     public double totalCount { get; private set; }
 
     /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
@@ -25,8 +25,8 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
 
     public ObjectConfig? objectConfig => config.objectConfig;
 
-    /// <summary>The one way in which a count changes.</summary>
-    /// <param name="addCount">Goes into the total, whatever the limit leaves of it.</param>
+    /// <summary>Sets the count. All other changes go through this method.</summary>
+    /// <param name="addCount">The amount to add to the total, even if the limit cuts the count.</param>
     public void reloadCount(double count, double addCount)
     {
         if (!double.IsFinite(count))
@@ -60,10 +60,10 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
             ChangeChipStatus(EquipmentChipStatus.New);
     }
 
-    /// <summary>A piece that the player had once stays known.</summary>
+    /// <summary>Does nothing: chips that the player has once had stay marked as known.</summary>
     public void removeChip(double cnt) { }
 
-    /// <summary>False when he had seen it.</summary>
+    /// <returns>False if the player has seen the chips before.</returns>
     public bool viewChip()
     {
         if (chipStatus != EquipmentChipStatus.New)

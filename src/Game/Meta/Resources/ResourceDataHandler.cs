@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Everything that is counted: gold, gems, keys, chips.</summary>
+/// <summary>Loads and holds the player's resources.</summary>
 public sealed class ResourceDataHandler : SimpleDataHandler<ResourceConfigRoot, ResourceDataRoot, ResourceDataHandler>
 {
     public override string module => "resource";
@@ -9,7 +9,7 @@ public sealed class ResourceDataHandler : SimpleDataHandler<ResourceConfigRoot, 
 
     public ResourceData? GetCacheData(int id) => dataRoot?.getData(id);
 
-    /// <param name="considerTempResource">Counts what is still on its way to its counter on the screen.</param>
+    /// <param name="considerTempResource">Includes rewards that are still flying to their counter on screen.</param>
     public bool checkEnough(int id, double cost, bool considerTempResource)
     {
         if (GetCacheData(id) is { } data)
@@ -19,7 +19,7 @@ public sealed class ResourceDataHandler : SimpleDataHandler<ResourceConfigRoot, 
         return false;
     }
 
-    /// <summary>All of it, for something that there is none of.</summary>
+    /// <summary>How much the player lacks; the whole cost for an unknown resource.</summary>
     public double getLackCount(int id, double cost, bool considerTempResource) =>
         GetCacheData(id)?.getLackCount(cost, considerTempResource) ?? Math.Max(0, cost);
 }

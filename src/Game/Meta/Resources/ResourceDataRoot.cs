@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 public sealed class ResourceDataRoot : SimpleDataRoot<ResourceConfig, ResourceData, ResourceConfigRoot>
 {
-    /// <summary>The pieces from which equipment is made.</summary>
+    /// <summary>The chips, from which equipment is made.</summary>
     public List<ResourceData> chipResourceList { get; private set; } = [];
 
     protected override void updateValue()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What sample players have in their purse. Energies, points and tickets belong to the shares of their own features.</summary>
+/// <summary>The resources of sample players. Energies, points and tickets are set by the samples of their features.</summary>
 public sealed class ResourceSample : SampleShare
 {
     private static readonly (int Id, int Mid, int Late)[] Purse =

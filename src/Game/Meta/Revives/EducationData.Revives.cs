@@ -1,13 +1,13 @@
 namespace Game.State;
 
-/// <summary>Other chances after a defeat.</summary>
+/// <summary>Lets the player continue after a defeat.</summary>
 public partial class EducationData
 {
     public UnlockSystemData? reviveUnlockSystemData => unlockSystemDataRoot.reviveUnlockData;
 
     public ReviveData reviveData => ReviveDataHandler.Instance.dataRoot;
 
-    /// <summary>Seconds that the player gets when he buys time.</summary>
+    /// <summary>The seconds that the player gets if he buys time.</summary>
     public float reviveAddTime => reviveData.config.addTimeCount;
 
     /// <param name="type">One of <see cref="ReviveType"/>.</param>

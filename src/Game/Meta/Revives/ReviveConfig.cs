@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// How often a day the player may go on after a defeat, and what it costs each time. The last price holds for all later ones.
+/// How often a day the player can continue after a defeat, and the price each time. The last price also serves all later times.
 /// </summary>
 public sealed class ReviveConfig : NSConfigObject
 {
@@ -21,7 +21,7 @@ public sealed class ReviveConfig : NSConfigObject
 
     public int adLimitReviveCountPerDay { get; private set; }
 
-    /// <summary>Seconds that more time gives.</summary>
+    /// <summary>The seconds that the player gets if he buys time.</summary>
     public int addTimeCount { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

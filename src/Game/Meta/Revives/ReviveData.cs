@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>How often the player went on after a defeat today.</summary>
+/// <summary>How often the player has continued after a defeat today.</summary>
 public sealed class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "revive" };
 
     public ReviveData() => timeObject.startEvent += () => curReviveCount = curNormalReviveCount = curLimitReviveCount = 0;
 
-    /// <summary>In trials.</summary>
+    /// <summary>The number of times in trials.</summary>
     public int curReviveCount { get; private set; }
 
     public int curNormalReviveCount { get; private set; }
@@ -35,7 +35,7 @@ public sealed class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
         }
     }
 
-    /// <param name="count">So often it was done before.</param>
+    /// <param name="count">The number of times before this one.</param>
     /// <param name="type">One of <see cref="ReviveType"/>.</param>
     public double getReviveCostReviveCount(int count, int type)
     {

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How often the hero may get up again today.</summary>
+/// <summary>Loads and holds how often the player can continue after a defeat.</summary>
 public sealed class ReviveDataHandler : SimpleDataHandler<ReviveConfig, ReviveData, ReviveDataHandler>
 {
     public override string module => "revive";

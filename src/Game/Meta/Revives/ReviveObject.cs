@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The offer to go on after a defeat. Its window counts it down.</summary>
+/// <summary>The offer to continue after a defeat. <see cref="ReviveWindow"/> shows its countdown.</summary>
 public sealed class ReviveObject : EducationObject
 {
     /// <summary>Seconds that the player has to decide.</summary>
@@ -13,10 +13,10 @@ public sealed class ReviveObject : EducationObject
 
     public float currentReviveDelay { get; private set; }
 
-    /// <summary>The countdown waits for a tea break or the shop.</summary>
+    /// <summary>Whether the countdown is paused, for a tea break or the shop.</summary>
     public bool pauseTime { get; set; }
 
-    /// <summary>The battle still waits for the answer.</summary>
+    /// <summary>Whether the battle is still waiting for the answer.</summary>
     public bool IsOpen => currentReviveDelay < reviveDelay && !isAnswered
         && battleObject.battleStatus is BattleStatus.Revive or BattleStatus.TimeOutRevive;
 

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The offers after a fall and after the time has run out.</summary>
+/// <summary>The offers after the hero's death and after the time has run out.</summary>
 public sealed class RevivePreview : PlayerPreview
 {
     public RevivePreview() : base(SamplePlayer.Mid)

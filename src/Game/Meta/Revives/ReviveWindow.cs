@@ -2,7 +2,7 @@ using ReviveUI;
 
 namespace Game.Meta;
 
-/// <summary>Ten seconds to buy another life or more time, with gems or a tea break. A tap beside the buttons skips a second.</summary>
+/// <summary>Ten seconds to buy a life or time with gems or a tea break. A tap beside the buttons skips a second.</summary>
 public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMainNode, ReviveNode>
 {
     private const string PriceLine = "<img src='ui://CommonUI/GemIcon' width=85 height=85 />{0} [color=#ffffff]{1}[/color]";
@@ -41,7 +41,7 @@ public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMa
         updateTimeLabel();
     }
 
-    /// <summary>Closed from outside, it must not leave the battle waiting.</summary>
+    /// <summary>Declines if the window was closed from outside, so that the battle doesn't wait forever.</summary>
     protected override void OnRemovedFromStageEvent()
     {
         if (HasMainScreen && reviveObj.IsOpen)
@@ -49,7 +49,7 @@ public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMa
         base.OnRemovedFromStageEvent();
     }
 
-    /// <summary>There is one way to pay.</summary>
+    /// <summary>In trials there is only one way to pay.</summary>
     private void OfferInTrial()
     {
         var byTea = reviveObj.reviveType == ReviveType.Ads;
@@ -134,7 +134,7 @@ public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMa
         GoOn();
     }
 
-    /// <summary>The countdown waits for his answer, and for the store if he goes there.</summary>
+    /// <summary>Asks whether to open the shop for gems. The countdown is paused until the player is back.</summary>
     private void gotoGemStore()
     {
         reviveObj.pauseTime = true;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Goes through a list before it is given, and lets the player choose wherever it holds one thing of several.</summary>
+/// <summary>Before a list is given, lets the player choose wherever it offers one reward out of several.</summary>
 public sealed class ClaimRewardObject : EducationObject
 {
     private Action<SimpleRewardListConfig>? callBack;
@@ -8,12 +8,12 @@ public sealed class ClaimRewardObject : EducationObject
     private SimpleRewardListConfig sourceReward = [], result = [];
     private int curIndex;
 
-    /// <summary>The player is choosing.</summary>
+    /// <summary>Whether the player is choosing now.</summary>
     public bool inClaimReward { get; private set; }
 
-    /// <param name="callBack">Gets the list with what he chose; at once, if there is nothing to choose.</param>
-    /// <param name="cancelCallBack">He turned back, or this list can't be taken now.</param>
-    /// <returns>False while he is still choosing from another list.</returns>
+    /// <param name="callBack">Gets the list with the chosen rewards; at once if there is nothing to choose.</param>
+    /// <param name="cancelCallBack">Called if the player cancels, or if he is still choosing from another list.</param>
+    /// <returns>False if the player is still choosing from another list.</returns>
     public bool startInstantiate(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack)
     {
         if (inClaimReward)

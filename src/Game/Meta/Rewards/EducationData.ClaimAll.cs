@@ -3,11 +3,12 @@ using EducationUI;
 namespace Game.State;
 
 /// <summary>
-/// Claims all that a feature has ready: plain rewards together, then those with a choice one by one, the last found first.
+/// Claims all rewards that a feature has ready: first those without a choice together, then the others one by one, last one
+/// first.
 /// </summary>
 partial class EducationData
 {
-    /// <param name="callback">False when the player cancelled a choice; that reward and those after it stay claimable.</param>
+    /// <param name="callback">Gets false if the player cancels a choice; that reward and the rest then stay claimable.</param>
     public void claimAllReward(IRewardSourceRoot rewardSourceRoot, Action<bool>? callback)
     {
         var ready = rewardSourceRoot.findAllClaimableReward().ToLookup(static one => one.reward.containsAsyncReward());

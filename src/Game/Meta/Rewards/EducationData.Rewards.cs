@@ -1,14 +1,14 @@
 namespace Game.State;
 
-/// <summary>What the player is given.</summary>
+/// <summary>Gives rewards to the player.</summary>
 partial class EducationData
 {
     public event Action<SimpleRewardListConfig>? instantiateRewardEvent;
 
-    /// <summary>Before the first entry of a list is given.</summary>
+    /// <summary>Raised before the first entry of a list is given.</summary>
     public event Action<SimpleRewardListConfig>? claimRewardStartAction;
 
-    /// <summary>After the last one.</summary>
+    /// <summary>Raised after the last entry of a list was given.</summary>
     public event Action<SimpleRewardListConfig>? claimRewardStopAction;
 
     public RewardChannelData rewardChannelData => RewardChannelDataHandler.Instance.dataRoot;
@@ -17,8 +17,10 @@ partial class EducationData
 
     public bool isChannelForbidden(string channel) => rewardChannelData.isChannelForbidden(channel);
 
-    /// <summary>What a list comes to for this player now: chests are opened, luck has its say, and he may own some of it.</summary>
-    /// <param name="ignoreSticker">Chests with stickers stay closed.</param>
+    /// <summary>
+    /// Turns a configured list into what the player gets now: opens chests, draws random rewards, leaves out books that he has.
+    /// </summary>
+    /// <param name="ignoreSticker">Leaves chests with stickers closed.</param>
     public SimpleRewardListConfig instantiateReward(
         SimpleRewardListConfig rawReward, InstantiateRewardFlag flag = InstantiateRewardFlag.None, bool ignoreSticker = true, bool needMerge = true)
     {
@@ -37,7 +39,7 @@ partial class EducationData
     public void claimReward(SimpleRewardListConfig cfg, string channel, bool temp = false) =>
         claimReward(cfg, new RewardChannel(channel), temp);
 
-    /// <param name="temp">Screens add it when it has flown to its place.</param>
+    /// <param name="temp">Whether counters on screen add the amount only when the reward has flown there.</param>
     public void claimReward(SimpleRewardListConfig reward, RewardChannel channel, bool temp = false)
     {
         claimRewardStartAction?.Invoke(reward);
@@ -82,7 +84,7 @@ partial class EducationData
         }
     }
 
-    /// <summary>One that the player does not own yet, while there is one; none from an empty list.</summary>
+    /// <summary>A random costume that the player doesn't own; if he owns all, any of them. Null for an empty list.</summary>
     public SimpleRewardConfig? getRewardByRandomVanity(RandomVanityConfig config) =>
         config.reward.rewardList
             .FindAll(one => one.rewardType == SimpleRewardType.Vanity && vanityDataRoot?.getData(one.rewardId) is { alreadyOwned: false })
@@ -95,7 +97,7 @@ partial class EducationData
         {
             case SimpleRewardType.EquipmentTryUse when flag.HasFlag(InstantiateRewardFlag.NoEquipTryUse):
             case SimpleRewardType.Book when !IsNewBook(raw.rewardId):
-            case SimpleRewardType.Bucket: // chosen before it comes here
+            case SimpleRewardType.Bucket: // the player has made his choice before this call
                 break;
             case SimpleRewardType.Equipment when raw.count > 1:
                 for (var left = Math.Ceiling(raw.count); left > 0; left--)

@@ -1,10 +1,10 @@
 namespace Game.State;
 
-/// <summary>The player swaps what he has just been given for something else.</summary>
+/// <summary>Takes rewards back from the player, so that he can exchange them.</summary>
 partial class EducationData
 {
-    /// <summary>Takes it back. An order that paid for it stays as it is.</summary>
-    /// <returns>What was taken; none when it cannot be found.</returns>
+    /// <summary>Takes a reward back that the player has just got. An order with which he paid for it stays as it is.</summary>
+    /// <returns>The part that was taken; null if the equipment can't be identified.</returns>
     public SimpleRewardConfig? reverseRewardWithOutIAP(SimpleRewardConfig entry)
     {
         var count = entry.count;

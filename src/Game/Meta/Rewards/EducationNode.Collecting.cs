@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace EducationUI;
 
-/// <summary>What the player gains bursts out of its place and flies to where it is kept.</summary>
+/// <summary>Animations of gained rewards: they burst out of their place and fly to their counter or button.</summary>
 public partial class EducationNode
 {
     private const int OnTop = 100;
@@ -14,7 +14,7 @@ public partial class EducationNode
     private const int Burst = 5;
     private const int MostPieces = 100;
 
-    // The counters of the bar that is seen now.
+    // The counters of the visible top bar.
     public BattleResourceNode topResourceNode1 => curTopNode.resourceNode1;
 
     public BattleResourceNode topResourceNode2 => curTopNode.resourceNode2;
@@ -30,7 +30,7 @@ public partial class EducationNode
     public BattleResourceNode honorNode => topResourceNode3;
 
     /// <summary>
-    /// The counter or the button of a resource; none for what has no place. An open page or window comes first that counts it itself.
+    /// The counter or button to which a resource flies; null if it has none. Prefers a counter on an open page or window.
     /// </summary>
     public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
     {
@@ -56,7 +56,7 @@ public partial class EducationNode
         _ => null,
     };
 
-    /// <param name="startPos">On this screen.</param>
+    /// <param name="startPos">In the coordinates of this node.</param>
     public void runBattleGoldCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
         Drop(Resource.Gold, startPos, isBoss, targetNode, count);
 
@@ -72,7 +72,7 @@ public partial class EducationNode
     public void runBattleGoldCollectAnimation(UIObject startObj) =>
         Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
 
-    /// <summary>Only resources and pieces of equipment fly like this.</summary>
+    /// <summary>Only applies to resources and chips; other rewards don't fly.</summary>
     public void runResourceCollectAnimation(ItemNode itemNode)
     {
         if (itemNode.rewardCfg is { rewardType: SimpleRewardType.Resource or SimpleRewardType.EquipmentChip } reward)
@@ -80,13 +80,13 @@ public partial class EducationNode
     }
 
     /// <summary>
-    /// The more there is, the more pieces fly, but a page full of one resource doesn't hide the screen behind it. With the first piece the
-    /// counter shows the new amount.
+    /// Larger amounts send more icons, limited by how many of the same kind are already flying. The counter shows the new amount
+    /// when the first icon arrives.
     /// </summary>
     public void runResourceCollectAnimation(UIObject startObj, int resourceType, double resourceCount, Action? callBack = null) =>
         runResourceCollectAnimation(MiddleOf(startObj), resourceType, resourceCount, callBack);
 
-    /// <param name="start">On the whole screen.</param>
+    /// <param name="start">In coordinates of the whole screen.</param>
     public void runResourceCollectAnimation(Vector2 start, int resourceType, double resourceCount, Action? callBack = null)
     {
         if (resourceCount <= 0 || getResourceTargetGObj(resourceType) is not { } target)
@@ -111,7 +111,7 @@ public partial class EducationNode
         }
     }
 
-    /// <param name="scope">1 and 2 are larger bursts than the usual one.</param>
+    /// <param name="scope">The size of the burst: 1 and 2 are larger than the default.</param>
     public void runResourceCollectAnimationAsINode(
         Vector2 startXY, Vector2 targetXY, int scope = 0, int resourceType = Resource.Gold, Action? callBack = null)
     {
@@ -119,7 +119,7 @@ public partial class EducationNode
         runResourceCollectAnimationDetailAsINode(startXY, targetXY, pieces, radius, resourceType, callBack);
     }
 
-    /// <param name="callBack">When the first piece arrives.</param>
+    /// <param name="callBack">Called when the first icon arrives.</param>
     public void runResourceCollectAnimationDetailAsINode(
         Vector2 startXY, Vector2 targetXY, int coinNum = 20, float radius = 150, int resourceType = Resource.Gold, Action? callBack = null)
     {
@@ -129,14 +129,14 @@ public partial class EducationNode
                 url, startXY, Around(startXY, radius, radius * 2), targetXY, i * 0.5f / coinNum, callBack: i == 0 ? callBack : null);
     }
 
-    /// <summary>What comes by mail flies into the mail box.</summary>
+    /// <summary>Rewards that come by mail fly to the mail button.</summary>
     public void runGetResourceAnimation(ItemNode itemNode)
     {
         if (itemNode.rewardCfg is { rewardType: SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket })
             FlyCopy(itemNode, curTopNode.playerNode.mailBtn);
     }
 
-    /// <summary>The picture of a reward swells in its cell, flies to where it is kept, and vanishes there in a spark.</summary>
+    /// <summary>A copy of the reward's picture grows in its cell, flies to the target, and vanishes there with a spark.</summary>
     public void FlyCopy(ItemNode cell, UIObject target, Action? arrived = null)
     {
         if (popItemNode() is not { } copy)
@@ -168,7 +168,8 @@ public partial class EducationNode
     }
 
     /// <summary>
-    /// One piece: it jumps out to a place nearby, and from there to its target. All places are those of the whole screen.
+    /// Sends one icon: it first jumps to a point nearby, then flies to its target. All points are in coordinates of the whole
+    /// screen.
     /// </summary>
     public void playItemFlyToPos(
         string url, Vector2 bornPos, Vector2 startPos, Vector2 targetPos, float startDelay = 0, float flyTime = FlyTime,
@@ -205,7 +206,7 @@ public partial class EducationNode
     private static Vector2 Around(Vector2 middle, float nearest, float farthest) =>
         middle + FloatConvert.toV2(FloatConvert.toCCRandom01(MathF.Tau)) * (nearest + FloatConvert.toCCRandom01(farthest - nearest));
 
-    /// <summary>A boss leaves more than others, one burst after the other.</summary>
+    /// <summary>Sends the icons of a defeated foe. A boss gives four more bursts.</summary>
     private void Drop(int resourceType, Vector2 startPos, bool isBoss, UIObject? targetNode, int count)
     {
         if (PowerSavingManager.PowerSaveMode || (targetNode ?? getResourceTargetGObj(resourceType)) is not { } target)

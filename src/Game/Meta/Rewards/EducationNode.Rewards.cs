@@ -3,7 +3,8 @@ using CommonUI;
 namespace EducationUI;
 
 /// <summary>
-/// Shows the player what he has just been given: in a line for a trifle, in a window for more, out of its chest if it lay in one.
+/// Shows the player what he has just got: a small reward as a toast, others in a window, after the chest's animation if it was in
+/// one.
 /// </summary>
 public partial class EducationNode
 {
@@ -12,9 +13,9 @@ public partial class EducationNode
 
     private readonly ClaimRewardObject claimRewardObject = new();
 
-    /// <param name="reward">He has it already.</param>
-    /// <param name="itemNode">Where he saw it.</param>
-    /// <param name="needShowStatWindow">Sums up more than ten chests at the end.</param>
+    /// <param name="reward">The rewards; the player has them already.</param>
+    /// <param name="itemNode">The cell that showed the reward before.</param>
+    /// <param name="needShowStatWindow">Adds a summary at the end if a chest gave more than ten rewards.</param>
     public void onClaimReward(
         SimpleRewardListConfig reward, ChestConfig? chestConfig = null, ItemNode? itemNode = null, bool showPatronReward = false,
         bool isGemGift = false, bool needShowStatWindow = false, bool forceWindow = false)
@@ -58,7 +59,7 @@ public partial class EducationNode
             ShowOutOfChest(chestConfig, window);
     }
 
-    /// <summary>Lets the player choose where a list has a choice, then draws what is left to luck.</summary>
+    /// <summary>Lets the player make the choices in a list, then draws its random rewards.</summary>
     public void instantiateReward(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
         instantiateBucketReward(rwd, chosen => callBack?.Invoke(mainData.instantiateReward(chosen)), cancelCallBack);
 
@@ -97,7 +98,8 @@ public partial class EducationNode
         }
     }
 
-    /// <returns>False for what deserves a window.</returns>
+    /// <summary>Shows a small reward as a toast.</summary>
+    /// <returns>False if the reward needs a window.</returns>
     private bool TellOf(SimpleRewardConfig reward, ItemNode? itemNode)
     {
         var (id, amount) = (reward.rewardId, ObjectConvert.toMPString(reward.count));

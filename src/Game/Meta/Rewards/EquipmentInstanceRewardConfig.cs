@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>Shows a piece of equipment after it has been taken back to its beginnings.</summary>
+/// <summary>Shows a piece of equipment after a reset. The player doesn't get it.</summary>
 public sealed class EquipmentInstanceRewardConfig : SimpleRewardConfig
 {
     public EquipmentInstanceRewardConfig() { }
 
-    /// <summary>As it is now.</summary>
+    /// <summary>Shows the piece with its present level and stars.</summary>
     public EquipmentInstanceRewardConfig(EquipmentInstance instance) : base(SimpleRewardType.EquipmentInstance, instance.config.id, 1) =>
         this.instance = instance;
 

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Why there is another list of rewards after the first.</summary>
+/// <summary>The reason for a further list of rewards.</summary>
 public static class ExtraRewardCategory
 {
     public const int Mind = 1;
-    /// <summary>After so many chests there is something for sure.</summary>
+    /// <summary>A guaranteed reward after a number of chests.</summary>
     public const int Guarantee = 2;
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player has of something in the table of objects.</summary>
+/// <summary>The player's data of something that is listed in the object table.</summary>
 public interface IObject
 {
     ObjectConfig? objectConfig { get; }

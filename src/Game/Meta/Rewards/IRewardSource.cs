@@ -1,10 +1,10 @@
 namespace Game.Meta;
 
-/// <summary>A place with rewards that wait for the player, such as a day of a pass.</summary>
+/// <summary>A place with claimable rewards, such as one day of a pass.</summary>
 public interface IRewardSource
 {
     bool hasClaimableReward(IRewardSourceRoot root);
 
-    /// <summary>All that wait there, each with what marks it as taken.</summary>
+    /// <summary>All claimable rewards there, each with the callback that marks it as claimed.</summary>
     IEnumerable<SimpleRewardListConfigWithCallback> findAllClaimableReward(IRewardSourceRoot root);
 }

@@ -1,15 +1,15 @@
 namespace Game.Meta;
 
-/// <summary>All places of one feature from which the player can take everything at once.</summary>
+/// <summary>All reward sources of one feature; the player can claim them together.</summary>
 public interface IRewardSourceRoot
 {
-    /// <summary>Something may wait now, or no longer.</summary>
+    /// <summary>Raised when a reward may have become claimable, or no longer is.</summary>
     event Action? anyRewardStateChangeEvent;
 
     IEnumerable<IRewardSource>? rewardSourceList { get; }
 
     RewardChannel rewardChannel { get; }
 
-    /// <summary>Saved after the player took something.</summary>
+    /// <summary>The module to save after the player has claimed something.</summary>
     string module { get; }
 }

@@ -4,6 +4,6 @@ namespace Game.Meta;
 public enum InstantiateRewardFlag
 {
     None = 0,
-    /// <summary>No equipment on loan.</summary>
+    /// <summary>Leaves out equipment on trial.</summary>
     NoEquipTryUse = 1,
 }

@@ -4,11 +4,11 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>What the player gets for a new level.</summary>
+/// <summary>Shows the rewards for a new level of the hero.</summary>
 public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
     : BattleWindow<LevelUpRewardMainNode, LevelUpRewardNode>
 {
-    /// <summary>Seconds in which a tap was still meant for the battle.</summary>
+    /// <summary>For this many seconds taps are ignored: they may still be meant for the battle.</summary>
     private const float DeafFor = 0.8f;
 
     private float currentDelay;
@@ -51,7 +51,7 @@ public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
         base.CloseBtnEvent();
     }
 
-    // Real time: the game's own stands still under this window.
+    // In real time, because game time stands still under this window.
     private void update() => currentDelay += UITimers.Delta;
 
     private void OnConfirm()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The table of everything that the player can own or be shown.</summary>
+/// <summary>The object table: everything that the player can own or that screens can show.</summary>
 public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfigRoot, ObjectDataHandler>
 {
     private readonly Dictionary<string, ObjectConfig> objectMap = [];
@@ -25,7 +25,7 @@ public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfig
 
     public IReadOnlyList<ObjectConfig> getObjectConfigs() => configRoot?.Config ?? [];
 
-    /// <summary>Only resources can lack; whatever else a cost names is not asked for.</summary>
+    /// <summary>How much of a cost the player lacks. Only resources are checked; other kinds of costs count as paid.</summary>
     public double getLackCount(ObjectKeyCount item) =>
         GetObjectConfig(item.Key) is { Type: ObjectType.Resource } row
             ? ResourceDataHandler.Instance.getLackCount(row.Fid, item.Count, false)
@@ -36,7 +36,7 @@ public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfig
 
     public ServerErrorCode CheckEnough(int costId) => CheckEnough(CostDataHandler.Instance.getCostList(costId));
 
-    /// <summary>The first thing that is lacking decides what the player is told.</summary>
+    /// <summary>The error code depends on the first resource that the player lacks.</summary>
     public ServerErrorCode CheckEnough(IReadOnlyList<ObjectKeyCount>? objects)
     {
         foreach (var item in objects ?? [])
@@ -62,7 +62,7 @@ public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfig
             where lack != 0 || !ignoreZeroCount
             select new ObjectKeyCount(item.Key, lack)];
 
-    /// <summary>The second list with what the first has of the same, and then what only the first has.</summary>
+    /// <summary>Adds both lists up: first the keys of the second list, then those that only the first has.</summary>
     public List<ObjectKeyCount>? mergeObjectList(List<ObjectKeyCount>? objects1, List<ObjectKeyCount>? objects2)
     {
         if (objects1 == null || objects2 == null)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>So many of what has this id.</summary>
+/// <summary>An amount of the object with this id.</summary>
 public sealed class ObjectIdCount : NSConfigObject
 {
     public double count { get; private set; }

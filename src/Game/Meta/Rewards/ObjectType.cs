@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The kinds of rows in the table of objects.</summary>
+/// <summary>The types of rows in the object table.</summary>
 public static class ObjectType
 {
     public const string Resource = "resource";

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>What actions give, by id.</summary>
+/// <summary>The table of rewards, by id.</summary>
 public sealed class RewardDataHandler : SimpleProtoBufConfigHandler<RewardConfigRoot, RewardDataHandler>
 {
     public override string module => "reward";
 
     public RewardConfig? getRewardConfig(int rewardId) => configRoot?.Config.objectValue(rewardId, null);
 
-    /// <summary>None where nothing is given.</summary>
+    /// <summary>Null if there is no reward.</summary>
     public ObjectKeyCount? getFirstReward(int rewardId) => getRewardConfig(rewardId)?.List.FirstOrDefault();
 
     public List<ObjectKeyCount> getRewardList(int rewardId)

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>How configurations and saved games name a reward: "gold", "equipment2100", "chest201".</summary>
+/// <summary>The names of rewards in configurations and saved data: "gold", "equipment2100", "chest201".</summary>
 public static class RewardKey
 {
     private const string GetResource = "getResource";
 
-    // From the top: "equipmentChip5" also begins with "equipment".
+    // Order matters: "equipmentChip5" also begins with "equipment".
     private static readonly (string Prefix, int Type)[] Prefixes =
     [
         ("equipmentTryUse", SimpleRewardType.EquipmentTryUse),
@@ -35,7 +35,7 @@ public static class RewardKey
         ("storeCommonAbility", SimpleRewardType.StoreCommonAbility),
     ];
 
-    // Resources come first: "weaponExpJuan" is one.
+    // Checked after the resources, because "weaponExpJuan" is a resource.
     private static readonly (string Prefix, int Type)[] LatePrefixes =
         [("weaponExp", SimpleRewardType.WeaponExp), ("luckyBox", SimpleRewardType.LuckyBox), (GetResource, SimpleRewardType.GetResource)];
 
@@ -43,7 +43,7 @@ public static class RewardKey
         .Where(static rule => rule.Type is not (SimpleRewardType.EquipmentTryUse or SimpleRewardType.Tech))
         .ToDictionary(static rule => rule.Type, static rule => rule.Prefix);
 
-    /// <summary>The type is 0 for a key that names no reward.</summary>
+    /// <summary>Splits a key into type and id. The type is 0 if the key names no reward.</summary>
     public static (int Type, int Id) Read(string key)
     {
         if (ByPrefix(key, Prefixes) is { } found)
@@ -63,11 +63,13 @@ public static class RewardKey
         return (SimpleRewardType.None, 0);
     }
 
-    /// <summary>It names a resource, or a kind of thing with a number. Needs no configuration, so the server can ask.</summary>
+    /// <summary>
+    /// Whether the key names a resource, or a type with a number. Needs no configuration, so the server can use it.
+    /// </summary>
     public static bool IsWellFormed(string key) => Resource.Ids.ContainsKey(key) || Resource.GetByMailIds.ContainsKey(key)
         || Prefixes.Any(rule => key.StartsWith(rule.Prefix, StringComparison.Ordinal) && int.TryParse(key[rule.Prefix.Length..], out _));
 
-    /// <summary>Empty for what is never saved.</summary>
+    /// <summary>The key of a reward; empty for types that are never saved.</summary>
     public static string Write(int type, int id)
     {
         if (type == SimpleRewardType.Resource)
@@ -89,6 +91,6 @@ public static class RewardKey
         return null;
     }
 
-    /// <summary>Without a number it is any of them.</summary>
+    /// <summary>Types that exist only during a run. Their key may lack the number and then means any of them.</summary>
     private static bool InRun(int type) => type is >= SimpleRewardType.Ability and <= SimpleRewardType.Item;
 }

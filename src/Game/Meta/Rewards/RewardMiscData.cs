@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>Anything that a window of rewards shall show among them.</summary>
+/// <summary>Any node that a reward window should show among the rewards.</summary>
 public sealed class RewardMiscData
 {
     public UIObject? instance { get; set; }
 
     public string? name { get; set; }
 
-    /// <summary>Gets the cell that it stands in.</summary>
+    /// <summary>Called with the cell that shows the node.</summary>
     public Action<UIComponent>? callback { get; set; }
 }

@@ -4,6 +4,6 @@ namespace Game.Meta;
 public static class RewardWindowType
 {
     public const string Normal = "normal";
-    /// <summary>One thing with its description.</summary>
+    /// <summary>A single reward with its description.</summary>
     public const string Detail = "detail";
 }

@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>The windows in which the battle gives and tells something.</summary>
+/// <summary>The windows that show rewards and messages during a battle.</summary>
 public sealed class RewardsPreview : PlayerPreview
 {
     private const string Adventure = """
@@ -68,7 +68,7 @@ public sealed class RewardsPreview : PlayerPreview
         return reward;
     }
 
-    /// <summary>The main line has no question of its own yet.</summary>
+    /// <summary>Loads the sample adventure and returns it.</summary>
     private static StageRewardData MakeAdventure()
     {
         EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);

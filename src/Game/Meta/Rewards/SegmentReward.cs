@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Rewards that grow with every few hundred stages.</summary>
+/// <summary>Rewards that grow by steps of some hundred stages.</summary>
 public static class SegmentReward
 {
     private static readonly LevelCountListObject Factors = new(
@@ -11,7 +11,7 @@ public static class SegmentReward
 
     public static double GetFinalRewardCount(double baseCount, int stage) => baseCount * Factors.getCount(stage, 1);
 
-    /// <summary>The resource itself in place of one that grows.</summary>
+    /// <summary>Replaces a growing reward by the plain resource with the amount for this stage.</summary>
     public static SimpleRewardConfig InstantiateReward(SimpleRewardConfig cfg, int stage) =>
         cfg.rewardType == SimpleRewardType.SegmentResource
             ? new SimpleRewardConfig(SimpleRewardType.Resource, cfg.rewardId, GetFinalRewardCount(cfg.count, stage))

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What is given, and how many: a base amount, and extras that others put on top under keys of their own.</summary>
+/// <summary>One reward and its amount: a base amount, and extras from other features, each under its own key.</summary>
 public class SimpleRewardConfig
 {
     private const string Stage = "stage";
@@ -11,7 +11,7 @@ public class SimpleRewardConfig
 
     public SimpleRewardConfig(string key, Dictionary<string, object?>? config) => reload(key, config);
 
-    /// <summary>The first pair of a dictionary: {"gold": 100}.</summary>
+    /// <summary>Reads the first entry of a dictionary such as {"gold": 100}.</summary>
     public SimpleRewardConfig(Dictionary<string, object?> dict)
     {
         foreach (var key in dict.Keys)
@@ -36,15 +36,15 @@ public class SimpleRewardConfig
     /// <summary>One of <see cref="SimpleRewardType"/>.</summary>
     public int rewardType { get; set; }
 
-    /// <summary>Which one of its type; -1 for any.</summary>
+    /// <summary>The id within the type; -1 for any.</summary>
     public int rewardId { get; set; }
 
-    /// <summary>The chest that it lay in.</summary>
+    /// <summary>The chest that the reward came from; -1 for none.</summary>
     public int sourceChestId { get; set; } = -1;
 
     public double baseCount => _baseCount;
 
-    /// <summary>With all extras. Setting it sets the base amount.</summary>
+    /// <summary>The amount with all extras. Setting it sets the base amount.</summary>
     public double count
     {
         get;
@@ -55,7 +55,7 @@ public class SimpleRewardConfig
         }
     }
 
-    /// <summary>What became of it, such as the new piece of equipment, or what a window shall show.</summary>
+    /// <summary>The object that the reward has created, such as a piece of equipment, or one that a window should show.</summary>
     public object? rewardInstance { get; set; }
 
     public string? rewardName { get; set; }
@@ -65,19 +65,19 @@ public class SimpleRewardConfig
 
     public Dictionary<string, double> extraCounts { get; private set; } = [];
 
-    /// <summary>Extras that are shown, but are in the amount already.</summary>
+    /// <summary>Extras that are already part of the amount and are only listed for display.</summary>
     public Dictionary<string, double> displayExtraCounts { get; private set; } = [];
 
-    /// <summary>Whom the player owes the extras to.</summary>
+    /// <summary>Where the extras come from.</summary>
     public List<SimpleRewardSource>? sources { get; private set; }
 
-    /// <summary>What it may come to, for a look ahead.</summary>
+    /// <summary>Possible amounts, for a preview.</summary>
     public List<NSCountConfig>? counts { get; set; }
 
-    /// <summary>Is shown and not given.</summary>
+    /// <summary>Whether the reward is only shown and not given.</summary>
     public bool display { get; set; }
 
-    /// <summary>How much more there is at which stage.</summary>
+    /// <summary>Factors for the amount, by stage.</summary>
     public LevelCountListObject? stageListObj { get; private set; }
 
     public bool updateByStage { get; private set; }
@@ -86,10 +86,10 @@ public class SimpleRewardConfig
 
     public int sortingOrder => rewardId + rewardType * 1000000;
 
-    /// <summary>Something was put on top.</summary>
+    /// <summary>Whether there are any extras.</summary>
     public bool hadSource => baseCount != count || displayExtraCounts.Count > 0;
 
-    /// <summary>Its row in the table of objects; none for the kinds that have tables of their own.</summary>
+    /// <summary>The reward's row in the object table; null for types with tables of their own.</summary>
     public ObjectConfig? objectConfig => rewardType switch
     {
         SimpleRewardType.Resource => ObjectType.Resource,
@@ -99,10 +99,10 @@ public class SimpleRewardConfig
         _ => null,
     } is { } type ? ObjectDataHandler.Instance.GetObjectConfig(type, rewardId) : null;
 
-    /// <summary>For equipment: the very piece, once the player has it.</summary>
+    /// <summary>For equipment: the player's new piece; null before he has got it.</summary>
     public virtual EquipmentInstance? equipmentInstance => rewardInstance as EquipmentInstance;
 
-    /// <summary>For equipment and its pieces: all that the player has of that kind.</summary>
+    /// <summary>For equipment and its chips: the player's data of that kind of equipment.</summary>
     public EquipmentData? equipmentData => equipmentInstance?.equipmentData ?? EquipmentDataHandler.Instance.dataRoot?.getData(rewardId);
 
     private double ExtraSum
@@ -138,8 +138,8 @@ public class SimpleRewardConfig
         return more;
     }
 
-    /// <summary>Sets what it is, not how many; a lucky box brings its own number.</summary>
-    /// <param name="config">May hold more about the key: how a resource grows with the stages, or what is in a box.</param>
+    /// <summary>Sets the type and id but not the amount, except for a lucky box, which configures its own.</summary>
+    /// <param name="config">May hold more about the key: growth of a resource by stage, or the content of a box.</param>
     public void reload(string key, Dictionary<string, object?>? config)
     {
         var (type, id) = RewardKey.Read(key);
@@ -174,7 +174,7 @@ public class SimpleRewardConfig
 
     public void updateFinalCount() => count = baseCount;
 
-    /// <param name="stage">-1 for none.</param>
+    /// <param name="stage">-1 leaves the amount as it is.</param>
     public void updateFinalCountByStage(int stage = -1)
     {
         if (stage == -1 || stageListObj == null)
@@ -241,10 +241,10 @@ public class SimpleRewardConfig
         return other;
     }
 
-    /// <summary>The key is empty for what is never saved.</summary>
+    /// <summary>The key is empty for types that are never saved.</summary>
     public (string Key, double Count) toCacheData() => (RewardKey.Write(rewardType, rewardId), count);
 
-    /// <summary>With the number that stands at the key.</summary>
+    /// <summary>Reads a key together with the amount that the dictionary has for it.</summary>
     internal void ReadWithCount(string key, Dictionary<string, object?> dict)
     {
         reload(key, dict);

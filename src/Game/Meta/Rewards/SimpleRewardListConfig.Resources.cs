@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 partial class SimpleRewardListConfig
 {
-    /// <summary>Offers show them apart from the other rewards, beside a crown.</summary>
+    /// <summary>Offers show these points separately from the other rewards, beside a crown.</summary>
     public double VipPoints => Of(Resource.VIPPoint).Sum(static one => one.count);
 
     public IEnumerable<SimpleRewardConfig> WithoutVipPoints => rewardList.Where(static one => !Is(one, Resource.VIPPoint));
@@ -28,7 +28,8 @@ partial class SimpleRewardListConfig
 
     public void addAbility(int id, double cnt = 1) => add(new SimpleRewardConfig(SimpleRewardType.Ability, id, cnt));
 
-    /// <summary>More of what is in the list already; false when there is none of it.</summary>
+    /// <summary>Adds an extra amount to each entry of this resource.</summary>
+    /// <returns>False if the list has no such entry.</returns>
     public bool addExtraResourceByCount(int id, string key, double count, SimpleRewardSource? source)
     {
         var found = false;
@@ -47,7 +48,7 @@ partial class SimpleRewardListConfig
             one.addExtraCount(key, one.baseCount * rate, source);
     }
 
-    /// <summary>On top of what is in the list, or as an entry of its own.</summary>
+    /// <summary>Adds an amount to the resource's entries, or as a new entry if there is none.</summary>
     public void addResource2(int id, double cnt, string key, SimpleRewardSource? source)
     {
         if (!addExtraResourceByCount(id, key, Math.Truncate(cnt), source))

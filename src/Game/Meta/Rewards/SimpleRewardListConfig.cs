@@ -4,7 +4,7 @@ using Google.Protobuf.Collections;
 namespace Game.Meta;
 
 /// <summary>
-/// What the player gets for something, as one list. Lists share their entries: whoever changes one for himself works on copies.
+/// A list of rewards. Lists may share their entries: copy an entry before changing it for one list only.
 /// </summary>
 public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable<SimpleRewardConfig>
 {
@@ -14,7 +14,8 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     public SimpleRewardListConfig() { }
 
     /// <param name="obj">
-    /// {"gold": 100, "gem": 5}, which is put in order, or [{"gold": 100}, {"gem": 5}], which keeps its own; anything else is an empty list.
+    /// Either {"gold": 100, "gem": 5}, which is sorted, or [{"gold": 100}, {"gem": 5}], which keeps its order. Anything else
+    /// gives an empty list.
     /// </param>
     public SimpleRewardListConfig(object? obj)
     {
@@ -26,24 +27,24 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
 
     public List<SimpleRewardConfig> rewardList { get; } = [];
 
-    /// <summary>Another list that is given and shown after this one.</summary>
+    /// <summary>A further list, given and shown after this one.</summary>
     public SimpleRewardListConfig? extraReward { get; set; }
 
-    /// <summary>One of <see cref="ExtraRewardCategory"/>, for a list that follows another.</summary>
+    /// <summary>For a further list: the reason, one of <see cref="ExtraRewardCategory"/>.</summary>
     public int rewardCategory { get; set; }
 
     public string? rewardDesc { get; set; }
 
     public string? windowTitle { get; set; }
 
-    /// <summary>One of <see cref="RewardWindowType"/>; empty where the window may choose.</summary>
+    /// <summary>One of <see cref="RewardWindowType"/>; if empty, the window chooses.</summary>
     public string? windowType { get; set; }
 
     public int count => rewardList.Count;
 
     public SimpleRewardConfig this[int index] => rewardList[index];
 
-    /// <summary>So many times as much; nothing for 0.</summary>
+    /// <summary>Multiplies all amounts; the factor 0 gives an empty list.</summary>
     public static SimpleRewardListConfig operator *(SimpleRewardListConfig list, double factor) =>
         factor == 0 ? [] : [.. list.Select(one => one * factor)];
 
@@ -87,7 +88,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
 
     public void insert(int index, SimpleRewardConfig cfg) => rewardList.Insert(index, cfg);
 
-    /// <summary>With the lists that follow, each to its own place in the row.</summary>
+    /// <summary>Adds another list with its further lists: the first to this list, the second to its first further list.</summary>
     public void addWithExtraReward(SimpleRewardListConfig? list)
     {
         for (var mine = this; list != null; list = list.extraReward, mine = mine.extraReward!)
@@ -113,11 +114,11 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     public SimpleRewardListConfig? getExtraRewardByCategory(int category) =>
         extraReward == null || extraReward.rewardCategory == category ? extraReward : extraReward.getExtraRewardByCategory(category);
 
-    /// <summary>The player has to choose something first.</summary>
+    /// <summary>Whether the player has to make a choice before he can get the rewards.</summary>
     public bool containsAsyncReward() => rewardList.Exists(static one => one.rewardType == SimpleRewardType.Bucket);
 
-    /// <summary>Adds up what is given more than once.</summary>
-    /// <param name="mergeEquip">Also equipment, of which each piece is one of its own.</param>
+    /// <summary>Sorts the list and adds up entries of the same reward.</summary>
+    /// <param name="mergeEquip">Also adds up equipment, whose pieces otherwise stay separate.</param>
     public void merge(bool mergeEquip = false)
     {
         var sorted = rewardList.OrderByDescending(static one => one.tipType)
@@ -145,7 +146,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
             rewardList.moveToFirst(one);
     }
 
-    /// <summary>One by one what is unpacked one by one: equipment and chests.</summary>
+    /// <summary>Splits equipment and chests into entries of one each, because they are revealed one by one.</summary>
     public SimpleRewardListConfig spread()
     {
         if (!rewardList.Exists(IsPile))
@@ -170,7 +171,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
             one.rewardType is SimpleRewardType.Equipment or SimpleRewardType.Chest && one.count > 1;
     }
 
-    /// <summary>A list of its own with the same entries.</summary>
+    /// <summary>A new list with the same entries.</summary>
     public SimpleRewardListConfig shadowCopy()
     {
         var other = new SimpleRewardListConfig { extraReward = extraReward, windowType = windowType };
@@ -182,7 +183,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
 
     public new SimpleRewardListConfig deepCopy() => [.. rewardList.Select(static one => one.copy())];
 
-    /// <summary>So many times as much money and the like, and <paramref name="count"/> more of each.</summary>
+    /// <summary>A copy in which all resources are multiplied by the rate, then raised by the count.</summary>
     public SimpleRewardListConfig getByRate(double rate, double count = 0)
     {
         var list = deepCopy();
@@ -198,7 +199,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
         return list;
     }
 
-    /// <summary>What this has and the other has not.</summary>
+    /// <summary>What this list has beyond the other one.</summary>
     public SimpleRewardListConfig getDeltaReward(SimpleRewardListConfig other)
     {
         var theirs = Sorted(other);
@@ -226,8 +227,8 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     }
 
     /// <summary>
-    /// {"gold": 100}. Every call gives the same dictionary with the amounts of that moment. Of what stands in the list twice only the last
-    /// is saved, so <see cref="merge"/> comes first.
+    /// Saves the list as {"gold": 100}. Each call returns the same dictionary, filled anew. If a reward is in the list twice,
+    /// only the last entry is saved: call <see cref="merge"/> first.
     /// </summary>
     public Dictionary<string, object?> toCacheData()
     {
@@ -238,7 +239,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
         return cacheData;
     }
 
-    /// <summary>The same in whole numbers.</summary>
+    /// <summary>Like <see cref="toCacheData"/>, with whole numbers.</summary>
     public Dictionary<string, int> toIntCacheData()
     {
         intCacheData ??= [];

@@ -1,4 +1,4 @@
 namespace Game.Meta;
 
-/// <summary>Rewards, and what is to happen once the player has them.</summary>
+/// <summary>Rewards with a callback that runs when the player gets them.</summary>
 public readonly record struct SimpleRewardListConfigWithCallback(SimpleRewardListConfig reward, Action successCallBack);

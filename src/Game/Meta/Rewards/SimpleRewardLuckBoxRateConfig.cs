@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>So many times as much, with this weight.</summary>
+/// <summary>A range of random factors for a lucky box, with the weight of its chance.</summary>
 public sealed class SimpleRewardLuckBoxRateConfig : NSWeightObject
 {
     public SimpleRewardLuckBoxRateConfig() { }

@@ -2,33 +2,33 @@ using System.Text;
 
 namespace Game.Meta;
 
-/// <summary>A box that gives one resource, more of it the further the player is, and maybe a number by luck.</summary>
+/// <summary>A box that gives one resource. The amount grows with the player's stage and may have a random factor.</summary>
 public sealed class SimpleRewardLuckyBoxConfig : NSObject
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
     public int rewardType { get; private set; } = SimpleRewardType.Resource;
 
-    /// <summary>The resource.</summary>
+    /// <summary>The id of the resource.</summary>
     public int rewardId { get; private set; } = -1;
 
-    /// <summary>How much of it at which stage.</summary>
+    /// <summary>The amount by stage.</summary>
     public LevelCountListObject stage { get; private set; } = new();
 
-    /// <summary>Empty where luck has no say.</summary>
+    /// <summary>The ranges of the random factor; empty for a fixed amount.</summary>
     public List<SimpleRewardLuckBoxRateConfig> rate { get; private set; } = [];
 
     public ObjectConfig? rewardObjectConfig { get; private set; }
 
     public string? url { get; private set; }
 
-    /// <summary>Boxes in one reward.</summary>
+    /// <summary>The number of boxes in one reward.</summary>
     public int count { get; private set; } = 1;
 
-    /// <summary>Whose progress counts; the main line's without one.</summary>
+    /// <summary>The mode whose stage counts; null for the main stages.</summary>
     public string? module { get; private set; }
 
-    /// <summary>The reward shows the number of boxes rather than what is in them.</summary>
+    /// <summary>Whether the reward shows the number of boxes instead of the amount inside.</summary>
     public bool showPackageCount { get; private set; }
 
     public string? showUrl => string.IsNullOrEmpty(url) ? rewardObjectConfig?.ShowUrl : url;
@@ -99,7 +99,7 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
 
     public string getTitle() => LocalizedUtils.StringForKey(rate.Count > 0 ? "当前抽取概率" : "当前获得");
 
-    /// <summary>What it gives at which stages, the player's own in colour.</summary>
+    /// <summary>A list of the amounts by stage, with the player's own range highlighted.</summary>
     public string getTips(int stage)
     {
         var text = new StringBuilder();

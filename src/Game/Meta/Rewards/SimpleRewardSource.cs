@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game.Meta;
 
-/// <summary>Why there is more of a reward.</summary>
+/// <summary>The reason why the player gets more of a reward.</summary>
 public sealed class SimpleRewardSource
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
@@ -11,29 +11,29 @@ public sealed class SimpleRewardSource
 
     public int sortingOrder => (int)type;
 
-    // Whoever gives it, by type.
+    // What gives the extra; one of these three is set, depending on the type.
     public VipSkillConfig? skillConfig { get; set; }
     public MindData? mindData { get; set; }
     public PatronData? patronData { get; set; }
 
-    /// <summary>Of the inner art or the card.</summary>
+    /// <summary>The name of the inner art or the monthly card; null for other types.</summary>
     public string? Name => mindData?.name ?? patronData?.name;
 
-    /// <summary>The resource of which there is more.</summary>
+    /// <summary>The resource that is raised.</summary>
     public int rid { get; set; }
 
-    /// <summary>So much of the amount; 0 when it is a <see cref="count"/>.</summary>
+    /// <summary>The extra as a share or multiple of the amount; 0 if it is a fixed <see cref="count"/>.</summary>
     public float rate { get; set; }
 
-    /// <summary>"float" for percent, else the rate counts whole times.</summary>
+    /// <summary>"float" shows the rate in percent, anything else as a multiple.</summary>
     public string? rateType { get; set; }
 
     public int count { get; set; }
 
-    /// <summary>Drawn anew each time.</summary>
+    /// <summary>Whether the extra is random, so that the text also shows its range.</summary>
     public bool range { get; set; }
 
-    /// <summary>Takes the place of the text that is made here.</summary>
+    /// <summary>Replaces the generated description.</summary>
     public string? extraDesc { get; set; }
 
     [AllowNull]
@@ -43,7 +43,7 @@ public sealed class SimpleRewardSource
         set;
     }
 
-    /// <summary>The player need not read both.</summary>
+    /// <summary>Whether both give the same reason, so that one is enough on screen.</summary>
     public bool equal(SimpleRewardSource other) => type == other.type && type switch
     {
         SimpleRewardSourceType.Patron => patronData == other.patronData,

@@ -1,16 +1,16 @@
 namespace Game.Meta;
 
-/// <summary>What kind of thing a reward is.</summary>
+/// <summary>The types of rewards.</summary>
 public static class SimpleRewardType
 {
     public const int None = 0;
     public const int Resource = 1;
     public const int Equipment = 2;
     public const int Book = 3;
-    /// <summary>A piece that the player owns already, for a window that shows what became of it.</summary>
+    /// <summary>A piece that the player already owns, shown in a window after a change.</summary>
     public const int EquipmentInstance = 4;
     public const int Mind = 5;
-    /// <summary>Opened at once.</summary>
+    /// <summary>A chest that is opened at once.</summary>
     public const int Chest = 6;
     public const int Property = 7;
     public const int EquipmentTryUse = 8;
@@ -18,26 +18,26 @@ public static class SimpleRewardType
     public const int Tech = 10;
     public const int EquipmentChip = 11;
     public const int Prop = 12;
-    // These three come by mail.
+    // These three arrive by mail.
     public const int GetProp = 13;
     public const int GetResource = 14;
     public const int GetBucket = 21;
     public const int Avatar = 15;
     public const int Title = 16;
-    /// <summary>A title until the season of the ranking ends.</summary>
+    /// <summary>A title that lasts until the end of the ranking's season.</summary>
     public const int RankTitle = 17;
     public const int Patron = 18;
-    /// <summary>The player chooses one thing of several.</summary>
+    /// <summary>The player chooses one reward out of several.</summary>
     public const int Bucket = 19;
     public const int RandomVanity = 20;
     public const int WeaponExp = 22;
     public const int LuckyBox = 23;
-    /// <summary>So much for every stage that the player has won.</summary>
+    /// <summary>An amount for each stage that the player has won.</summary>
     public const int StageResource = 24;
-    /// <summary>Grows with every few hundred stages, see <see cref="SegmentReward"/>.</summary>
+    /// <summary>An amount that grows by steps of some hundred stages, see <see cref="SegmentReward"/>.</summary>
     public const int SegmentResource = 25;
     public const int Sticker = 26;
-    // These belong to a run and end with it.
+    // These exist only during a run.
     public const int Ability = 27;
     public const int BaseAbility = 28;
     public const int ExtraAbility = 29;
@@ -46,7 +46,7 @@ public static class SimpleRewardType
     public const int StoreCommonAbility = 32;
     public const int Item = 33;
     public const int Bless = 34;
-    /// <summary>Only for a window to show, see <see cref="RewardMiscData"/>.</summary>
+    /// <summary>Only shown in a window, see <see cref="RewardMiscData"/>.</summary>
     public const int Misc = 99;
 
     public static readonly Dictionary<int, string> RewardNameDict = new()

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What a stage of the main line is worth, and where it goes.</summary>
+/// <summary>The battle gold that a stage gives.</summary>
 partial class EducationData
 {
     public double getBattleGoldRewardByStage(int stageIndex) => 50;

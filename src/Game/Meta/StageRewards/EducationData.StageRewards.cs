@@ -1,17 +1,17 @@
 namespace Game.State;
 
-/// <summary>What the stages of the main line give once.</summary>
+/// <summary>The one-time rewards of the main stages.</summary>
 partial class EducationData
 {
     private const int LastInList = 999999;
 
     public StageRewardDataRoot stageRewardDataRoot => StageRewardDataHandler.Instance.dataRoot;
 
-    /// <summary>What the player can look at, in the order of the stages.</summary>
+    /// <summary>The rewards that the player can look at, ascending by stage.</summary>
     public List<StageRewardData> getStageRewardList(bool ignoreHide) =>
         stageRewardDataRoot.dataList.FindAll(reward => reward.id <= LastInList && !(ignoreHide && reward.config.hide));
 
-    /// <summary>The first one that waits for the player at a stage.</summary>
+    /// <summary>The first unclaimed reward for this stage; null if there is none.</summary>
     /// <param name="triggerType">One of <see cref="StageRewardTriggerType"/>.</param>
     public StageRewardData? getFirstUnclaimedStageReward(int stage, int triggerType)
     {
@@ -27,7 +27,7 @@ partial class EducationData
         return null;
     }
 
-    /// <summary>With all that he no longer gets then.</summary>
+    /// <summary>Marks a reward as claimed, together with those that it closes.</summary>
     public void setStageRewardClaimed(StageRewardData? reward, int optionId = -1)
     {
         while (reward != null)
@@ -37,7 +37,7 @@ partial class EducationData
                 stageRewardDataRoot.updateMaxClaimedRewardStage(reward.claimStage);
             saveStageReward();
 
-            // One that is claimed already has closed what hangs on it, and two may name each other.
+            // A reward that was claimed before has closed its own successor. Also ends the loop if two rewards close each other.
             var closed = stageRewardDataRoot.getData(reward.config.triggerCloseId);
             reward = closed?.claimed == true ? null : closed;
         }
@@ -57,7 +57,7 @@ partial class EducationData
 
     public void saveStageReward() => addCacheData("stageReward");
 
-    /// <summary>Some make no sense any more for whoever has come further.</summary>
+    /// <summary>Closes rewards that are useless for a player who is past their stage.</summary>
     private void startStageReward()
     {
         foreach (var reward in stageRewardDataRoot.dataList)

@@ -3,7 +3,7 @@ using CommonUI;
 
 namespace EducationUI;
 
-/// <summary>A stage that gives something: its number, its chief, and the rewards.</summary>
+/// <summary>A stage with rewards: its number, its boss and the rewards.</summary>
 public partial class StageRewardCellNode
 {
     public StageRewardData? stageRewardData { get; private set; }

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>What a stage of the main line gives once.</summary>
+/// <summary>A one-time reward of a main stage.</summary>
 public sealed class StageRewardConfig : NSConfigObject
 {
     public int stageId => id;
 
-    /// <summary>It waits up to <see cref="maxStage"/>, and not for good.</summary>
+    /// <summary>Whether the reward can only be claimed up to <see cref="maxStage"/>.</summary>
     public bool stageRange { get; private set; }
 
     public int maxStage { get; private set; }
@@ -13,7 +13,7 @@ public sealed class StageRewardConfig : NSConfigObject
     /// <summary>One of <see cref="StageRewardTriggerType"/>.</summary>
     public int triggerType { get; private set; }
 
-    /// <summary>By the answer that the player chose.</summary>
+    /// <summary>The rewards, by the player's answer.</summary>
     public Dictionary<int, SimpleRewardListConfig> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig reward => rewards.GetValueOrDefault(StageRewardOption.DefaultOption) ?? new SimpleRewardListConfig();
@@ -29,13 +29,13 @@ public sealed class StageRewardConfig : NSConfigObject
 
     public StageRewardChoseConfig? chose { get; internal set; }
 
-    /// <summary>Who has this doesn't get that one any more; -1 for none.</summary>
+    /// <summary>The id of another reward that is closed when this one is claimed; -1 for none.</summary>
     public int triggerCloseId { get; private set; } = -1;
 
-    /// <summary>Not in the list that the player can look at.</summary>
+    /// <summary>Whether the list of stage rewards leaves it out.</summary>
     public bool hide { get; private set; }
 
-    /// <summary>Who is past the stage no longer gets it.</summary>
+    /// <summary>Whether the reward is closed for players who are past the stage.</summary>
     public bool closeByGTStage { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

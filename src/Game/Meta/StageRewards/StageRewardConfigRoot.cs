@@ -6,7 +6,7 @@ public sealed class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>
 
     public StageRewardConfig chestFoeReward { get; private set; } = new();
 
-    /// <summary>There are no questions on purpose.</summary>
+    /// <summary>Whether it is intended that there are no questions. Otherwise that is logged as an error.</summary>
     public bool noAlert { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>Whether the player got what a stage gives once.</summary>
+/// <summary>Whether the player has claimed a one-time stage reward.</summary>
 public sealed class StageRewardData : UnitSimpleData<StageRewardConfig>
 {
     public bool claimed { get; private set; }
 
-    /// <summary>Where he was when it was offered to him.</summary>
+    /// <summary>The player's stage when the reward was offered to him.</summary>
     public int claimStage { get; set; }
 
     public void claim() => claimed = true;

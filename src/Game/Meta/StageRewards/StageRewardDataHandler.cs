@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the stages of the main line give once.</summary>
+/// <summary>Loads and holds the one-time rewards of the main stages.</summary>
 public sealed class StageRewardDataHandler : SimpleDataHandler<StageRewardConfigRoot, StageRewardDataRoot, StageRewardDataHandler>
 {
     public override string module => "stageReward";

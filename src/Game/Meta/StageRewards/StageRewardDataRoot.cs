@@ -9,10 +9,10 @@ public sealed class StageRewardDataRoot : SimpleDataRoot<StageRewardConfig, Stag
 
     public int maxClaimedRewardStage { get; private set; }
 
-    /// <summary>What a foe with a chest leaves behind.</summary>
+    /// <summary>The reward for defeating a foe with a chest.</summary>
     public StageRewardData chestFoeReward { get; private set; } = null!;
 
-    /// <summary>False when the player was told before.</summary>
+    /// <returns>False if the red point was shown before.</returns>
     public bool setRedPoint() => Move(StageRewardRedPointStatus.locked, StageRewardRedPointStatus.unlocked);
 
     public bool view() => Move(StageRewardRedPointStatus.unlocked, StageRewardRedPointStatus.viewed);

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>An answer to the question that a stage reward may begin with.</summary>
+/// <summary>An answer to the question of a stage reward.</summary>
 public sealed class StageRewardOption : NSConfigObject
 {
     public const int DefaultOption = 1;
@@ -9,12 +9,12 @@ public sealed class StageRewardOption : NSConfigObject
 
     public string title2 { get; private set; } = "奇遇";
 
-    /// <summary>What comes of it; none goes on to the reward at once.</summary>
+    /// <summary>The text about the result of the answer; null gives the reward without one.</summary>
     public string? desc2 { get; private set; }
 
     public string btnTitle2 { get; private set; } = "确定";
 
-    /// <summary>Which of the reward lists it gives.</summary>
+    /// <summary>The key in <see cref="StageRewardConfig.rewards"/> of what this answer gives.</summary>
     public int result { get; private set; } = DefaultOption;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The badge on the player's portrait that leads him to the list of stage rewards.</summary>
+/// <summary>The state of the red point on the player's portrait that leads him to the list of stage rewards.</summary>
 public static class StageRewardRedPointStatus
 {
     public const int locked = 0;

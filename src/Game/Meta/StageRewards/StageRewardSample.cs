@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have taken what the stages behind them give once.</summary>
+/// <summary>Sample players have claimed the one-time rewards of the stages that they have won.</summary>
 public sealed class StageRewardSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Funds;
@@ -12,7 +12,7 @@ public sealed class StageRewardSample : SampleShare
         hub.viewStageReward();
     }
 
-    /// <param name="stage">So many stages are passed.</param>
+    /// <param name="stage">The last stage whose reward is claimed.</param>
     internal static void ClaimBefore(int stage, EducationData hub)
     {
         foreach (var reward in hub.stageRewardDataRoot.dataList)

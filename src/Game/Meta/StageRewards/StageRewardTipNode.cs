@@ -1,11 +1,11 @@
 namespace EducationUI;
 
-/// <summary>Names something great that lies further down the list of stage rewards.</summary>
+/// <summary>Names an important reward further down in the list of stage rewards.</summary>
 public partial class StageRewardTipNode
 {
     public StageRewardConfig? stageRewardConfig { get; private set; }
 
-    /// <param name="stageRewardConfig">None hides it.</param>
+    /// <param name="stageRewardConfig">The reward; null hides the node.</param>
     public void reload(StageRewardConfig? stageRewardConfig)
     {
         var before = this.stageRewardConfig;

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>The chiefs along the hero's way and what each of them gives. It opens at the next one.</summary>
+/// <summary>All bosses with stage rewards. Opens at the next one that the player has to defeat.</summary>
 public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode, StageRewardNode>
 {
-    /// <summary>Rows this near to the lower edge count as still ahead.</summary>
+    /// <summary>The tip looks for rewards from this distance above the list's lower edge on, in pixels.</summary>
     private const float LookAhead = 600;
 
     private static readonly int[] ImportantStages = [100, 250, 400];
@@ -14,7 +14,7 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode, StageR
     private List<StageRewardData> importantRewardList = [];
     private VirtualGListObj vList = null!;
 
-    /// <summary>The first row that he has not won; -1 when he has all.</summary>
+    /// <summary>The index of the first unclaimed row; -1 if there is none.</summary>
     private int nextIndex;
 
     protected override void OnInit()

@@ -5,12 +5,12 @@ partial class EducationData
 {
     public event Action? addStickerAction;
 
-    /// <summary>A set has become complete.</summary>
+    /// <summary>Raised when a set is complete and its reward can be claimed.</summary>
     public event Action? needClaimStickerEvent;
 
     public event Action<StickerSetData>? claimStickerSetEvent;
 
-    /// <summary>The album has started over.</summary>
+    /// <summary>Raised when the album has been reset for a new season.</summary>
     public event Action? resetStickerSetEvent;
 
     public StickerConfigRoot stickerConfigRoot => StickerDataHandler.Instance.configRoot;
@@ -41,7 +41,7 @@ partial class EducationData
             saveSticker();
     }
 
-    /// <summary>Opens chests of stickers and gives what they hold.</summary>
+    /// <summary>Opens chests of stickers and gives their content to the player.</summary>
     public List<StickerDataObj> OpenStickerChests(SimpleRewardListConfig chests)
     {
         var drawn = instantiateReward(chests, ignoreSticker: false);
@@ -56,7 +56,7 @@ partial class EducationData
         return found;
     }
 
-    /// <summary>Pays every complete set that has not paid yet.</summary>
+    /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
     public List<StickerSetData> ClaimStickerSets()
     {
         var complete = stickerDataRoot?.curStickerSetList.FindAll(static set => set.canClaimReward) ?? [];

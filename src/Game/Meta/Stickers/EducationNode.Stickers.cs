@@ -1,11 +1,11 @@
 namespace EducationUI;
 
-/// <summary>Pays complete sets of stickers a moment after the last one came, and keeps the album's pictures loaded.</summary>
+/// <summary>Claims complete sets some seconds after their last sticker, and keeps the album's pictures loaded.</summary>
 public partial class EducationNode
 {
     private const float StickerRewardDelay = 3;
 
-    /// <summary>Seconds; none while no set is waiting.</summary>
+    /// <summary>Seconds until complete sets are claimed; null if there is none.</summary>
     private float? stickerRewardIn;
 
     public void claimAllSticker()
@@ -15,7 +15,7 @@ public partial class EducationNode
             return;
 
         var popups = PopupManager.Instance;
-        sets.InsertRange(0, popups.stickerCompleteWindow?.stickerSetDatas ?? []); // one may be waiting still
+        sets.InsertRange(0, popups.stickerCompleteWindow?.stickerSetDatas ?? []); // a window may still be waiting
         popups.stickerCompleteWindow?.Dispose();
         popups.stickerCompleteWindow = new StickerCompleteWindow(sets);
         popups.AddPopupOption(PopupNodeOption.StickerCompleteWindow);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The complete sets of the season's album work for the hero, also those that are completed during the battle.</summary>
+/// <summary>Applies the complete sets of the current album to the hero, also those completed during the battle.</summary>
 public partial class Hero
 {
     private void startSticker()

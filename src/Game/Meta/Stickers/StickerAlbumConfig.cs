@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>The sets that are collected in one season.</summary>
+/// <summary>An album: the sets that are collected in one season.</summary>
 public sealed class StickerAlbumConfig : NSConfigObject
 {
     public List<int> set { get; private set; } = [];
 
     public int icon { get; private set; }
 
-    /// <summary>Holds its pictures.</summary>
+    /// <summary>The UI package with its pictures.</summary>
     public string Package => $"StickerIcon{icon}UI";
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -18,12 +18,12 @@ public sealed class StickerAlbumConfig : NSConfigObject
     }
 }
 
-/// <summary>The order in which the albums take turns.</summary>
+/// <summary>The order in which the albums follow each other.</summary>
 public sealed class StickerCycleConfig : NSConfigObject
 {
     public List<int> list { get; private set; } = [];
 
-    /// <summary>The window of time whose periods are the seasons.</summary>
+    /// <summary>The id of the <see cref="OpenData"/> whose periods are the seasons.</summary>
     public int open { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

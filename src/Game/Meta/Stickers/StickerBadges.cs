@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks the new stickers of the season's album, and their sets.</summary>
+/// <summary>Marks the new stickers of the current album, and their sets.</summary>
 public sealed class StickerBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -1,23 +1,23 @@
 namespace Game.Meta;
 
-/// <summary>A picture to collect.</summary>
+/// <summary>A sticker: a picture to collect.</summary>
 public sealed class StickerConfig : NSConfigObject
 {
     public string? name { get; private set; }
 
     public int set { get; private set; }
 
-    /// <summary>Its stars, less one.</summary>
+    /// <summary>The number of stars minus 1.</summary>
     public int quality { get; private set; }
 
     public int pool { get; private set; }
 
-    /// <summary>Drawn only by pools of gold stickers, and never given away.</summary>
+    /// <summary>Whether it is gold: only pools of gold stickers contain it, and it can't be given to friends.</summary>
     public bool isGold { get; private set; }
 
     public StickerSetConfig? setConfig { get; set; }
 
-    /// <summary>Its colour: the id of a <see cref="StickerPreferConfig"/>, or 0.</summary>
+    /// <summary>The sticker's colour: the id of a <see cref="StickerPreferConfig"/>, or 0.</summary>
     public int prefer { get; set; }
 
     public string icon => $"ui://{setConfig?.album?.Package}/Sticker{id}";

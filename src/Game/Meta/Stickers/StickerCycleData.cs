@@ -1,17 +1,17 @@
 namespace Game.Meta;
 
-/// <summary>Which album is collected now. Each period of a window of time brings the next.</summary>
+/// <summary>Which album is collected now. Each new period brings the next one.</summary>
 public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
 {
-    /// <summary>Before this second no album starts.</summary>
+    /// <summary>Server time before which no album starts.</summary>
     public const int StartTime = 1719411433;
 
-    /// <summary>Stands in until the server has told the period.</summary>
+    /// <summary>The album until the server has sent the period.</summary>
     private const int FirstAlbum = 2;
 
     public int currId { get; set; } = FirstAlbum;
 
-    /// <summary>0 until the first album has started.</summary>
+    /// <summary>The current period; 0 until the first album has started.</summary>
     public int period { get; private set; }
 
     public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>How many of a sticker the player has.</summary>
+/// <summary>How many copies of a sticker the player has.</summary>
 public sealed class StickerData : UnitSimpleData<StickerConfig>
 {
     public event Action<StickerData>? newStatusChangeEvent;
 
     public int count { get; private set; }
 
-    /// <summary>He has not looked at it yet.</summary>
+    /// <summary>Whether the player has yet to look at it.</summary>
     public bool isNew { get; private set; }
 
     public StickerSetData? parent { get; set; }
@@ -25,7 +25,7 @@ public sealed class StickerData : UnitSimpleData<StickerConfig>
 
     public void removeCount(int cnt) => count = Math.Max(0, count - cnt);
 
-    /// <returns>Whether it was new.</returns>
+    /// <returns>Whether it was new until now.</returns>
     public bool view()
     {
         if (!isNew)
@@ -61,6 +61,6 @@ public sealed class StickerData : UnitSimpleData<StickerConfig>
     }
 }
 
-/// <summary>Copies of a sticker that have just been drawn.</summary>
-/// <param name="isNew">The player had none before.</param>
+/// <summary>New copies of a sticker.</summary>
+/// <param name="isNew">Whether the player had none before.</param>
 public sealed record StickerDataObj(StickerData stickerData, bool isNew, int count);

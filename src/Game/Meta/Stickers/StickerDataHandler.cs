@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The sticker albums.</summary>
+/// <summary>Loads and holds the stickers and albums.</summary>
 public sealed class StickerDataHandler : SimpleDataHandler<StickerConfigRoot, StickerDataRoot, StickerDataHandler>
 {
     public override string module => "sticker";

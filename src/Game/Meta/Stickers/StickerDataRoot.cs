@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>The player's stickers, the album of the season, and the draws from it.</summary>
+/// <summary>The player's stickers and the current album, from which new ones are drawn.</summary>
 public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData, StickerConfigRoot>, IUpdateTimeObject
 {
     private const int FallbackAlbum = 1;
 
-    /// <summary>An album has started over; <see cref="startAction"/> follows.</summary>
+    /// <summary>Raised when a new album begins; <see cref="startAction"/> follows.</summary>
     public event Action? prepareAction;
 
     public event Action? startAction;
@@ -18,7 +18,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 
     public StickerAlbumData? currData => stickerAlbums.GetValueOrDefault(cycle.currId) ?? stickerAlbums.GetValueOrDefault(FallbackAlbum);
 
-    /// <summary>The player's colour.</summary>
+    /// <summary>The player's colour: the id of a <see cref="StickerPreferConfig"/>.</summary>
     public int prefer { get; private set; }
 
     public List<StickerSetData> curStickerSetList => currData?.setList ?? [];
@@ -33,7 +33,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
             .Where(sticker => sticker.quality == quality && sticker.isGold == isGold),
     ];
 
-    /// <summary>First a colour by the player's weights, then one of its stickers. None if the album has no such sticker.</summary>
+    /// <summary>Draws a colour by the player's weights, then one of its stickers. Null if the album has none that fits.</summary>
     public StickerConfig? getRandomSticker(int quality, bool isGold)
     {
         var byColour = getStickers(quality, isGold).ToLookup(static sticker => sticker.prefer);
@@ -43,7 +43,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 
     public bool updateByNtpTime(int ntpTime) => cycle.updateByNtpTime(ntpTime) && setNextAlbum();
 
-    /// <returns>Whether an album has started over.</returns>
+    /// <returns>Whether a new album has begun.</returns>
     public bool setNextAlbum()
     {
         if (!cycle.reset())
@@ -72,7 +72,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         cacheUserDataByDict("stickerAlbum", stickerAlbums);
         cacheData["cycle"] = cycle.toCacheData();
         cacheData["prefer"] = prefer;
-        cacheData.setInt("coc", curOwnStickerCount); // the server shows it to his friends
+        cacheData.setInt("coc", curOwnStickerCount); // the server shows the count to the player's friends
         return base.toCacheData();
     }
 

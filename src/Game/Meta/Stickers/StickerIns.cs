@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What a complete set of stickers gives the hero.</summary>
+/// <summary>A complete set of stickers in battle: raises the hero's attack and health.</summary>
 public sealed class StickerIns : IHeroGain
 {
     public Hero hero { get; private set; } = null!;

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>A colour. Each player has one and draws it more often, so friends have different stickers to spare.</summary>
+/// <summary>A colour of stickers. Each player draws his own more often, so friends have different ones to spare.</summary>
 public sealed class StickerPreferConfig : NSConfigObject
 {
-    /// <summary>The last digits of the ids of its stickers.</summary>
+    /// <summary>The last digits of the ids of this colour's stickers.</summary>
     public List<int> list { get; private set; } = [];
 
-    /// <summary>How often a player of this colour draws each colour.</summary>
+    /// <summary>The weights with which a player of this colour draws each colour.</summary>
     public List<StickerProbabilityConfig> probability { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A page of an album. Complete, it pays once and makes the hero stronger until the album starts over.</summary>
+/// <summary>A page of an album. Completing it gives a reward once, and a bonus for the hero until the season ends.</summary>
 public sealed class StickerSetConfig : NSConfigObject
 {
     public string? name { get; private set; }

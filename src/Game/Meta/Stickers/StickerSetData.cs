@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How full a page of the album is, and whether it has paid.</summary>
+/// <summary>The player's progress with one page of an album, and whether he has got its reward.</summary>
 public sealed class StickerSetData : UnitSimpleData<StickerSetConfig>
 {
     public event Action<StickerSetData>? claimAction;

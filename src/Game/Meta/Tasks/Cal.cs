@@ -12,7 +12,7 @@ public static class Cal
     public const int MoreDayAdd = 6;
     public const int Max = 7;
 
-    /// <summary>By the words that configuration has for them.</summary>
+    /// <summary>The rules by their names in the configuration.</summary>
     public static IReadOnlyDictionary<string, int> Cals { get; } = new Dictionary<string, int>
     {
         ["add"] = Add,

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// The progress of one task, counted by a rule of <see cref="Cal"/>. Days, statuses and rewards are up to its holder.
+/// The progress of one task, counted by a rule of <see cref="Cal"/>. The owner handles new days, statuses and rewards.
 /// </summary>
 public sealed class CalObject
 {
@@ -60,7 +60,7 @@ public sealed class CalObject
                 if (stepped && cal == Cal.MoreThenRefresh && count < target)
                     count2 = 0;
                 break;
-            case Cal.MoreDayAdd: // the holder adds the day to count when the next one begins
+            case Cal.MoreDayAdd: // the owner adds the day to count when the next one begins
                 count2 += cnt2;
                 return count2 >= index ? Stepped : Counting;
             default:

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The tasks of the day.</summary>
+/// <summary>Loads and holds the daily tasks.</summary>
 public sealed class DailyTaskDataHandler : TaskDataHandler<DailyTaskDataHandler>
 {
     public override string module => "dailyTask";

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>What the player does, for all who count it: tasks, passes, events.</summary>
+/// <summary>Reports what the player does, so that tasks, passes and events can count it.</summary>
 partial class EducationData
 {
     private const float _taskDelay = 60;
@@ -11,7 +11,7 @@ partial class EducationData
 
     public StatisticData? statisticData => StatisticDataHandler.Instance.dataRoot;
 
-    /// <summary>Tells all who count. Without parameters it happened once.</summary>
+    /// <summary>Raises <see cref="statAction"/> for something that the player did. Without parameters it counts once.</summary>
     /// <param name="type">One of <see cref="TaskType"/>.</param>
     public void statTaskParameters(TaskParameters? ps, int type) => statAction?.Invoke(TaskParameters.GetPs(ps, type));
 
@@ -56,13 +56,16 @@ partial class EducationData
     public void statSPHCFJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SPHCFJ);
     public void statTGMAX(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.TGMAX);
 
-    /// <summary>He has been seen today.</summary>
+    /// <summary>Reports that the player has logged in today.</summary>
     public void statDTMRDL() => statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTMRDL);
 
-    /// <summary>He has played for another minute.</summary>
+    /// <summary>Reports another minute of play.</summary>
     public void statDTZXSC() => statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTZXSC);
 
-    /// <summary>How far the player was when an event began, so that it is the same for him to its end.</summary>
+    /// <summary>
+    /// The player's highest stage when an event or mode began, so that its rewards stay the same until it ends. Without a module,
+    /// the present one.
+    /// </summary>
     public int statisticGetPlayerMaxStage(string? module)
     {
         if (module != null && statisticData?.tryGetPlayerMaxStage(module, out var stage) == true)

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Daily and weekly tasks: they count what the bus reports, and pay once in each period.</summary>
+/// <summary>Daily and weekly tasks: they count what the player does and give their reward once in each period.</summary>
 partial class EducationData
 {
     private readonly Scope taskScope = new();
@@ -14,7 +14,7 @@ partial class EducationData
     /// <summary>By <see cref="TaskMode"/>.</summary>
     public Dictionary<int, TaskObject> taskObjs { get; } = [];
 
-    /// <summary>The tasks of the open sets, by the <see cref="TaskType"/> that they count.</summary>
+    /// <summary>The tasks of the unlocked sets, by the <see cref="TaskType"/> that they count.</summary>
     public ILookup<int, TaskData> taskDatas { get; private set; } = null!;
 
     public TaskObject dailyTaskObj => taskObjs[TaskMode.Daily];
@@ -25,7 +25,7 @@ partial class EducationData
 
     private IEnumerable<TaskObject> OpenTaskSets => taskObjs.Values.Where(static set => set.isUnlock);
 
-    /// <returns>What was paid; none unless the task was complete.</returns>
+    /// <returns>The reward; null if the task isn't complete or was claimed.</returns>
     public SimpleRewardListConfig? claimTask(TaskObject taskObj, TaskData taskData)
     {
         if (!taskData.claim())
@@ -44,7 +44,7 @@ partial class EducationData
         return reward;
     }
 
-    /// <returns>What was paid; none unless the chest was ready.</returns>
+    /// <returns>The reward; null if the chest isn't ready or was claimed.</returns>
     public SimpleRewardListConfig? claimTaskStage(TaskObject taskObj, TaskStageData stageData)
     {
         if (!stageData.claim())
@@ -67,7 +67,7 @@ partial class EducationData
         taskObj.saveTask();
     }
 
-    /// <summary>Moves the open sets on to the periods that the server has just named.</summary>
+    /// <summary>Starts new periods in the unlocked sets, as the server has announced them.</summary>
     public void setNextTaskPeriods()
     {
         foreach (var set in OpenTaskSets)
@@ -105,7 +105,7 @@ partial class EducationData
         taskObjs.Clear();
     }
 
-    /// <summary>After a reset a task may be on a step of another type.</summary>
+    /// <summary>Saves sets that were reset, and looks up their tasks again: a reset may change what a task counts.</summary>
     private void updateTask()
     {
         foreach (var set in taskObjs.Values)
@@ -132,7 +132,7 @@ partial class EducationData
     private void reloadTaskData() =>
         taskDatas = OpenTaskSets.SelectMany(static set => set.dataRoot.dataList).ToLookup(static task => task.taskType);
 
-    /// <summary>Saves only when a task counted: kills and critical hits are reported many times a second.</summary>
+    /// <summary>Saves only if a task has counted: defeated foes and critical hits are reported many times a second.</summary>
     private void statTask(TaskParameters ps)
     {
         var counted = false;

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Marks tasks and chests that wait to be claimed and blessings on offer: on their row, their tab and the task button.
+/// Marks claimable tasks and chests, and blessings on offer: on their row, their tab and the task button.
 /// </summary>
 public sealed class TaskBadges : BadgeWatcher
 {

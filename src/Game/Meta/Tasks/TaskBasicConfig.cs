@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>When a set of tasks starts over, and its chests.</summary>
+/// <summary>The periods and the chests of a set of tasks.</summary>
 public sealed class TaskBasicConfig : NSConfigObject
 {
-    /// <summary>The open window whose periods the set follows.</summary>
+    /// <summary>The id of the <see cref="OpenData"/> whose periods the set follows.</summary>
     public int open { get; private set; }
 
-    /// <summary>One of <see cref="TaskMode"/>; only a label, the rhythm comes from <see cref="open"/>.</summary>
+    /// <summary>One of <see cref="TaskMode"/>. Only a label: the periods come from <see cref="open"/>.</summary>
     public int timeType { get; private set; }
 
     public Dictionary<int, TaskStageConfig> stage { get; private set; } = [];

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>
-/// The activity part of a set of tasks: whether the set is open, how many tasks are claimed, and the chests for that.
+/// General data of a set of tasks: whether it is unlocked, how many tasks are claimed, and the chests for that.
 /// </summary>
 public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 {
@@ -14,11 +14,11 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     /// <summary>One of <see cref="TaskBasicStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>Tasks claimed in this period.</summary>
+    /// <summary>The number of tasks claimed in this period.</summary>
     public int count { get; private set; }
 
     /// <summary>
-    /// Never runs: its saved target only decides whether a set keeps its progress when it takes its first period.
+    /// Never started: its saved target time only decides whether the set keeps its progress when it gets its first period.
     /// </summary>
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
 
@@ -35,7 +35,7 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         stage = [];
     }
 
-    /// <returns>False when it was open already.</returns>
+    /// <returns>False if the set was already unlocked.</returns>
     public bool unlock()
     {
         if (isUnlock)

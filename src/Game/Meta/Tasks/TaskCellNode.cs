@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace TaskUI;
 
-/// <summary>One task: its progress, its reward, and a button that leads to it or claims it.</summary>
+/// <summary>A task with its progress and reward. Its button leads to the place of the task, or claims the reward.</summary>
 public partial class TaskCellNode
 {
     private EducationNode mainNode = null!;
@@ -46,7 +46,7 @@ public partial class TaskCellNode
 
     public void claimReward()
     {
-        // The claim sorts the list anew, which hands this cell to another task.
+        // Read before the claim: that sorts the list again, and this cell may then show another task.
         var (main, from) = (mainNode, node.rewardList.GetItem(0) ?? this);
         var start = from.ToRoot(from.Size / 2);
         var reward = main.mainData.claimTask(taskObj, taskData);

@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>A daily or weekly task. It shows one step at a time, and moves on to the next only when a period ends.</summary>
+/// <summary>A daily or weekly task. It consists of steps: one at a time, and the next one only in a new period.</summary>
 public sealed class TaskConfig : NSConfigObject
 {
     public List<TaskSingleConfig> list { get; private set; } = [];
 
-    /// <summary>Before the player's bonuses.</summary>
+    /// <summary>The reward without the player's bonuses.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -15,12 +15,12 @@ public sealed class TaskConfig : NSConfigObject
     }
 }
 
-/// <summary>One step of a task: what to do, and how often.</summary>
+/// <summary>A step of a task: what the player must do, and how often.</summary>
 public sealed class TaskSingleConfig : NSConfigObject
 {
     public string name { get; private set; } = "";
 
-    /// <summary>"[count]" stands for the target.</summary>
+    /// <summary>The placeholder "[count]" shows the target.</summary>
     public string desc { get; private set; } = "";
 
     public double count { get; private set; }
@@ -30,7 +30,7 @@ public sealed class TaskSingleConfig : NSConfigObject
 
     public int conditionId { get; private set; }
 
-    /// <summary>What the player must reach before the next step replaces this one.</summary>
+    /// <summary>The condition for moving on to the next step.</summary>
     public TaskConditionConfig? condition { get; set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -43,7 +43,7 @@ public sealed class TaskSingleConfig : NSConfigObject
     }
 }
 
-/// <summary>A measure of the player's growth, and the value that it must reach.</summary>
+/// <summary>A value of the player's progress, and the target that it must reach.</summary>
 public sealed class TaskConditionConfig : NSConfigObject
 {
     /// <summary>"trainLevel" or "focus".</summary>

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player's progress in one daily or weekly task.</summary>
+/// <summary>The player's progress with one daily or weekly task.</summary>
 public sealed class TaskData : UnitSimpleData<TaskConfig>
 {
     private DescObject descObj = null!;
@@ -19,7 +19,7 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
     /// <summary>One of <see cref="TaskStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The current step.</summary>
+    /// <summary>The index of the current step.</summary>
     public int index { get; private set; }
 
     /// <summary>Progress towards the condition of the current step.</summary>
@@ -27,7 +27,7 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
 
     public CalObject calObj { get; } = new();
 
-    /// <summary>With the player's bonuses.</summary>
+    /// <summary>The reward with the player's bonuses.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public TaskSingleConfig singleConfig => config.list[index];
@@ -38,7 +38,7 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
 
     public string desc => descObj.getResult();
 
-    /// <returns>The counter's answer; 0 when the report is not for this task.</returns>
+    /// <returns>The result of <see cref="CalObject.statCount"/>; 0 if the task doesn't count this now.</returns>
     public int statCount(TaskParameters ps)
     {
         if (status != TaskStatus.Unlock || ps.type != taskType)
@@ -59,7 +59,7 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
 
     public bool statConCountByMore(string type, double cnt) => SetCondCount(type, Math.Max(condCount, cnt));
 
-    /// <summary>Begins a new period, on the next step if the player has outgrown this one.</summary>
+    /// <summary>Starts a new period. Moves on to the next step if the condition of the current one is met.</summary>
     public void reset()
     {
         if (config.list.Count > 1 && condCount >= singleConfig.condition?.count)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A set of tasks, such as those of a day.</summary>
+/// <summary>Loads and holds a set of tasks, such as the daily ones.</summary>
 public abstract class TaskDataHandler<T> : SimpleDataHandler<TaskConfigRoot, TaskDataRoot, T> where T : TaskDataHandler<T>, new()
 {
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;

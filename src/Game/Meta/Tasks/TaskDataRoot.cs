@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A set of tasks with its chests. It starts over whenever the server names a new period for its open window.</summary>
+/// <summary>A set of tasks with its chests. It is reset whenever the server announces a new period.</summary>
 public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConfigRoot>
 {
     public event Action<TaskData>? completeTaskEvent;
@@ -19,10 +19,10 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
 
     public TaskBasicData basic { get; private set; } = null!;
 
-    /// <summary>The period that the progress belongs to; 0 before the first.</summary>
+    /// <summary>The period of the present progress; 0 before the first.</summary>
     public int period { get; private set; }
 
-    /// <summary>A reset has happened that is not saved yet.</summary>
+    /// <summary>Whether there was a reset that has yet to be saved.</summary>
     public bool cacheDataDirty { get; set; }
 
     public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.basic.open);
@@ -35,7 +35,7 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
         basic = new TaskBasicData();
     }
 
-    /// <returns>Whether the set took a new period.</returns>
+    /// <returns>Whether a new period has begun.</returns>
     public bool setNextPeriod()
     {
         if (openData?.model is not { } model || model.Period == period)
@@ -48,7 +48,7 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
         return true;
     }
 
-    /// <summary>Rewards that were not claimed are lost.</summary>
+    /// <summary>Resets tasks and chests. Unclaimed rewards are lost.</summary>
     public void reset()
     {
         basic.reset();
@@ -58,7 +58,9 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
         resetEvent?.Invoke(this);
     }
 
-    /// <summary>Tasks pay <paramref name="rate"/> times their resources, and <paramref name="count"/> more of each.</summary>
+    /// <summary>
+    /// Applies the player's bonuses: a factor for the resources in rewards and, for tasks, a further amount of each.
+    /// </summary>
     public void updataReward(double rate, int count)
     {
         foreach (var task in dataList)

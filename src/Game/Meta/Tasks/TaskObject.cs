@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>The tasks of a day or of a week, and how they are saved.</summary>
+/// <summary>The daily or the weekly tasks, with the module in which they are saved.</summary>
 public sealed class TaskObject(TaskDataRoot dataRoot, string mode, UnlockSystemData unlockSystemData)
 {
-    /// <summary>Gets <see cref="mode"/>.</summary>
+    /// <summary>Raised with <see cref="mode"/> when the tasks are to be saved.</summary>
     public event Action<string>? saveTaskAction;
 
     public TaskDataRoot dataRoot { get; } = dataRoot;
 
-    /// <summary>The module that they are saved in.</summary>
+    /// <summary>The module in which the tasks are saved.</summary>
     public string mode { get; } = mode;
 
     public UnlockSystemData unlockSystemData { get; } = unlockSystemData;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TaskUI;
 
-/// <summary>One set of tasks: its activity bar, then the blessings and the tasks, those with a reward first.</summary>
+/// <summary>A set of tasks: its activity bar, then the blessings, then the tasks, claimable ones first.</summary>
 public partial class TaskPageNode
 {
     private EducationNode mainNode = null!;
@@ -52,6 +52,6 @@ public partial class TaskPageNode
             ((TaskCellNode)row).reload(mainNode, taskObj, dataList[index - specDataList.Count]);
     }
 
-    /// <summary>A claim in the other set counts too: it may have completed a task of this one.</summary>
+    /// <summary>Reloads after claims in either set: a claim in one may complete a task of the other.</summary>
     private void OnClaim(TaskData task, TaskObject set) => reloadView();
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Something that the player did and that tasks may count.</summary>
+/// <summary>A report of something that the player did, for tasks to count.</summary>
 public sealed class TaskParameters
 {
     public TaskParameters(double cnt = 1)
@@ -18,7 +18,7 @@ public sealed class TaskParameters
 
     public double cnt { get; set; }
 
-    /// <summary>What it means depends on the type, as with all that follow.</summary>
+    /// <summary>The meaning of this and the following values depends on the type.</summary>
     public double cnt2 { get; set; }
 
     public int stage { get; set; }
@@ -35,14 +35,14 @@ public sealed class TaskParameters
 
     public int chestId { get; set; }
 
-    /// <summary>Seconds since midnight; -1 while the server's time isn't known.</summary>
+    /// <summary>Local time in seconds since midnight; -1 while the server's time is unknown.</summary>
     public int dayTime { get; set; } = -1;
 
     public bool force { get; set; }
 
     public string? module { get; set; }
 
-    /// <summary>Gives it its type; without one, it happened once.</summary>
+    /// <summary>Sets the type of the report. Without parameters it counts once.</summary>
     public static TaskParameters GetPs(TaskParameters? ps, int type)
     {
         ps ??= new TaskParameters();

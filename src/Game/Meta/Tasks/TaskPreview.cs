@@ -2,7 +2,7 @@ using TaskUI;
 
 namespace Game.Meta;
 
-/// <summary>A day of tasks: claims, a chest, a blessing on its round, and the hand.</summary>
+/// <summary>The task window over a day: claims, a chest, a blessing from offer to cooldown, and the guiding hand.</summary>
 public sealed class TaskPreview : PlayerPreview
 {
     public TaskPreview() : base(SamplePlayer.Mid)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players are halfway through their tasks, with a reward or two waiting.</summary>
+/// <summary>Sample players are halfway through their tasks and have one or two rewards to claim.</summary>
 public sealed class TaskSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Last;

@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Leads to the tasks of the day and of the week, and shows how long a blessing still runs.</summary>
+/// <summary>The button to the daily and weekly tasks. Also shows the remaining time of a blessing.</summary>
 public partial class TaskSideBtn : SideButton
 {
     protected override bool isOpen => educationData.isTaskUnlock;

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace TaskUI;
 
-/// <summary>A chest on the activity bar. A tap claims it when it is ready, and otherwise shows or hides what is inside.</summary>
+/// <summary>A chest on the activity bar. A tap claims it if it is ready; otherwise it shows or hides the content.</summary>
 public partial class TaskStageChestNode
 {
-    /// <summary>The chest lights up when the bar has reached it.</summary>
+    /// <summary>Seconds until the chest lights up, so that the bar can reach it first.</summary>
     private const float OpenDelay = 1.1f;
 
     private EducationNode mainNode = null!;

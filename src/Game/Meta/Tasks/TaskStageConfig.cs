@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A chest that opens after a number of claimed tasks.</summary>
+/// <summary>A chest for a number of claimed tasks.</summary>
 public sealed class TaskStageConfig : NSConfigObject
 {
     public int count { get; private set; }

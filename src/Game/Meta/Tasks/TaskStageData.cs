@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-/// <summary>One chest on the activity bar of a set of tasks.</summary>
+/// <summary>The player's data of a chest on the activity bar.</summary>
 public sealed class TaskStageData : UnitSimpleData<TaskStageConfig>
 {
     public event Action<TaskStageData>? resetAction;
 
-    /// <summary>The chest can be claimed now.</summary>
+    /// <summary>Raised when the chest can be claimed.</summary>
     public event Action<TaskStageData>? completeAction;
 
     public event Action<TaskStageData>? claimAction;
@@ -16,7 +16,7 @@ public sealed class TaskStageData : UnitSimpleData<TaskStageConfig>
     /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>With the player's bonus rate. The chest itself shows and pays its configured reward.</summary>
+    /// <summary>The reward with the player's bonus. The chest itself shows and gives the configured reward.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public bool unlock(int count) =>

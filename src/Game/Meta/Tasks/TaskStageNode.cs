@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace TaskUI;
 
-/// <summary>The activity bar: it fills from chest to chest as tasks are claimed, and tells when the set starts over.</summary>
+/// <summary>The activity bar: fills from chest to chest as tasks are claimed, and shows the time until the next reset.</summary>
 public partial class TaskStageNode
 {
     private const float FillDelay = 0.8f, FillTime = 0.3f;
 
-    // Where the start and each of four chests stand on the bar.
+    // The positions of the start and of four chests on the bar, from 0 to 1.
     private static readonly float[] bar4ValueList = [0, 0.25f, 0.5f, 0.75f, 1];
 
     private EducationNode mainNode = null!;
@@ -74,7 +74,7 @@ public partial class TaskStageNode
         rewardNodes.Clear();
     }
 
-    /// <summary>The time is known only after the server has answered.</summary>
+    /// <summary>Hidden until the server has sent the time.</summary>
     private void ShowTimeLeft()
     {
         var left = taskObj.dataRoot.openData?.remainTime ?? 0;

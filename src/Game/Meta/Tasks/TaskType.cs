@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What tasks count.</summary>
+/// <summary>What tasks can count.</summary>
 public static class TaskType
 {
     public const int None = 0;
@@ -8,22 +8,22 @@ public static class TaskType
     public const int SJMJ = 2;
     public const int HDZB = 3;
     public const int FB = 4; // trials entered
-    public const int ST = 5; // leaps
-    public const int LW = 6; // new beginnings
+    public const int ST = 5; // breakthroughs
+    public const int LW = 6; // resets
     public const int CZMJ = 7;
     public const int CQBX = 8; // chests opened
     public const int GKGG = 9;
     public const int TG = 10; // stages won
     public const int SYBS = 11; // gems spent
-    public const int MRDL = 12; // days with a visit
+    public const int MRDL = 12; // logins
     public const int XXMJ = 13;
-    public const int JBBOSS = 14; // bosses beaten
+    public const int JBBOSS = 14; // bosses defeated
     public const int HDXF = 15;
     public const int ZBSDMJ = 16;
     public const int ZBSX = 17;
     public const int TGGQ = 18; // a certain stage won
     public const int CFBJ = 19; // critical hits
-    public const int JSXG = 20; // foes beaten
+    public const int JSXG = 20; // foes defeated
     public const int CGSB = 21; // dodges
     public const int GKQHGG = 22;
     public const int TGFB = 23; // a certain trial won
@@ -31,47 +31,47 @@ public static class TaskType
     public const int SJWQ = 25;
     public const int SJZB = 26;
     public const int HDJB = 27; // gold earned
-    public const int DTLW = 28; // new beginnings on one day
+    public const int DTLW = 28; // resets on one day
     public const int DTHDJB = 29; // gold earned on one day
     public const int DTCQBX = 30; // chests opened on one day
     public const int MRRW = 31; // daily tasks
     public const int MZRW = 32; // weekly tasks
     public const int SYJB = 33; // gold spent
-    public const int ZZGJSG = 34; // foes beaten by himself
-    public const int YYXF = 35; // inner arts known
-    public const int YYMJXF = 36; // inner arts mastered
-    public const int CZMPMJ = 37; // books of the schools given back
+    public const int ZZGJSG = 34; // foes defeated during auto-attack
+    public const int YYXF = 35; // inner arts learned
+    public const int YYMJXF = 36; // inner arts at their top level
+    public const int CZMPMJ = 37; // resets of the sect books
     public const int WQSLD = 38;
-    public const int DSGW = 39; // purchases
+    public const int DSGW = 39; // purchases from the merchant
     public const int XLD = 40;
     public const int FJZB = 41;
     public const int PVPFS = 42; // points in the arena
     public const int PVP = 43; // fights in the arena
-    public const int DTDSGW = 44; // purchases on one day
+    public const int DTDSGW = 44; // purchases from the merchant on one day
     public const int DTPVP = 45; // fights in the arena on one day
     public const int HD3XYSZB = 46;
     public const int GKSBSGG = 47;
     public const int SJZBCT = 48;
     public const int GMZTLB = 49;
     public const int SJ3XYSZB = 50;
-    public const int HCZBHCL = 51; // materials made
+    public const int HCZBHCL = 51; // merges
     public const int DTGKGG = 52;
     public const int MPDZ = 53;
     public const int MPFB = 54;
     public const int MPRW = 55;
     public const int WQDZ = 56;
-    public const int SPFB = 57; // trials for pieces entered
-    public const int YL = 58; // travels
+    public const int SPFB = 57; // chip trials entered
+    public const int YL = 58; // moves in the tour
     public const int SJTZ = 59; // different stickers owned: a total, for the rule "max"
     public const int YQHY = 60;
     public const int DTZXSC = 61; // minutes played on one day
-    public const int SPHCZB = 62; // equipment made of pieces
-    public const int SPHCWQ = 63; // weapons made of pieces
-    public const int SPHCFJ = 64; // gear made of pieces
+    public const int SPHCZB = 62; // equipment made from chips
+    public const int SPHCWQ = 63; // weapons made from chips
+    public const int SPHCFJ = 64; // gear made from chips
     public const int TGMAX = 65; // the highest stage
     public const int DTMRDL = 1000;
 
-    /// <summary>Configuration calls each by the name that it has here.</summary>
+    /// <summary>The types by their names in the configuration, which are those of the constants.</summary>
     public static IReadOnlyDictionary<string, int> Types { get; } =
         typeof(TaskType).GetFields()
             .ToDictionary(static constant => constant.Name, static constant => (int)constant.GetRawConstantValue()!);

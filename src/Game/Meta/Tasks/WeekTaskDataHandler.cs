@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The tasks of the week.</summary>
+/// <summary>Loads and holds the weekly tasks.</summary>
 public sealed class WeekTaskDataHandler : TaskDataHandler<WeekTaskDataHandler>
 {
     public override string module => "weekTask";

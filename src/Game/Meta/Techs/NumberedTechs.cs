@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// Each tech raises the values that the book of its id reads. In a run they are all that the book has.
+// Each tech adds to the values of the book with the same id. During a run the book's own level doesn't count.
 
 public sealed class TechSkill1 : TechBookCountSkill;
 public sealed class TechSkill2 : TechBookSkill;
@@ -243,7 +243,7 @@ public sealed class TechSkill1003() : TechPropertySkill(BattleProperty.Skill2Dam
 public sealed class TechSkill1004() : TechPropertySkill(BattleProperty.Skill3DamageRate);
 public sealed class TechSkill1005() : TechPropertySkill(BattleProperty.HitFlyDamage);
 
-/// <summary>Lets the run make its choices by itself. That stays so when the skill stops.</summary>
+/// <summary>Enables auto-selection in the run. It stays enabled after the skill has stopped.</summary>
 public sealed class TechSkill2000 : TechSkill
 {
     protected override void Apply() => battleObject.stageObj.canAutoSelect = true;

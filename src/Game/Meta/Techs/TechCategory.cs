@@ -2,8 +2,8 @@ using EducationUI;
 
 namespace Game.Meta;
 
-/// <summary>A family of shots that many techs share, and the note that explains it.</summary>
-/// <param name="key">The word by which a description names it.</param>
+/// <summary>A kind of bullets that many techs use, with the note that explains it.</summary>
+/// <param name="key">The word for it in descriptions.</param>
 public sealed class TechCategory(int id, string key, string format)
 {
     public const int none = 0;
@@ -11,7 +11,7 @@ public sealed class TechCategory(int id, string key, string format)
     public const int sdl = 2;
     public const int tlz = 3;
 
-    /// <summary>Marks that a falling sword leaves without bonuses.</summary>
+    /// <summary>The number of marks that a falling sword leaves without bonuses.</summary>
     private const int SwordSigns = 3;
 
     public static readonly TechCategory[] keys =
@@ -25,7 +25,7 @@ public sealed class TechCategory(int id, string key, string format)
 
     public string key { get; } = key;
 
-    /// <summary>Made at each reading, since the table outlives a change of language.</summary>
+    /// <summary>Created at each call, because the language may have changed.</summary>
     public DescObject descObj
     {
         get

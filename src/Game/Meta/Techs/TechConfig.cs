@@ -1,22 +1,22 @@
 namespace Game.Meta;
 
-/// <summary>A tech is picked for one run. Most bring the book of their id and give it its numbers.</summary>
+/// <summary>A tech: a skill for one run. Most techs lend the book with the same id and give it its values.</summary>
 public sealed class TechConfig : GrowthConfig
 {
     public TechUpgradeConfig upgrade { get; } = new();
 
-    /// <summary>Ids of the techs that this one grants, one more with each level.</summary>
+    /// <summary>The ids of the techs that this one grants, one more with each level.</summary>
     public List<int> list { get; private set; } = [];
 
     public List<TechConfig> techList { get; internal set; } = [];
 
-    /// <summary>It acts only on marked ground, which a hero who fights by himself keeps out of.</summary>
+    /// <summary>Whether it only works in warning areas, which auto-attack avoids.</summary>
     public bool warningSkill { get; private set; }
 
-    /// <summary>The family of shots that its description names.</summary>
+    /// <summary>The kind of bullets that its description mentions; null for none.</summary>
     public TechCategory? categoryObj { get; private set; }
 
-    /// <summary>For the run that offers it to set.</summary>
+    /// <summary>Set by the run that offers the tech.</summary>
     public int quality { get; set; }
 
     public int category => categoryObj?.id ?? TechCategory.none;
@@ -37,7 +37,7 @@ public sealed class TechConfig : GrowthConfig
 
 public sealed class TechConfigRoot : SimpleConfigRoot<TechConfig>
 {
-    /// <summary>The techs that a run may offer, by the name of their pool.</summary>
+    /// <summary>The ids of the techs that a run may offer, by the name of their pool.</summary>
     public Dictionary<string, List<int>> Pools { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

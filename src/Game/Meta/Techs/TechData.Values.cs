@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The descriptions of a tech. A list describes the member that a level grants.</summary>
+/// <summary>The descriptions of a tech. A tech that grants others shows the description of the one for its level.</summary>
 public partial class TechData
 {
     public DescObject unlockDescObj => field ??= Describe(config.unlockDesc, GrowthTextKind.Plain);

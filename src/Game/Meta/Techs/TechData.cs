@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The level that a tech has in this run. It is never saved: the record of a run repeats its picks.</summary>
+/// <summary>The level of a tech in the current run. Not saved: a saved run stores the picks and repeats them.</summary>
 public sealed partial class TechData : GrowthData<TechConfig>
 {
     public event Action<TechData>? resetEvent;
@@ -11,10 +11,10 @@ public sealed partial class TechData : GrowthData<TechConfig>
 
     public TechUpgradeData upgradeData { get; } = new();
 
-    /// <summary>The techs that it grants; empty for a plain one.</summary>
+    /// <summary>The techs that it grants; empty for most techs.</summary>
     public List<TechData> techList { get; } = [];
 
-    // Where a roguelike run drew it from, for that run to set.
+    // Where a roguelike run has drawn the tech from; set by that run.
 
     public string poolType { get; set; } = "";
 
@@ -24,7 +24,7 @@ public sealed partial class TechData : GrowthData<TechConfig>
 
     public string name => config.localizedName;
 
-    /// <summary>The emblem of its book, or a picture of its own.</summary>
+    /// <summary>The icon of the book with the same id, or one of its own.</summary>
     public string IconUrl => BookDataHandler.Instance.configRoot.getConfig(id)?.objectConfig?.Url ?? $"ui://TrialUI/TechIcon{id}";
 
     public int level => upgradeData.level;

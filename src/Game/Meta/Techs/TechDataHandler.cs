@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Techniques strengthen books for the length of a run.</summary>
+/// <summary>Loads and holds the techs, which strengthen the hero for one run.</summary>
 public sealed class TechDataHandler : SimpleDataHandler<TechConfigRoot, TechDataRoot, TechDataHandler>
 {
     public override string module => "tech";

@@ -1,16 +1,16 @@
 namespace Game.Meta;
 
-/// <summary>A tech that the hero has picked in this run: it runs its skill, and lends him the book of its id.</summary>
+/// <summary>A tech in battle: runs its skill, and lends the hero the book with the same id.</summary>
 public sealed class TechIns : IHeroGain
 {
     public Hero hero { get; private set; } = null!;
 
     public TechData data { get; private set; } = null!;
 
-    /// <summary>None for a tech that works without a book.</summary>
+    /// <summary>Null for a tech that needs no book.</summary>
     public BookData? bookData { get; private set; }
 
-    /// <summary>The book, if this tech had to add it.</summary>
+    /// <summary>The lent book; null if the hero had it already.</summary>
     public BookIns? bookIns { get; private set; }
 
     public bool existSkill { get; private set; }
@@ -19,7 +19,7 @@ public sealed class TechIns : IHeroGain
 
     public string key => $"tech{data.id}";
 
-    /// <summary>Class name and tag of its skill.</summary>
+    /// <summary>The class name of the tech's skill, and its tag.</summary>
     public string skillKey => $"TechSkill{data.id}";
 
     public void startWithUnit(Hero hero, TechData data)

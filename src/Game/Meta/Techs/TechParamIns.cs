@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player chose this technique, as the record of a run has it.</summary>
+/// <summary>A tech that the player has picked, as a saved run stores it.</summary>
 public sealed record TechParamIns(int id, int level)
 {
     public TechParamIns(Dictionary<string, object?>? saved) : this(saved.intValue("id"), saved.intValue("level")) { }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A tech in battle: it holds something that follows its level. Its class is "TechSkill" + the tech's id.</summary>
+/// <summary>The battle skill of a tech; its effect follows the level. The class name is "TechSkill" + the tech's id.</summary>
 public abstract class TechSkill : HeroBaseSkill
 {
     public TechIns techIns { get; private set; } = null!;
@@ -38,13 +38,13 @@ public abstract class TechSkill : HeroBaseSkill
 
     public void resetTechAction(TechData tech) => Apply();
 
-    /// <summary>Called at the start and at each change of level. It replaces what it set before.</summary>
+    /// <summary>Applies the effect, at the start and after each change of level. Replaces the earlier values.</summary>
     protected abstract void Apply();
 
     protected virtual void TakeBack() { }
 }
 
-/// <summary>Adds its own values of these keys to those of its book.</summary>
+/// <summary>Adds the tech's values for these keys to those of its book.</summary>
 public abstract class TechBookSkill(params string[] bookTags) : TechSkill
 {
     private const string Key = "techSkill";
@@ -72,7 +72,7 @@ public abstract class TechBookTimeSkill() : TechBookSkill(UnitValueType.Time);
 
 public abstract class TechBookAttackRateSkill() : TechBookSkill(UnitValueType.AttackRate);
 
-/// <summary>Holds its "rate" as a property of the hero.</summary>
+/// <summary>Raises a property of the hero by the tech's "rate".</summary>
 public abstract class TechPropertySkill(string propertyType) : TechSkill
 {
     protected override void Apply() => hero.setPropertyValue(propertyType, tag, techData.rate);

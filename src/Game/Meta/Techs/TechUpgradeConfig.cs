@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The numbers of a tech that grow with its level, and the cost of each level.</summary>
+/// <summary>The values of a tech by level, and the cost of each level.</summary>
 public sealed class TechUpgradeConfig : UnitConfig
 {
     public static readonly UnitValueType[] Types = GrowthUpgrade.TypesOf<TechUpgradeValueConfig, TechUpgradeValueData>();

@@ -3,8 +3,8 @@ using EducationUI;
 namespace TrainingUI;
 
 /// <summary>
-/// The tab of the books, with the way to the next point of Focus. It keeps a count of its own, which rises when the orb of
-/// a training level arrives, a little later than the player's.
+/// The tab of the books, with the progress to the next point of Focus. It counts a training level only when its orb arrives,
+/// so it lags a little behind the player's data.
 /// </summary>
 public partial class BookTabBtn
 {
@@ -18,7 +18,7 @@ public partial class BookTabBtn
 
     public RedPointObj redPointObj { get; private set; } = null!;
 
-    /// <summary>It has not yet counted every level, such as the one that earned the very last point.</summary>
+    /// <summary>Whether it has yet to count some levels, such as the one that earned the last possible point.</summary>
     public bool IsBehind => canUpgradeTrainingLevel && curTrainingCount < root.currTrainCount;
 
     public void reload(EducationNode educationNode)
@@ -42,7 +42,7 @@ public partial class BookTabBtn
         Redraw();
     }
 
-    /// <summary>The orb of one training level has arrived.</summary>
+    /// <summary>Counts a training level, when its orb has arrived.</summary>
     public void runGetAnime()
     {
         if (!canUpgradeTrainingLevel || IsDisposed)
@@ -97,7 +97,7 @@ public partial class BookTabBtn
 
     private void reloadRedPointImmediate() => redPointStatus.ShowBadge(redPointObj);
 
-    /// <summary>A dot that training has just earned waits for the orb: the level-up effect draws it.</summary>
+    /// <summary>A red point that training has just earned only appears with the level-up animation, after the orb.</summary>
     private void onRedPointStatusChange(RedPointObj badge)
     {
         if (hadBadge || Selected || badge.isNew || !IsBehind)

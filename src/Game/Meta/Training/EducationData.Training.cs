@@ -1,14 +1,14 @@
 namespace Game.State;
 
-/// <summary>Gold buys levels of attack and health, and levels earn the Focus that books cost.</summary>
+/// <summary>Training: the player buys levels of attack and health for gold. The levels earn the Focus that books cost.</summary>
 public partial class EducationData
 {
-    /// <summary>Training earns no more Focus once the player holds and has spent so much.</summary>
+    /// <summary>Training earns no more Focus once the player's Focus and what he has spent on books reach this sum.</summary>
     private const int FocusCap = 590;
 
     public event Action<TrainingData>? upgradeTrainingEvent;
 
-    /// <summary>Training has earned a point of Focus.</summary>
+    /// <summary>Raised when training has earned a point of Focus.</summary>
     public event Action? trainingLevelUpgradeEvent;
 
     public TrainingDataRoot trainingDataRoot => TrainingDataHandler.Instance.dataRoot;
@@ -17,13 +17,13 @@ public partial class EducationData
 
     public double getTrainCost(TrainingData training) => training.getCost() * (1 + trainCostCoinRate);
 
-    /// <summary>What an effect of this training is worth with the player's bonuses.</summary>
+    /// <summary>An effect of this training, with the player's bonuses.</summary>
     public double GetTrainedValue(TrainingData training, double effect) =>
         training.config.type == UnitValueType.Attack ? getTrainAttack(effect) : getTrainHealth(effect);
 
-    /// <summary>Costs the price of one level, however many it brings.</summary>
+    /// <summary>Adds levels for the price of one, however many they are.</summary>
     /// <param name="replace">Sets the level instead of adding to it.</param>
-    /// <returns>False when the gold is not enough.</returns>
+    /// <returns>False if the player lacks the gold.</returns>
     public bool upgradeTraining(TrainingData training, int level = 1, bool replace = false)
     {
         var cost = getTrainCost(training);

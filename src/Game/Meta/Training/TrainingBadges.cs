@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks the trainings whose next level the player can pay.</summary>
+/// <summary>Marks the trainings for whose next level the player has enough gold.</summary>
 public sealed class TrainingBadges : BadgeWatcher
 {
     protected override void Watch()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TrainingUI;
 
-/// <summary>One training. A tap buys a level; holding the button buys more and more of them, until the gold ends.</summary>
+/// <summary>One training. A tap buys a level; holding the button buys ever more, until the gold runs out.</summary>
 public partial class TrainingCellNode
 {
     /// <summary>The volume of a strike at the dummy. A held button repeats it quickly.</summary>
@@ -128,7 +128,7 @@ public partial class TrainingCellNode
 
     private void reloadGold() => goldEnough.SelectedIndex = CanPay ? 1 : 0;
 
-    /// <summary>An orb carries the level to the Focus bar.</summary>
+    /// <summary>Sends an orb to the Focus bar, which then counts the level.</summary>
     private void runClickEffect()
     {
         reloadView();

@@ -7,7 +7,7 @@ public sealed class TrainingConfigRoot : UnitConfig
 
     public override UnitValueType[] types => Types;
 
-    /// <summary>Levels from one point of Focus to the next. The last entry repeats.</summary>
+    /// <summary>The number of levels from one point of Focus to the next. The last entry repeats.</summary>
     public List<int> levelForBook { get; private set; } = [];
 
     protected override void initializeValues(Dictionary<string, object?>? parameters)
@@ -20,7 +20,7 @@ public sealed class TrainingConfigRoot : UnitConfig
         new(key, UnitCalculate.EffectAddMultiply, UnitCalculate.EffectAddMultiply, nameof(TrainingConfig), nameof(TrainingData));
 }
 
-/// <summary>One value that can be trained.</summary>
+/// <summary>A value that can be trained.</summary>
 public sealed class TrainingConfig : UnitValueConfig
 {
     public string title { get; private set; } = "";
@@ -30,7 +30,7 @@ public sealed class TrainingConfig : UnitValueConfig
     /// <summary>"attack" or "health".</summary>
     public string type => key;
 
-    /// <summary>It has no cell and no badge.</summary>
+    /// <summary>Whether it has neither a cell nor a red point.</summary>
     public bool hide { get; private set; }
 
     public override void initialize(Dictionary<string, object?>? parameters, int costType, int effectType)

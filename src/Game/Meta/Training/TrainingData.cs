@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>How far the player has trained one value. Inner arts and VIP levels can raise its highest level.</summary>
+/// <summary>The player's training of one value. Inner arts and VIP levels can raise its top level.</summary>
 public sealed class TrainingData : UnitValueData
 {
-    /// <summary>Levels above <c>lv</c> cost <c>cnt</c> times as much.</summary>
+    /// <summary>Price factors: levels above <c>lv</c> cost <c>cnt</c> times as much.</summary>
     private static readonly (int lv, double cnt)[] CostRates = [(0, 1), (50, 1.2), (300, 1.4), (400, 1.6), (500, 1.8)];
 
     private int cap;
@@ -14,16 +14,16 @@ public sealed class TrainingData : UnitValueData
 
     public override int maxLevel => cap;
 
-    /// <summary>Gold for the next level, before discounts.</summary>
+    /// <summary>The gold for the next level, without the player's discounts.</summary>
     public double getCost() => cost * CostRates.LastOrDefault(row => row.lv < level + 1, CostRates[0]).cnt;
 
-    /// <param name="extra">Levels above the configured cap. The cap never sinks.</param>
+    /// <param name="extra">Levels above the configured top level. The top level never falls.</param>
     public void updateMaxLevel(int extra)
     {
         cap = (int)Math.Clamp((long)config.maxLevel + extra, cap, int.MaxValue);
         if (level > cap)
             upgradeLevel(cap, replace: true);
-        updateProperty(); // at the old cap, the next level brought nothing
+        updateProperty(); // at the old top level, the next level had no effect
         updateMaxLevelEvent?.Invoke(this);
     }
 

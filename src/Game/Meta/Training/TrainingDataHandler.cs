@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the hero trains for gold.</summary>
+/// <summary>Loads and holds the player's training.</summary>
 public sealed class TrainingDataHandler : SimpleDataHandler<TrainingConfigRoot, TrainingDataRoot, TrainingDataHandler>
 {
     public override string module => "training";

@@ -3,10 +3,10 @@ namespace Game.Meta;
 /// <summary>The player's training. The sum of its levels passes thresholds, each of which earns a point of Focus.</summary>
 public sealed class TrainingDataRoot : UnitData<TrainingConfigRoot>
 {
-    /// <summary>A threshold is reached.</summary>
+    /// <summary>Raised when a threshold is reached.</summary>
     public event Action? upgradeTrainingLevelEvent;
 
-    /// <summary>A level was counted.</summary>
+    /// <summary>Raised when a level was counted.</summary>
     public event Action? upgradeAction;
 
     public override UnitValueType[] types => TrainingConfigRoot.Types;
@@ -24,12 +24,12 @@ public sealed class TrainingDataRoot : UnitData<TrainingConfigRoot>
 
     public int nextTrainCount { get; private set; }
 
-    /// <summary>Training still earns Focus. While it does not, levels are not counted.</summary>
+    /// <summary>Whether training still earns Focus. If not, levels aren't counted.</summary>
     public bool canUpgradeTrainingLevel { get; set; } = true;
 
     public int remainLevelForBook => nextTrainCount - currTrainCount;
 
-    /// <summary>The thresholds around a sum of levels. They are equal where there is no further one.</summary>
+    /// <summary>The thresholds below and above a sum of levels. They are equal if there is no further one.</summary>
     public void getTrainingCount(int count, out int prev, out int next)
     {
         prev = next = 0;

@@ -40,7 +40,7 @@ public partial class TrainingMainNode
         bookNode.onView();
     }
 
-    /// <summary>The tab opens at the page on which something waits.</summary>
+    /// <summary>Opens the training tab on a page with a red point.</summary>
     private void onEduTabChange(EduTab before, EduTab curTab)
     {
         if (curTab != EduTab.Training || !educationNode.needAutoChangeTab)

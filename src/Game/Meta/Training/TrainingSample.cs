@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have trained about as far as their stage asks, and have the Focus that this earns.</summary>
+/// <summary>Sample players have trained about as much as their stage requires, and have the Focus from that.</summary>
 public sealed class TrainingSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Funds;

@@ -1,13 +1,13 @@
 namespace Game.State;
 
-/// <summary>Which parts of the game are open. They open with the stages of the main line and with new beginnings.</summary>
+/// <summary>Unlocks the features of the game as the player wins main stages and makes resets.</summary>
 partial class EducationData
 {
     public UnlockSystemDataRoot unlockSystemDataRoot => UnlockSystemDataHandler.Instance.dataRoot;
 
     public void saveUnlockSystem() => addCacheData("unlockSystem");
 
-    /// <summary>Opens one whatever the player has reached.</summary>
+    /// <summary>Unlocks a feature regardless of the player's progress.</summary>
     public void unlockSystem(UnlockSystemData data)
     {
         if (data.unlock())

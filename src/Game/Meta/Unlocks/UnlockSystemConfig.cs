@@ -1,28 +1,28 @@
 namespace Game.Meta;
 
-/// <summary>When a part of the game opens.</summary>
+/// <summary>The condition that unlocks a feature.</summary>
 public sealed class UnlockSystemConfig : NSConfigObject
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
-    /// <summary>The key by which the feature finds it.</summary>
+    /// <summary>The key of the feature.</summary>
     public string system { get; private set; } = "none";
 
-    /// <summary>Open for a new player.</summary>
+    /// <summary>Whether new players have the feature.</summary>
     public bool unlocked { get; private set; }
 
-    /// <summary>Without it nobody gets in, however far he is.</summary>
+    /// <summary>If false, the feature is closed for everybody.</summary>
     public bool enable { get; private set; } = true;
 
     public string name { get; private set; } = "none";
 
-    /// <summary>What the player is told when its tab opens.</summary>
+    /// <summary>The message to the player when the feature's tab is unlocked.</summary>
     public string? news { get; private set; }
 
-    /// <summary>One of <see cref="UnlockSystemType"/>; -1 for none of them.</summary>
+    /// <summary>The kind of condition, one of <see cref="UnlockSystemType"/>; -1 for none.</summary>
     public int type { get; private set; } = -1;
 
-    /// <summary>New beginnings.</summary>
+    /// <summary>The required number of resets.</summary>
     public int count { get; private set; }
 
     public int stage { get; private set; }
@@ -31,7 +31,7 @@ public sealed class UnlockSystemConfig : NSConfigObject
 
     public int battleCount { get; private set; }
 
-    /// <summary>What the player has to do.</summary>
+    /// <summary>Tells the player the condition.</summary>
     public string lockDesc => Describe("在领悟{0}次后解锁{1}", count, containsName: true);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -51,7 +51,7 @@ public sealed class UnlockSystemConfig : NSConfigObject
         battleCount = parameters.intValue("battleCount");
     }
 
-    /// <param name="resetsLeft">How many new beginnings the sentence in <paramref name="resetText"/> asks for.</param>
+    /// <param name="resetsLeft">The number of resets that <paramref name="resetText"/> mentions.</param>
     internal string Describe(string resetText, int resetsLeft, bool containsName) => type switch
     {
         UnlockSystemType.Stage => Say("通过关卡{0}以解锁{1}", stage, containsName),

@@ -1,20 +1,21 @@
 namespace Game.Meta;
 
-/// <summary>Whether a part of the game is open to the player. Once it is, it stays so.</summary>
+/// <summary>Whether a feature is unlocked for the player. Once unlocked, it stays so.</summary>
 public sealed class UnlockSystemData : UnitSimpleData<UnlockSystemConfig>
 {
-    /// <summary>It has just opened.</summary>
+    /// <summary>Raised when the feature has just been unlocked.</summary>
     public event Action<UnlockSystemData>? unlockSystemAction;
 
     /// <summary>One of <see cref="UnlockSystemStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>For the feature that opens here.</summary>
+    /// <summary>Free for use by the feature itself.</summary>
     public object? hookObj { get; set; }
 
     public bool isUnlock => config.enable && status != UnlockSystemStatus.Lock;
 
-    /// <summary>Opens it whatever the player has reached. False when nothing changed.</summary>
+    /// <summary>Unlocks the feature regardless of the player's progress.</summary>
+    /// <returns>False if it was unlocked already or is closed for everybody.</returns>
     public bool unlock()
     {
         if (status != UnlockSystemStatus.Lock || !config.enable)
@@ -33,7 +34,7 @@ public sealed class UnlockSystemData : UnitSimpleData<UnlockSystemConfig>
 
     internal void testLock() => status = UnlockSystemStatus.Lock;
 
-    /// <summary>What the player still has to do.</summary>
+    /// <summary>Tells the player what he still has to do.</summary>
     public string getLockDesc(EducationData educationData, bool containsName = true) =>
         config.Describe("再领悟{0}次后解锁{1}", config.count - educationData.resetCount, containsName);
 

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Which parts of the game are open.</summary>
+/// <summary>Loads and holds which features are unlocked.</summary>
 public sealed class UnlockSystemDataHandler
     : SimpleDataHandler<UnlockSystemConfigRoot, UnlockSystemDataRoot, UnlockSystemDataHandler>
 {

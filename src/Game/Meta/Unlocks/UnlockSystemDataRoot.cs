@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Which parts of the game are open. The configuration has a row for each one that is named here.</summary>
+/// <summary>The features that can be unlocked. Each one named here has a row in the configuration.</summary>
 public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, UnlockSystemData, UnlockSystemConfigRoot>
 {
     public UnlockSystemData equipmentUnlockData => getData(1)!;
@@ -63,7 +63,7 @@ public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, Un
     public UnlockSystemData openCereUnlockData => getData(148)!;
     public UnlockSystemData equipSwapUnlockData => getData(10003)!;
 
-    /// <summary>By the names that the configuration gives.</summary>
+    /// <summary>The features by their keys in the configuration.</summary>
     public Dictionary<string, UnlockSystemData> keyDict { get; private set; } = [];
 
     public UnlockSystemData? getDataByKey(string key) => keyDict.GetValueOrDefault(key);

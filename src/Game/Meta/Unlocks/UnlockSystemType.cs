@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What opens a part of the game.</summary>
+/// <summary>The kinds of conditions that unlock a feature.</summary>
 public static class UnlockSystemType
 {
     public const int Stage = 0;

@@ -37,7 +37,7 @@ partial class EducationData
         removeVanityEvent?.Invoke(vanity);
     }
 
-    /// <summary>What was in its place comes off.</summary>
+    /// <summary>Puts a costume on, and takes off the one in its place.</summary>
     public void equipVanity(VanityData? vanity)
     {
         if (vanity is not { equiped: false })

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>The lower prices that the player earns for costumes, and the dot for one that he can pay and has not seen.</summary>
+/// <summary>Lower prices that the player earns for costumes, and the red point for unseen ones that he can pay.</summary>
 partial class EducationData
 {
     public event Action<VanityData>? unlockVanityHalfCostEvent;
@@ -14,10 +14,10 @@ partial class EducationData
     public bool IsUnreadOffer(VanityData vanity) =>
         isVanityHalfCostPurchasable(vanity) && !vanity.dataRoot.readHalfCostVanityIds.Contains(vanity.id);
 
-    /// <summary>Opens the offers that the player's mastery of a weapon has earned.</summary>
+    /// <summary>Unlocks the lower prices that the player's level in this weapon type has earned.</summary>
     public void unlockVanityHalfCost(WeaponData weapon) => OpenOffers(vanity => vanity.unlockHalfCost(weapon.config.id, weapon.level));
 
-    /// <param name="type">The kind of task that opens them; 0 for all.</param>
+    /// <param name="type">The type of task that unlocks the prices; 0 for all.</param>
     public void unlockAllVanityHalfCost(int type = 0) =>
         OpenOffers(vanity => (type == 0 || type == vanity.config.halfCostTaskType) && vanity.unlockHalfCost());
 
@@ -36,7 +36,7 @@ partial class EducationData
 
     public void refreshVanityHalfCostRedPointAfterPurchase(VanityData vanity) => MarkOffersRead([vanity]);
 
-    /// <summary>The player has these costumes before his eyes.</summary>
+    /// <summary>Marks the lower prices of these costumes as seen.</summary>
     public void checkVanityHalfCostRedPoint(IEnumerable<VanityData> vanities) =>
         MarkOffersRead(vanities.Where(isVanityHalfCostPurchasable));
 

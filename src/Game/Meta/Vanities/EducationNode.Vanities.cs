@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Tells of a costume that comes while the player looks at his hero.</summary>
+/// <summary>Tells the player about a new costume while he is on the equipment page.</summary>
 public partial class EducationNode
 {
     private void startVanity() => Scope.Listen(mainData, it => it.gainVanityEvent += onGainVanity);

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A reward that turns into one of several costumes.</summary>
+/// <summary>A reward that gives a random costume.</summary>
 public sealed class RandomVanityConfig : NSConfigObject
 {
     public string? name { get; private set; }
@@ -11,7 +11,7 @@ public sealed class RandomVanityConfig : NSConfigObject
 
     public int quality { get; private set; }
 
-    /// <summary>The costumes that it may become.</summary>
+    /// <summary>The costumes to draw from.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

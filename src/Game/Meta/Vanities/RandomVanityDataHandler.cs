@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Costumes that come by chance.</summary>
+/// <summary>Loads the rewards that give a random costume.</summary>
 public sealed class RandomVanityDataHandler
     : SimpleDataHandler<RandomVanityConfigRoot, RandomVanityDataRoot, RandomVanityDataHandler>
 {

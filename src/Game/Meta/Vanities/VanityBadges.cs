@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks new costumes, and lower prices that the player can pay and has not seen.</summary>
+/// <summary>Marks new costumes, and lower prices that the player can pay and hasn't seen.</summary>
 public sealed class VanityBadges : BadgeWatcher
 {
     public static string TabKey(int weaponType) => RedPointKey.VanityTab + weaponType;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A skill that a costume has while it is worn. What its numbers mean is up to its class.</summary>
+/// <summary>A skill that a costume gives while it is worn. Its class decides what the numbers mean.</summary>
 public sealed class VanityCapConfig : NSConfigObject
 {
     public string? className { get; private set; }

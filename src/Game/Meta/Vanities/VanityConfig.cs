@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>A costume: a look for one place on the hero, which may also make him stronger.</summary>
+/// <summary>A costume: a look for one slot of the hero, which may also make him stronger.</summary>
 public sealed class VanityConfig : NSConfigObject
 {
-    /// <summary>The place that it dresses, one of <see cref="Equipments.EquipmentSlot"/>.</summary>
+    /// <summary>The slot that it dresses, one of <see cref="EquipmentSlot"/>.</summary>
     public int type { get; private set; }
 
     public int quality { get; private set; }
 
-    /// <summary>The weapon that it goes with.</summary>
+    /// <summary>The weapon type that it is for.</summary>
     public int weaponType { get; private set; }
 
     public int iconId { get; private set; }
@@ -17,38 +17,38 @@ public sealed class VanityConfig : NSConfigObject
 
     public string? desc { get; private set; }
 
-    /// <summary>What it raises for its owner, whether he wears it or not.</summary>
+    /// <summary>The properties that it raises for its owner, worn or not.</summary>
     public List<string> property { get; private set; } = [];
 
     public List<float> propertyValue { get; private set; } = [];
 
-    /// <summary>The key "cap" holds one id, or a list of them.</summary>
+    /// <summary>The ids of its skills. The key "cap" holds one id or a list.</summary>
     public List<int> CapIds { get; private set; } = [];
 
     public List<VanityCapConfig> Caps { get; private set; } = [];
 
     public int capId => CapIds.FirstOrDefault();
 
-    /// <summary>The first of <see cref="Caps"/>, for a place that shows only one.</summary>
+    /// <summary>The first skill, for screens that show only one.</summary>
     public VanityCapConfig? cap => Caps.FirstOrDefault();
 
-    /// <summary>In gems.</summary>
+    /// <summary>The price in gems.</summary>
     public float gainCost { get; private set; }
 
-    /// <summary>Of the price, once the player has earned the offer.</summary>
+    /// <summary>The share of the price that remains once the player has earned the offer.</summary>
     public float halfCostRate { get; private set; }
 
-    /// <summary>What earns the offer, one of <see cref="TaskType"/>.</summary>
+    /// <summary>The task that earns the offer, one of <see cref="TaskType"/>.</summary>
     public int halfCostTaskType { get; private set; }
 
-    /// <summary>So much of that.</summary>
+    /// <summary>How much of that task the offer takes.</summary>
     public int halfCostExpLevel { get; private set; }
 
     public string? halfCostDesc { get; private set; }
 
     public SkinConfig? skinConfig { get; private set; }
 
-    /// <summary>Where it is sold.</summary>
+    /// <summary>Where the costume is sold.</summary>
     public string channel { get; private set; } = RewardChannel.Vanity;
 
     public bool display { get; private set; }
@@ -89,7 +89,7 @@ public sealed class VanityConfig : NSConfigObject
         display = parameters.boolValue("display", true);
     }
 
-    /// <summary>Finds its skills, once after reading.</summary>
+    /// <summary>Links the costume to its skills. Called once, after all tables are read.</summary>
     public void reload(VanityConfigRoot configRoot) =>
         Caps = [.. CapIds.Select(id => configRoot.caps.GetValueOrDefault(id)).OfType<VanityCapConfig>()];
 }

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>Whether the player owns and wears a costume.</summary>
 public sealed class VanityData : UnitSimpleData<VanityConfig>
 {
-    /// <summary>The guarantees of the store's weapon chests.</summary>
+    /// <summary>The ids of the guarantees of the shop's weapon chests, whose purchases count for offers.</summary>
     private static readonly int[] StoreItemIds = [2, 10000, 10001, 10002, 10003];
 
     public event Action<VanityData>? gainAction;
@@ -21,21 +21,21 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
     /// <summary>One of <see cref="VanityStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The player has not looked at it yet.</summary>
+    /// <summary>Whether the player has yet to look at it.</summary>
     public bool isNew { get; private set; }
 
     public bool playNewAni { get; private set; }
 
-    /// <summary>He has earned the lower price.</summary>
+    /// <summary>Whether the player has earned the lower price.</summary>
     public bool isHalfCost { get; private set; }
 
-    /// <summary>He wears it for its skill, and does not want to see it.</summary>
+    /// <summary>Whether the player wears it only for its skill, without seeing it.</summary>
     public bool hide { get; private set; }
 
-    /// <summary>The hero's save knows that, not its own.</summary>
+    /// <summary>Whether the hero wears it. Saved with the hero, not here.</summary>
     public bool equiped { get; set; }
 
-    /// <summary>The one that was put on last has the highest.</summary>
+    /// <summary>Costumes that were put on later have higher numbers.</summary>
     public int equipSortingOrder { get; set; }
 
     public VanityDataRoot dataRoot { get; set; } = null!;
@@ -53,7 +53,7 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public double halfCost => cost * config.halfCostRate;
 
-    /// <summary>How far he has come towards the lower price; never more than it takes.</summary>
+    /// <summary>The player's progress towards the lower price; never more than it takes.</summary>
     public int halfCostLevel => Math.Min(config.halfCostExpLevel, config.halfCostTaskType switch
     {
         TaskType.TGGQ => ChapterDataHandler.Instance.dataRoot?.getData(1)?.maxStage ?? 0,
@@ -76,7 +76,7 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public bool view() => isNew && Become(status, isNew: false, null);
 
-    /// <returns>Whether it is still to be shown off; that is only once.</returns>
+    /// <returns>Whether the animation for the new costume still had to be played.</returns>
     public bool playNewAnime()
     {
         var due = playNewAni;
@@ -91,10 +91,10 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
         return changed;
     }
 
-    /// <returns>Whether this mastery has just opened its offer.</returns>
+    /// <returns>Whether this weapon level has just earned the offer.</returns>
     public bool unlockHalfCost(int weaponType, int level) => config.weaponType == weaponType && OpenOfferAt(level);
 
-    /// <returns>Whether its own condition has just opened its offer.</returns>
+    /// <returns>Whether the costume's own condition has just earned the offer.</returns>
     public bool unlockHalfCost() => OpenOfferAt(halfCostLevel);
 
     public void equip()

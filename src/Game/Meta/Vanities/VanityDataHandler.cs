@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Costumes. They load before the hero, who wears them.</summary>
+/// <summary>Loads and holds the costumes. They load before the hero, who wears them.</summary>
 public sealed class VanityDataHandler : SimpleDataHandler<VanityConfigRoot, VanityDataRoot, VanityDataHandler>
 {
     public override string module => "vanity";

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>All costumes, and which of those that the player wears are seen.</summary>
+/// <summary>All costumes, and which of the worn ones are visible.</summary>
 public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, VanityConfigRoot>
 {
-    /// <summary>Of two such places only one is seen.</summary>
+    /// <summary>Pairs of slots of which only one is visible.</summary>
     public static readonly int[][] MutexSkinSlot =
     [
         [EquipmentSlot.Weapon, EquipmentSlot.VanityWeapon2], [EquipmentSlot.Helmet, EquipmentSlot.VanityHelmet2],
@@ -13,17 +13,17 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
 
     private bool _showHalfCostRedPoint;
 
-    /// <summary>Asked before the dot lights; whoever sets <c>result</c> to false keeps it dark.</summary>
+    /// <summary>Raised before the red point appears; a listener prevents it by setting <c>result</c> to false.</summary>
     public event Action<BoolParameters>? halfCostRedPointStatusCanChangeEvent;
 
     public event Action? halfCostRedPointStatusChangeEvent;
 
-    /// <summary>By kind of weapon, then by slot.</summary>
+    /// <summary>The costumes by weapon type, then by slot.</summary>
     public Dictionary<int, Dictionary<int, List<VanityData>>> classfiedDatas { get; private set; } = [];
 
     public int maxEquipSortingOrder { get; set; }
 
-    /// <summary>There is a lower price that he can pay and has not seen. Only lighting it is announced.</summary>
+    /// <summary>Whether there is an unseen lower price that the player can pay. Raises an event only when it appears.</summary>
     public bool showHalfCostRedPoint
     {
         get => _showHalfCostRedPoint;
@@ -41,7 +41,7 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
         }
     }
 
-    /// <summary>Costumes whose lower price he has seen.</summary>
+    /// <summary>The ids of the costumes whose lower price the player has seen.</summary>
     public List<int> readHalfCostVanityIds { get; private set; } = [];
 
     public bool hadInitHalfCostRedPointRead { get; private set; }
@@ -58,7 +58,7 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
 
     public bool alreadyOwned(int id) => getData(id)?.alreadyOwned == true;
 
-    /// <summary>What is on show there.</summary>
+    /// <summary>The costumes on display in this channel.</summary>
     public List<VanityData> getVanityDataByCh(string channel) =>
         dataList.FindAll(costume => costume.config.display && costume.config.channel == channel);
 
@@ -66,7 +66,7 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
         vanityData is { equiped: true, hide: false }
             && (vanityData.config.FitsAllWeapons || vanityData.config.weaponType == weaponCategory);
 
-    /// <summary>All that would be seen in its place, itself included.</summary>
+    /// <summary>All worn costumes that would be visible in the same place, including this one.</summary>
     public List<VanityData> getMutexVanityDataList(VanityData vanityData, int weaponCategory)
     {
         var places = Array.Find(MutexSkinSlot, pair => pair.Contains(vanityData.slotId)) ?? [];
@@ -74,7 +74,7 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
             .Where(rival => isVanityNeedShow(rival, weaponCategory))];
     }
 
-    /// <summary>The one of these that was put on last.</summary>
+    /// <summary>The visible one of them: the one that was put on last.</summary>
     public VanityData? getMutexVanityData(VanityData vanityData, int weaponCategory) =>
         getMutexVanityDataList(vanityData, weaponCategory).MaxBy(static rival => rival.equipSortingOrder);
 

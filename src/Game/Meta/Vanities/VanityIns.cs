@@ -1,7 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>
-/// A costume in battle. While the hero holds a weapon that it goes with, it raises his properties, and worn it has its skill.
+/// A costume in battle. While the hero holds a weapon that it is for, it raises his properties
+/// and, if worn, gives him its skills.
 /// </summary>
 public sealed class VanityIns : IHeroGain
 {
@@ -13,7 +14,7 @@ public sealed class VanityIns : IHeroGain
 
     public bool existProperty { get; private set; }
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The skin that the costume adds to the hero.</summary>
     public SkinIns? skinIns { get; set; }
 
     public VanityConfig config => data.config;

@@ -5,7 +5,7 @@ public static class VanityStatus
 {
     public const int Lock = 0;
 
-    /// <summary>On sale.</summary>
+    /// <summary>The player can get it.</summary>
     public const int Unlock = 1;
 
     public const int Gain = 2;

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>How well the player masters his weapons.</summary>
+/// <summary>The player's levels in the weapon types.</summary>
 public partial class EducationData
 {
     public event Action<WeaponData>? weaponNewStatusChangeEvent;
@@ -19,7 +19,7 @@ public partial class EducationData
         saveWeapon();
     }
 
-    /// <summary>As much experience as so many levels take.</summary>
+    /// <summary>Adds the experience that this many levels take.</summary>
     public void addWeaponLevel(WeaponData weapon, int levels)
     {
         var exp = 0.0;

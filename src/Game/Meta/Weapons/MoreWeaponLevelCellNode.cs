@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The line under the kinds of weapons, once the player has had one of each.</summary>
+/// <summary>The row below the weapon types. It appears once the player has had a weapon of each type.</summary>
 public partial class MoreWeaponLevelCellNode
 {
     public void reload(EducationNode educationNode)

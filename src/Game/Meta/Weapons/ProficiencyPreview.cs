@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The levels of each kind of weapon: some newly reached, for gems, for scrolls, and all of them.</summary>
+/// <summary>The levels of each weapon type: newly reached ones, buying with gems or scrolls, and all of them reached.</summary>
 public sealed class ProficiencyPreview : PlayerPreview
 {
     public ProficiencyPreview() : base(SamplePlayer.Mid)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Marks a kind of weapon as new from the first one that the player gets until he touches its row.</summary>
+/// <summary>Marks a weapon type as new, from the player's first weapon of it until he touches its row.</summary>
 public sealed class WeaponBadges : BadgeWatcher
 {
     protected override void Watch()

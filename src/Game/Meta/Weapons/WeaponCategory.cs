@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>The kinds of weapons, and what else equipment may be meant for.</summary>
-/// <param name="key">As configuration names it.</param>
-/// <param name="keyZh">As skills name it.</param>
-/// <param name="name">As the player reads it.</param>
+/// <summary>The weapon types, and other categories that equipment may be for.</summary>
+/// <param name="key">The name in the configuration.</param>
+/// <param name="keyZh">The name in skills.</param>
+/// <param name="name">The name that the player reads.</param>
 public sealed record WeaponCategory(int id, string? key, string? keyZh, string name)
 {
     public const int All = -1;
@@ -13,7 +13,7 @@ public sealed record WeaponCategory(int id, string? key, string? keyZh, string n
     public const int Blade = 3;
     public const int Stick = 4;
 
-    /// <summary>Goes with every weapon.</summary>
+    /// <summary>Fits every weapon.</summary>
     public const int Common = 5;
 
     public const int Skin = 6;
@@ -34,7 +34,7 @@ public sealed record WeaponCategory(int id, string? key, string? keyZh, string n
         Make(Stick, "stick", "棍", "棍"),
         Make(Common, "common", "通用", "通用"),
         Make(Skin, "skin", "皮肤", "皮肤"),
-        Make(NormalAttack, "普攻", "normalAttack", "普攻"), // the other way round, as configuration has it
+        Make(NormalAttack, "普攻", "normalAttack", "普攻"), // key and keyZh are swapped, as in the configuration
         Make(Dodge, "dodge", "闪避", "闪避"),
         Make(Hitfly, "hitfly", "击飞", "击飞"),
     }.ToDictionary(static weapon => weapon.id);

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-/// <summary>A kind of weapon. Its id is that of its <see cref="WeaponCategory"/>.</summary>
+/// <summary>A weapon type. Its id is that of its <see cref="WeaponCategory"/>.</summary>
 public partial class WeaponConfig : NSConfigObject
 {
-    /// <summary>What a level adds to the attack.</summary>
+    /// <summary>The attack that a level adds.</summary>
     public const int valueByLevel = 15;
 
-    /// <summary>Each tenth level adds so many times its number instead.</summary>
+    /// <summary>Each tenth level instead adds its own number times this value.</summary>
     public const int valueByLevel10 = 2;
 
     public string? name { get; private set; }
@@ -19,18 +19,18 @@ public partial class WeaponConfig : NSConfigObject
 
     public List<EquipmentSkillConfig> skills { get; } = [];
 
-    /// <summary>What the stars of such a weapon make of its skills.</summary>
+    /// <summary>How the stars of such a weapon multiply its skills.</summary>
     public WeaponSkillUpgradeConfig? skillUpgrade { get; private set; }
 
-    /// <summary>Screens leave it out.</summary>
+    /// <summary>Whether screens leave it out.</summary>
     public bool hide { get; private set; }
 
     public int maxLevel { get; private set; } = int.MaxValue;
 
-    /// <summary>Multiplies the hero's attacks.</summary>
+    /// <summary>A factor for the hero's attacks.</summary>
     public double attackRate { get; private set; }
 
-    /// <summary>The first levels bring a skill each; from this one on they add to the attack.</summary>
+    /// <summary>From this level on, levels add attack. Those before it unlock a skill each.</summary>
     public int startLevel => skillIds.Count + 1;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

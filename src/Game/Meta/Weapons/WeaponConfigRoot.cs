@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
 {
-    /// <summary>What all foes of a wave bring together.</summary>
+    /// <summary>The experience for all foes of a wave together.</summary>
     public double waveExp { get; private set; }
 
     public Dictionary<int, EquipmentSkillConfig> skills { get; private set; } = [];

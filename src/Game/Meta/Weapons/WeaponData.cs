@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>How well the player masters a kind of weapon. All weapons of that kind share it.</summary>
+/// <summary>The player's level and experience in a weapon type. All his weapons of that type share them.</summary>
 public partial class WeaponData : UnitSimpleData<WeaponConfig>
 {
     private const int AttackStepIcon = 90000;
@@ -11,16 +11,16 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
 
     public int level { get; private set; }
 
-    /// <summary>Within the level.</summary>
+    /// <summary>The experience within the present level.</summary>
     public double exp { get; private set; }
 
-    /// <summary>Of this level.</summary>
+    /// <summary>The experience that the present level takes.</summary>
     public double needExp { get; private set; }
 
-    /// <summary>How far it is to the next level, from 0 to 1.</summary>
+    /// <summary>The progress to the next level, from 0 to 1.</summary>
     public float expFloatProgress => needExp > 0 ? (float)(exp / needExp) : 1;
 
-    /// <summary>The level that the player has seen.</summary>
+    /// <summary>The highest level that the player has seen.</summary>
     public int viewedLevel { get; private set; }
 
     public int newStatus { get; set; }
@@ -29,7 +29,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
 
     public int startLevel => config.startLevel;
 
-    /// <returns>Whether it brought a new level.</returns>
+    /// <returns>Whether a new level was reached.</returns>
     public bool addExp(double amount)
     {
         var before = level;
@@ -51,7 +51,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return true;
     }
 
-    /// <summary>The skill that a level of mastery opens. After the last real one, a passive skill stands for the level's attack.</summary>
+    /// <summary>The skill that a level unlocks. For later levels, a passive skill that describes the attack they add.</summary>
     public EquipmentSkillConfig? getSkillByLevel(int level)
     {
         if (config.skills.Find(skill => skill.unlockLevel == level) is { } opened)
@@ -71,7 +71,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return step;
     }
 
-    /// <summary>Where so much more experience would lead.</summary>
+    /// <summary>The level, and the experience within it, that the player would have after gaining this much.</summary>
     public (int level, double exp) getLevelAndExpByExtraExp(double extra)
     {
         var (reached, left) = (level, exp + extra);
@@ -85,11 +85,11 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
     public int getNeedExpByLevel(int level)
     {
         var exps = WeaponDataHandler.Instance.configRoot?.exps ?? [];
-        // Without a row no level is ever reached, rather than all at once.
+        // Without a configured row no level is ever reached, instead of all at once.
         return (exps.FindLast(row => row.level <= level) ?? exps.FirstOrDefault())?.count ?? int.MaxValue;
     }
 
-    /// <summary>What all levels together add to the attack.</summary>
+    /// <summary>The attack that all levels together add.</summary>
     public float getExtraAttack()
     {
         if (level < startLevel)
@@ -99,7 +99,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return 10 * WeaponConfig.valueByLevel10 * (tens * (tens + 1) / 2) + WeaponConfig.valueByLevel * (level - tens - startLevel + 1);
     }
 
-    /// <summary>What one level adds to the attack.</summary>
+    /// <summary>The attack that this level adds.</summary>
     public float getExtraAttackByLevel(int level) =>
         level % 10 == 0 ? WeaponConfig.valueByLevel10 * level : WeaponConfig.valueByLevel;
 

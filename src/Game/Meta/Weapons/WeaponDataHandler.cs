@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The four kinds of weapons: their skills, and how well the hero knows them.</summary>
+/// <summary>Loads and holds the four weapon types, and the player's level in each.</summary>
 public sealed class WeaponDataHandler : SimpleDataHandler<WeaponConfigRoot, WeaponDataRoot, WeaponDataHandler>
 {
     public override string module => "weapon";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Whether the player has had a weapon of a kind, and has seen that he has.</summary>
+/// <summary>Whether the player has ever had a weapon of this type, and whether he has looked at the type since.</summary>
 public static class WeaponDataStatus
 {
     public const int Locked = 1;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>From this level on, a level needs so much experience.</summary>
+/// <summary>The experience that each level takes, from a certain level on.</summary>
 public sealed class WeaponExpConfig : NSConfigObject
 {
     public int level { get; private set; }

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A kind of weapon on the hero's page: its level, its experience and what the next level brings.</summary>
+/// <summary>A weapon type on the hero's page: its level, its experience, and what the next level gives.</summary>
 public partial class WeaponLevelCellNode
 {
     private EducationData educationData = null!;

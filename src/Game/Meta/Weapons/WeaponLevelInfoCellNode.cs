@@ -1,12 +1,12 @@
 namespace EquipmentUI;
 
-/// <summary>What one level of proficiency brings. It lights up when the player first sees that he has reached it.</summary>
+/// <summary>What one level gives. It lights up when the player first sees that he has reached it.</summary>
 public partial class WeaponLevelInfoCellNode
 {
     private WeaponData weaponData = null!;
     private int level;
 
-    /// <summary>Reached, and still dark.</summary>
+    /// <summary>Whether the level is reached but hasn't lit up yet.</summary>
     public bool needPlayNewAnime => claimed.SelectedIndex == 0 && weaponData.level >= level;
 
     public void reload(WeaponData weaponData, EquipmentSkillConfig skillConfig)

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>One level or ten, for scrolls while the player has enough of them, else for gems.</summary>
+/// <summary>Sells one level or ten: for scrolls if the player has enough of them, otherwise for gems.</summary>
 public sealed partial class WeaponLevelInfoWindow
 {
     private int LevelsLeft => weaponData.config.maxLevel - weaponData.level;
@@ -35,7 +35,7 @@ public sealed partial class WeaponLevelInfoWindow
         forGems.isEnough.SelectedIndex = educationData.resourceShowCount(Resource.Gem) >= gems ? 1 : 0;
     }
 
-    /// <summary>Of as many of those levels as there still are.</summary>
+    /// <summary>The price of these levels, or of the remaining ones if there are fewer.</summary>
     private double Price(int levels, int resource) => Enumerable.Range(weaponData.level, Math.Clamp(LevelsLeft, 0, levels))
         .Sum(level => resource == Resource.Gem ? weaponData.getLevelUpGem(level) : weaponData.getLevelUpJuan(level));
 

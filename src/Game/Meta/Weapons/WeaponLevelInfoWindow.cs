@@ -2,10 +2,10 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>All levels of proficiency with one kind of weapon. It lights up those reached since the last look, and sells more.</summary>
+/// <summary>All levels of a weapon type. Lights up those reached since the last visit, and sells more.</summary>
 public sealed partial class WeaponLevelInfoWindow : BattleWindow<WeaponLevelInfoMainNode, WeaponLevelInfoNode>
 {
-    /// <summary>Levels from one milestone to the next.</summary>
+    /// <summary>The number of levels from one milestone to the next.</summary>
     public const int Block = 10;
 
     private const int MostLevelsListed = 1000;
@@ -85,7 +85,7 @@ public sealed partial class WeaponLevelInfoWindow : BattleWindow<WeaponLevelInfo
         viewNode.tipLabel.Show(isAtEnd ? null : skills.ElementAtOrDefault(milestone));
     }
 
-    /// <summary>Goes from one newly reached level to the next. They count as seen at once, so closing the window loses nothing.</summary>
+    /// <summary>Scrolls to each newly reached level in turn. All are marked as seen at once, even if the window closes.</summary>
     private void playNewAnime(float leadIn)
     {
         educationData.viewWeaponLevel(weaponData);

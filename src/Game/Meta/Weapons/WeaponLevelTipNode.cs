@@ -1,13 +1,13 @@
 namespace EquipmentUI;
 
-/// <summary>The next tenth level below what the list shows.</summary>
+/// <summary>Names the next tenth level below the visible part of the list.</summary>
 public partial class WeaponLevelTipNode
 {
     private const string Arrow = "<img src='ui://EducationUI/equipmentSkill90001' height=56 width=56 />";
 
     private EquipmentSkillConfig? curTipSkill;
 
-    /// <param name="skill">None hides it.</param>
+    /// <param name="skill">What that level gives; null hides the node.</param>
     public void Show(EquipmentSkillConfig? skill)
     {
         if (skill == curTipSkill)

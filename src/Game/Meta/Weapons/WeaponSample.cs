@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have practised with every kind of weapon.</summary>
+/// <summary>Sample players have levels in every weapon type.</summary>
 public sealed class WeaponSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

@@ -46,7 +46,10 @@ public static class ListFilling
         return Math.Max(0, list.Scroll!.ViewHeight - list.Scroll.ContentHeight);
     }
 
-    /// <summary>Shows the drawing at the foot of a list whose few rows leave room for it.</summary>
-    public static void ShowFoot(this UIList list, UIObject drawing) =>
-        drawing.Visible = list.ItemCount > 0 && list.SpareHeight() >= drawing.Height;
+    /// <summary>Shows a drawing behind the list's foot if its few rows end above it.</summary>
+    public static void ShowFoot(this UIList list, UIObject drawing)
+    {
+        list.LayoutNow();
+        drawing.Visible = list.ItemCount > 0 && list.Y + list.Scroll!.ContentHeight <= drawing.Y;
+    }
 }

@@ -31,6 +31,18 @@ public sealed class HeroSkillBulletTests : BattleTest
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    [Fact]
+    public void A_zone_stops_its_spawners_when_the_hero_leaves_the_field()
+    {
+        var row = Rows.Config.Values.First(static row => row.className == nameof(JZBullet7));
+        var zone = (JZBullet7)Fire(row, Stand(2), Hero.footCenter);
+        PlayUntil(() => zone.status == ZoneStatus.Stay);
+        Play(0.1);
+        Hero.deleteDirty();
+        Play(0.5);
+        Assert.True(zone.active);
+    }
+
     [Theory]
     [InlineData(nameof(XTBullet), "fist_fall", 2)]
     [InlineData(nameof(XTBullet1), "fist_fall", 1)]

@@ -1,3 +1,5 @@
+using TrialUI;
+
 namespace Game.Tests.Screens;
 
 public sealed class MainScreenTests : GameTest
@@ -32,6 +34,16 @@ public sealed class MainScreenTests : GameTest
         Play(4);
         foreach (var tab in new[] { EduTab.Trial, EduTab.Talent, EduTab.Training, EduTab.Equipment, EduTab.Store })
             Assert.False(Main.uiNode.GetPage(tab)!.node!.Visible);
+    }
+
+    [Fact]
+    public void A_page_that_is_opened_before_it_is_complete_shows_everything_at_once()
+    {
+        TrialMenuNode? page = null;
+        PlayUntil(() => (page ??= Main.uiNode.contentNode.Children.OfType<TrialMenuNode>().FirstOrDefault())?.list1.ItemCount == 1);
+        Main.uiNode.eduTab = EduTab.Trial;
+        Assert.Equal(
+            (Hub.trialNormalModuleList.Count, Hub.trialMysteryModuleList.Count), (page!.list1.ItemCount, page.list2.ItemCount));
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public class FoeAttackConfig : FoeStateConfig
 
     public bool disableDullEvent { get; private set; }
 
-    /// <summary>How lists with an entry for each strike are taken, one of <see cref="FoeSelectAttackType"/>.</summary>
+    /// <summary>How lists with an entry for each strike are read, one of <see cref="FoeSelectAttackType"/>.</summary>
     public string select { get; protected set; } = FoeSelectAttackType.sequence;
 
     public List<float> moveDistance { get; private set; } = [];

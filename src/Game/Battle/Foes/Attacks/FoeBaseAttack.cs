@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>
 /// An attack: its configuration, what its damage brings with it, and what follows. Those that wind up and strike are
-/// <see cref="Attacks.FoeAttack"/>s.
+/// <see cref="Battle.FoeAttack"/>s.
 /// </summary>
 public abstract partial class FoeBaseAttack : FoeBaseState
 {

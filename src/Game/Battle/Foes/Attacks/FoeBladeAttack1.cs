@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One blow, after which shots come down on the target one by one, wherever it goes.</summary>
+/// <summary>One strike, after which shots come down on the target one by one, wherever it goes.</summary>
 public class FoeBladeAttack1 : FoeBombAttack
 {
     private int _bulletIndex;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A blow, with a shot that comes up at the foe's own feet while it winds up.</summary>
+/// <summary>A strike, with a shot that comes up at the foe's own feet while it winds up.</summary>
 public class FoeBladeAttack2 : FoeBombAttack
 {
     public new FoeBladeAttack2Config config => (FoeBladeAttack2Config)base.config;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe jumps off the field and lands near its target. The landing is the blow.</summary>
+/// <summary>The foe jumps off the field and lands near its target. The landing is the strike.</summary>
 public class FoeBlinkAttack1 : FoeBaseBlinkAttack
 {
     private PhaseTimer timer;

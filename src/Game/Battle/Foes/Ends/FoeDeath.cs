@@ -59,6 +59,12 @@ public class FoeDeath : FoeBaseEnd
         enemy.deathAction?.Invoke(enemy);
         CountEnd(death: true);
         battleObject.PlayInSight("FoeFall");
+        if (enemy.isBoss)
+        {
+            FoeEffects.Defeat(enemy);
+            battleObject.PlayInSight("FistHitGround");
+        }
+
         enemy.hideUICount++;
         enemy.ShedAll();
         status = previous switch

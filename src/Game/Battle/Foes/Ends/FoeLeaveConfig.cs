@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe goes away alive.</summary>
+/// <summary>When and how the foe leaves the field alive.</summary>
 public sealed class FoeLeaveConfig : NSConfigObject
 {
     /// <summary>Seconds after which the foe leaves.</summary>

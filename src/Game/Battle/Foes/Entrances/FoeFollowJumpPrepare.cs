@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Jumps in each time that its leader calls it back.</summary>
+/// <summary>The foe jumps in each time that its leader calls it back.</summary>
 public class FoeFollowJumpPrepare : FoeJumpPrepare
 {
     public override void prepare() => baseStatus = FoeJumpPrepareStatus.Prepare;

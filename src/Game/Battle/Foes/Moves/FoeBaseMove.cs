@@ -47,7 +47,9 @@ public abstract class FoeBaseMove : FoeBaseState
     /// <summary>The move can go on with a foe that is still hidden after its pause.</summary>
     public virtual bool TakesOverHidden => false;
 
-    /// <summary>The direction that its configuration gives this foe of a batch. One without angles has a single 0.</summary>
+    /// <summary>
+    /// The direction that the configuration gives this foe of a batch. Null if there are no angles, which reads as a single 0.
+    /// </summary>
     protected float? OwnAngle => config.angle is [0] ? null : FloatConvert.toRadian(config.angle.Cycled(enemyData.foeIndex));
 
     public override bool IsValidNextState(State? next) => true;

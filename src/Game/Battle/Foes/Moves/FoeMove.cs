@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The usual walk: up to the target, and there the foe waits for its turn to strike.</summary>
 public class FoeMove : FoeBaseMove
 {
-    /// <summary>A foe that stands walks on when its target is so much farther away than when it stopped.</summary>
+    /// <summary>How much farther away than when the foe stopped its target has to be before the foe walks on.</summary>
     private const float HoldMargin = 0.5f;
 
     private const float SearchInterval = 1;

@@ -48,7 +48,7 @@ public class FoeMoveConfig : NSObject
     /// <summary>The first and the last entry of the part that repeats.</summary>
     public List<int> loopPart { get; private set; } = [];
 
-    /// <summary>How the next attack is taken, one of <see cref="FoeSelectAttackType"/>.</summary>
+    /// <summary>How the next attack is chosen, one of <see cref="FoeSelectAttackType"/>.</summary>
     public string select { get; private set; } = FoeSelectAttackType.sequence;
 
     public string cdSelect { get; private set; } = FoeSelectAttackType.sequence;

@@ -5,9 +5,9 @@ public static class FoeMoveType
 {
     public const int None = 0;
 
-    /// <summary>Its state, step by step.</summary>
+    /// <summary>The foe's state, step by step.</summary>
     public const int Normal = 1;
 
-    /// <summary>It finds its way around others by itself.</summary>
+    /// <summary>The foe finds its own way around others.</summary>
     public const int Path = 2;
 }

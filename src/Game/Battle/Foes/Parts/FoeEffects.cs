@@ -40,6 +40,11 @@ internal static class FoeEffects
             "eft_impact_13", "impact1", foe, foe.battleScene.effectNode, foe.footCenter, SortingLayer.GroundEffect, width / drawnWidth);
     }
 
+    /// <summary>Shows the last blow at a boss.</summary>
+    public static void Defeat(Foe boss) => PlayOnce(
+        "eft_impact_19", "impact1", boss, boss.battleScene.effectNode, boss.footCenter + new Vector2(0, boss.size.Y / 2),
+        SortingLayer.UnitEffect, 1);
+
     /// <summary>Shows the flash with which a foe lets the marks on its target explode.</summary>
     public static void Detonate(Foe foe)
     {

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe dodges.</summary>
+/// <summary>Settings of <see cref="FoeDodgeSkill"/>.</summary>
 public sealed class FoeDodgeConfig : NSConfigObject
 {
     public float rate { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Nothing hurts the foe for a while.</summary>
+/// <summary>Makes the foe invincible for a while.</summary>
 public sealed class FoeInvincibleConfig : NSConfigObject
 {
     /// <summary>Seconds.</summary>

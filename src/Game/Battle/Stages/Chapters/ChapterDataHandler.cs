@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The main line.</summary>
+/// <summary>Loads the chapters of the main line, and the player's progress in them.</summary>
 public sealed class ChapterDataHandler
     : SimpleChapterDataHandler<ChapterConfigRoot, ChapterDataRoot, ChapterDataHandler, ChapterConfig, ChapterData>
 {

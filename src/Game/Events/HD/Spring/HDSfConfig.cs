@@ -35,7 +35,7 @@ public sealed class HDSfPhaseConfig : NSConfigObject
         wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
 }
 
-/// <summary>A row that holds nothing but a reward.</summary>
+/// <summary>A configuration with nothing but a reward.</summary>
 public abstract class HDSfRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

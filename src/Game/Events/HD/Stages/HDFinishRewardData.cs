@@ -57,7 +57,7 @@ public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
 
     public void setLoopReward(int rewardId) => loopReward = rewardId;
 
-    /// <returns>True the first time.</returns>
+    /// <returns>Whether this was the first time.</returns>
     public bool claim()
     {
         if (status == HDFinishRewardStatus.Claim)

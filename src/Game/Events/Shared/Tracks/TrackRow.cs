@@ -40,7 +40,7 @@ public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
         unlockAction?.Invoke(this);
     }
 
-    /// <summary>Raises no event.</summary>
+    /// <summary>Resets the row without raising an event.</summary>
     public void reset() => unlock = free = paid = paid2 = false;
 
     public override Dictionary<string, object?> toCacheData()

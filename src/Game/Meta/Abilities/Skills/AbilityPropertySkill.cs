@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
-/// <summary>Holds a property of the hero, which follows the ability's level.</summary>
-/// <param name="saName">A figure that flashes when the skill starts.</param>
+/// <summary>Raises a property of the hero. The value follows the ability's level.</summary>
+/// <param name="saName">A skeleton animation that flashes when the skill starts; null for none.</param>
 public abstract class AbilityPropertySkill(string? property, string? saName = null) : AbilitySaSkill
 {
     public string? property { get; } = property;
@@ -24,13 +24,13 @@ public abstract class AbilityPropertySkill(string? property, string? saName = nu
     protected override void ValuesChanged() => addProperty();
 }
 
-/// <summary>Holds its count in a property.</summary>
+/// <summary>Raises a property by the ability's "count".</summary>
 public abstract class AbilityCountSkill(string property) : AbilityPropertySkill(property)
 {
     public override double propertyValue => abilityData.finalCount;
 }
 
-/// <summary>Holds its rate in a property, and shows a figure, while a condition holds.</summary>
+/// <summary>Raises a property by the ability's rate, and shows an aura, while a condition holds.</summary>
 public abstract class AbilityConditionSkill(string property, string? aura = null) : AbilitySaSkill
 {
     public override void addEffect() => ValuesChanged();
@@ -50,13 +50,13 @@ public abstract class AbilityConditionSkill(string property, string? aura = null
     }
 }
 
-/// <summary>Its effect is on while the hero stands on ground that a foe has marked for an attack.</summary>
+/// <summary>The effect is on while the hero stands in a warning area: ground that a foe is about to attack.</summary>
 public abstract class AbilityWarningSkill : AbilitySaSkill
 {
     protected override bool? Condition => InWarningArea;
 }
 
-/// <summary>Holds a property while the hero stands on marked ground.</summary>
+/// <summary>Raises a property while the hero stands in a warning area.</summary>
 public abstract class AbilityWarningPropertySkill(string property, string? aura = null) : AbilityConditionSkill(property, aura)
 {
     protected override bool? Condition => InWarningArea;

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>
-/// What an ability does in battle. Its class is "AbilitySkill" + the ability's id. It reads its numbers when it uses them, from
-/// <see cref="abilityData"/> those that grow with the level and from <see cref="Config"/> the others.
+/// The battle skill of an ability. The class name is "AbilitySkill" + the ability's id. Values by level come from
+/// <see cref="abilityData"/>, fixed ones from <see cref="Config"/>; both are read when they are used.
 /// </summary>
 public abstract class AbilitySkill : GrowthSkill
 {
@@ -37,17 +37,17 @@ public abstract class AbilitySkill : GrowthSkill
 
     public override void addUnitHurtType(IHurtParameters parameters) => parameters.addHurtSource(UnitHurtSource.Ability);
 
-    /// <summary>The hero says the ability's line, once in his life.</summary>
+    /// <summary>The hero says the ability's line. This happens only once per player and ability.</summary>
     public void triggerDialog()
     {
         if (hero.isNormal && Config.dialog != null && mainData.triggerAbilityDialog(abilityData))
             hero.startDialogue(LocalizedUtils.StringForKey(Config.dialog), 0.7f);
     }
 
-    /// <summary>Its own start: what it listens to through the scope, and what it shows.</summary>
+    /// <summary>Called at the start. Subscribe to events here through the scope.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>Sets the base of a property, until the skill stops.</summary>
+    /// <summary>Sets the base value of a property until the skill stops.</summary>
     protected void HoldBase(string property, double value)
     {
         Scope.Fresh(property).Defer(() => hero.setPropertyBaseValue(property));
@@ -57,10 +57,10 @@ public abstract class AbilitySkill : GrowthSkill
     protected void Announce(string sentence, float seconds) => textObject.addText(tag, LocalizedUtils.StringForKey(sentence), seconds);
 }
 
-/// <summary>An ability that makes use of its figure.</summary>
+/// <summary>An ability that shows a skeleton animation on the hero.</summary>
 public abstract class AbilitySaSkill : AbilitySkill;
 
-/// <summary>Acts at every so many normal attacks.</summary>
+/// <summary>Acts at every "acount"-th normal attack that hits.</summary>
 public abstract class AbilitySkillByNormalAttackCount : AbilitySkill
 {
     private int battleCount;
@@ -76,7 +76,7 @@ public abstract class AbilitySkillByNormalAttackCount : AbilitySkill
     }
 }
 
-/// <summary>While it runs, the hero gathers strength whenever the player lets him stand.</summary>
+/// <summary>While this skill runs, the hero charges his next attack whenever he stands still.</summary>
 public abstract class AbilitySkillByIdle : AbilitySkill
 {
     protected override void Begin() => Scope.Defer(new BoolObjectUnitQuote(hero.chargeObject!.effectObj) { result = true }.Dispose);

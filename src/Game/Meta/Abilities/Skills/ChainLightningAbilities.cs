@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Chain lightning, with as many hits as the hero's "sdlCount".</summary>
+/// <summary>Chain lightning. The number of hits is the hero's property "sdlCount".</summary>
 public abstract class AbilitySDLSkill : AbilitySkill
 {
-    /// <param name="foe">None aims at the nearest.</param>
+    /// <param name="foe">The first target; null aims at the nearest foe.</param>
     /// <returns>Whether it was fired.</returns>
     public bool triggerEffect(Foe? foe)
     {
@@ -20,7 +20,7 @@ public abstract class AbilitySDLSkill : AbilitySkill
     }
 }
 
-/// <summary>Chain lightning at every so many normal attacks. The abilities 4001 to 4012 build on it.</summary>
+/// <summary>Fires chain lightning after a number of normal attacks. The abilities 4001 to 4012 build on it.</summary>
 public sealed class AbilitySkill4 : AbilitySDLSkill
 {
     private int currentCount;
@@ -35,11 +35,11 @@ public sealed class AbilitySkill4 : AbilitySDLSkill
     {
         HoldBase(BattleProperty.sdlTriggerCount, Config.aCount);
         HoldBase(BattleProperty.sdlCount, Config.aCount1);
-        HoldBase(BattleProperty.sdlDamageRate, 1); // a factor here, where books add it to 1
+        HoldBase(BattleProperty.sdlDamageRate, 1); // abilities use it as a factor; books add it to 1
     }
 }
 
-/// <summary>The first attack of each wave brings chain lightning.</summary>
+/// <summary>Fires chain lightning at the first attack of each wave.</summary>
 public sealed class AbilitySkill4001 : AbilitySDLSkill
 {
     private bool canAttack = true;
@@ -49,7 +49,7 @@ public sealed class AbilitySkill4001 : AbilitySDLSkill
     public override void heroOnAttackEvent(Foe foe) => canAttack = canAttack && !triggerEffect(foe);
 }
 
-/// <summary>By chance, chain lightning follows half a second later. Until then nothing else sets it off.</summary>
+/// <summary>May fire chain lightning half a second after an event. Ignores further events until then.</summary>
 public abstract class AbilityLateSDLSkill : AbilitySDLSkill
 {
     private const float Delay = 0.5f;
@@ -62,7 +62,7 @@ public abstract class AbilityLateSDLSkill : AbilitySDLSkill
         if (!((left -= dt) <= 0))
             return;
 
-        triggerEffect(target); // while it still waits, so that its own bullet does not set it off
+        triggerEffect(target); // before the wait ends, so that its own bullet doesn't trigger it again
         (left, target) = (null, null);
     }
 
@@ -73,20 +73,20 @@ public abstract class AbilityLateSDLSkill : AbilitySDLSkill
     }
 }
 
-/// <summary>One chain may bring another.</summary>
+/// <summary>Chain lightning may be followed by another one.</summary>
 public sealed class AbilitySkill4005 : AbilityLateSDLSkill
 {
     protected override void Begin() =>
         Scope.Listen(hero, it => it.createSDLBulletAction += bullet => MayFollow(bullet?.instanceData?.locus?.targetUnit as Foe));
 }
 
-/// <summary>Any attack may bring a chain.</summary>
+/// <summary>Any attack may be followed by chain lightning.</summary>
 public sealed class AbilitySkill4011 : AbilityLateSDLSkill
 {
     public override void heroOnAttackEvent(Foe foe) => MayFollow(foe);
 }
 
-/// <summary>Long chains are stronger.</summary>
+/// <summary>Chain lightning does more damage if it has at least "acount" hits.</summary>
 public sealed class AbilitySkill4006 : AbilitySaSkill
 {
     protected override void Begin()

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Critical hits come more often and hurt more.</summary>
+/// <summary>Raises critical chance and critical damage.</summary>
 public sealed class AbilitySkill3() : AbilityPropertySkill(BattleProperty.CritChance, "eft_skill_49")
 {
     public override void addProperty()
@@ -19,7 +19,7 @@ public sealed class AbilitySkill3003() : AbilityPropertySkill(BattleProperty.Cri
     public override double propertyValue => abilityData.finalMul;
 }
 
-/// <summary>A run of normal hits on marked ground raises critical damage at three thresholds.</summary>
+/// <summary>In a warning area, critical damage rises with the number of normal hits, at three thresholds.</summary>
 public sealed class AbilitySkill3004 : AbilityWarningSkill
 {
     private int attackCount;
@@ -36,7 +36,7 @@ public sealed class AbilitySkill3004 : AbilityWarningSkill
 
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        // The threshold itself is part of the raise.
+        // The threshold itself is added to the critical damage.
         foreach (var threshold in (ReadOnlySpan<int>)[Config.aCount, Config.aCount1, Config.aCount2])
         {
             if (ps.targetUnit.active && attackCount >= threshold)
@@ -45,7 +45,7 @@ public sealed class AbilitySkill3004 : AbilityWarningSkill
     }
 }
 
-/// <summary>A critical hit may bring a strike at the foe's feet.</summary>
+/// <summary>A critical hit may drop a bullet at the foe's feet.</summary>
 public sealed class AbilitySkill3005 : AbilitySkill
 {
     public override void afterTriggerCriticalAction(UnitHurtParameters ps)
@@ -55,7 +55,7 @@ public sealed class AbilitySkill3005 : AbilitySkill
     }
 }
 
-/// <summary>A hit may be critical for certain, and more so than others.</summary>
+/// <summary>Any hit may become critical, with additional damage.</summary>
 public sealed class AbilitySkill9019 : AbilitySkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

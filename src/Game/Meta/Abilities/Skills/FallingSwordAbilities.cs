@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Waits, and then fires a burst of shots, again and again.</summary>
+/// <summary>Fires bursts of shots, with a pause before each.</summary>
 public abstract class AbilitySkillByMore : AbilitySkill
 {
     private readonly PhaseClock wait = new();
@@ -10,10 +10,10 @@ public abstract class AbilitySkillByMore : AbilitySkill
     /// <summary>Seconds before the next burst.</summary>
     protected abstract float Delay { get; }
 
-    /// <returns>The shots of the burst.</returns>
+    /// <returns>The number of shots in the burst.</returns>
     public abstract int triggerEffectStart();
 
-    /// <summary>One shot.</summary>
+    /// <summary>Fires one shot.</summary>
     public abstract void triggerEffect();
 
     public void triggerEffectPrepare() => (wait.Elapsed, wait.Length) = (0, Delay);
@@ -37,7 +37,7 @@ public abstract class AbilitySkillByMore : AbilitySkill
     }
 }
 
-/// <summary>Every few seconds, swords dive at the weakest foe. The abilities 1001 to 1010 change this volley.</summary>
+/// <summary>Every few seconds, swords fall on the weakest foe. The abilities 1001 to 1010 change this volley.</summary>
 public sealed class AbilitySkill1 : AbilitySkillByMore
 {
     private static readonly IgnoreObject Anybody = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);
@@ -100,7 +100,7 @@ public sealed class AbilitySkill1 : AbilitySkillByMore
 
 public sealed class AbilitySkill1001() : AbilityCountSkill(BattleProperty.ljCount);
 
-/// <summary>A sword that hits may bring more swords.</summary>
+/// <summary>A sword that hits may call further swords.</summary>
 public sealed class AbilitySkill1002 : AbilitySkill
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -117,12 +117,12 @@ public sealed class AbilitySkill1004() : AbilityPropertySkill(BattleProperty.ljT
     public override double propertyValue => abilityData.finalTime;
 }
 
-/// <summary>Counts the regular swords of each volley.</summary>
+/// <summary>Counts the regular swords of each volley, without those that are added.</summary>
 public abstract class AbilitySkillBySword : AbilitySkill
 {
     private int curLJCount;
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">The sword's number in the volley, from 1.</param>
     protected abstract void AfterSword(int number);
 
     protected override void Begin() => Scope.Listen(hero, it =>
@@ -132,7 +132,7 @@ public abstract class AbilitySkillBySword : AbilitySkill
     });
 }
 
-/// <summary>The late swords of a volley bring more.</summary>
+/// <summary>From the "acount"-th sword of a volley on, each calls further swords.</summary>
 public sealed class AbilitySkill1005 : AbilitySkillBySword
 {
     protected override void AfterSword(int number)
@@ -142,14 +142,14 @@ public sealed class AbilitySkill1005 : AbilitySkillBySword
     }
 }
 
-/// <summary>Each of the first swords of a volley makes the next one stronger.</summary>
+/// <summary>Swords do more damage after each of the first "acount" swords of a volley.</summary>
 public sealed class AbilitySkill1006 : AbilitySkillBySword
 {
     protected override void AfterSword(int number) =>
         setProperty(BattleProperty.ljDamageRate, number <= Config.aCount ? abilityData.finalRate : 0);
 }
 
-/// <summary>At low health a volley may bring more swords. Its "ahealthRate" is in percent.</summary>
+/// <summary>At low health, a volley may have more swords. Here "ahealthRate" is in percent, not a share.</summary>
 public sealed class AbilitySkill1007 : AbilitySkill
 {
     protected override void Begin() => Scope.Listen(hero, it => it.triggerLJAction += () =>

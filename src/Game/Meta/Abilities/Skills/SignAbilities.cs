@@ -1,18 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Opens the abilities 2001 to 2006, which change the signs that his sword leaves and their burst. It does nothing itself.
+/// Unlocks the abilities 2001 to 2006, which change the sword's marks (signs) and their explosion. It has no effect itself.
 /// </summary>
 public sealed class AbilitySkill2 : AbilitySkill;
 
-/// <summary>An attack may leave more signs.</summary>
+/// <summary>An attack may leave additional marks.</summary>
 public sealed class AbilitySkill2001 : AbilitySkill
 {
     protected override void Begin() => Scope.Listen(hero, it =>
         it.updateSignByAtkAction += signs => signs.count += getCCRandom01() <= Config.aRate ? abilityData.finalCount : 0);
 }
 
-/// <summary>More and stronger bursts.</summary>
+/// <summary>Raises the number and the damage of mark explosions.</summary>
 public sealed class AbilitySkill2002() : AbilityPropertySkill(BattleProperty.jqybDamageRate)
 {
     public override void addProperty()
@@ -22,7 +22,7 @@ public sealed class AbilitySkill2002() : AbilityPropertySkill(BattleProperty.jqy
     }
 }
 
-/// <summary>On marked ground an attack leaves more signs.</summary>
+/// <summary>In a warning area, attacks leave additional marks.</summary>
 public sealed class AbilitySkill2003 : AbilityWarningSkill
 {
     protected override void Begin() =>
@@ -31,7 +31,7 @@ public sealed class AbilitySkill2003 : AbilityWarningSkill
 
 public sealed class AbilitySkill2004() : AbilityPropertySkill(BattleProperty.jqybDamageRate);
 
-/// <summary>A burst of many signs is stronger by each of them.</summary>
+/// <summary>An explosion of many marks is stronger by each of them.</summary>
 public sealed class AbilitySkill2005 : AbilitySkill
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData burst)
@@ -41,7 +41,7 @@ public sealed class AbilitySkill2005 : AbilitySkill
     }
 }
 
-/// <summary>Tells of the foe nearest to one who got signs. Nothing listens, so no row names it.</summary>
+/// <summary>When a unit gets marks, reports the nearest foe. Nothing listens to that, so no row names this skill.</summary>
 public sealed class AbilitySkill2006 : AbilitySkill
 {
     private static readonly IgnoreObject Anybody = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);

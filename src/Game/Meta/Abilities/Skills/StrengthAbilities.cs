@@ -3,19 +3,19 @@ namespace Game.Meta;
 /// <summary>More attack.</summary>
 public class AbilitySkill9008() : AbilityPropertySkill(BattleProperty.AttackRate, Aura)
 {
-    /// <summary>The figure of everything that makes him stronger.</summary>
+    /// <summary>The skeleton animation of abilities that make the hero stronger.</summary>
     public const string Aura = "eft_skill_24";
 }
 
 public sealed class AbilitySkill9009 : AbilitySkill9008;
 
-/// <summary>More attack at full health.</summary>
+/// <summary>Raises the attack at full health.</summary>
 public sealed class AbilitySkill9011() : AbilityConditionSkill(BattleProperty.AttackRate, AbilitySkill9008.Aura)
 {
     protected override bool? Condition => AtFullHealth;
 }
 
-/// <summary>More attack at low health.</summary>
+/// <summary>Raises the attack at low health.</summary>
 public sealed class AbilitySkill9012() : AbilityConditionSkill(BattleProperty.AttackRate, AbilitySkill9008.Aura)
 {
     protected override bool? Condition => HealthFraction <= Config.aHealthRate;
@@ -23,7 +23,7 @@ public sealed class AbilitySkill9012() : AbilityConditionSkill(BattleProperty.At
 
 public sealed class AbilitySkill9013() : AbilityWarningPropertySkill(BattleProperty.AttackRate, AbilitySkill9008.Aura);
 
-/// <summary>More attack for less health.</summary>
+/// <summary>Raises the attack and lowers the health.</summary>
 public class AbilitySkill9017 : AbilitySkill9008
 {
     public override void addProperty()
@@ -33,7 +33,7 @@ public class AbilitySkill9017 : AbilitySkill9008
     }
 }
 
-/// <summary>More attack and dodge for less health.</summary>
+/// <summary>Raises attack and dodge and lowers the health.</summary>
 public sealed class AbilitySkill9018 : AbilitySkill9017
 {
     public override void addProperty()
@@ -43,7 +43,7 @@ public sealed class AbilitySkill9018 : AbilitySkill9017
     }
 }
 
-/// <summary>Each attack adds to his attack, until he is hurt; then nothing does for a while.</summary>
+/// <summary>Each attack raises the hero's attack. When he is hurt, the bonus is lost and a cooldown begins.</summary>
 public sealed class AbilitySkill9021() : AbilityPropertySkill(null, AbilitySkill9008.Aura)
 {
     private double rate;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Thunder palms: a volley that comes down on the nearest foe, or before the hero's feet.</summary>
+/// <summary>Thunder palms: a volley that falls on the nearest foe or, without foes, in front of the hero.</summary>
 public abstract class AbilityTLZSkill : AbilitySkill
 {
     private const float Scatter = 0.5f;
@@ -21,7 +21,7 @@ public abstract class AbilityTLZSkill : AbilitySkill
     }
 }
 
-/// <summary>Thunder palms at every so many normal attacks. Those made during a volley count towards the next.</summary>
+/// <summary>Fires thunder palms at every "triggerCount"-th normal attack. Attacks during a volley count for the next.</summary>
 public sealed class AbilitySkill9001 : AbilityTLZSkill
 {
     private int currentCount;
@@ -36,7 +36,7 @@ public sealed class AbilitySkill9001 : AbilityTLZSkill
     }
 }
 
-/// <summary>A straight shot at every so many normal attacks.</summary>
+/// <summary>Fires a bullet straight ahead at every "acount"-th normal attack.</summary>
 public class AbilitySkill9002 : AbilitySkillByNormalAttackCount
 {
     public override void triggerEffect(Foe? foe) => ShootAhead(Config.bullet!, abilityData.finalRate, DamageType.Multiple);
@@ -44,7 +44,7 @@ public class AbilitySkill9002 : AbilitySkillByNormalAttackCount
 
 public sealed class AbilitySkill9024 : AbilitySkill9002;
 
-/// <summary>When he is hit, a blast throws back those around him.</summary>
+/// <summary>When the hero is hurt, he throws the foes around him into the air.</summary>
 public sealed class AbilitySkill9003 : AbilitySkill
 {
     private readonly HeroHitflyObject hitflyObject = new();
@@ -74,7 +74,7 @@ public sealed class AbilitySkill9003 : AbilitySkill
     }
 }
 
-/// <summary>A blow for which he has gathered strength hurts more.</summary>
+/// <summary>Charged attacks do more damage.</summary>
 public sealed class AbilitySkill9004 : AbilitySkillByIdle
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -84,7 +84,7 @@ public sealed class AbilitySkill9004 : AbilitySkillByIdle
     }
 }
 
-/// <summary>A step back leaves a row of shots where he stands. It begins with its cooldown.</summary>
+/// <summary>A step back leaves a row of bullets at the hero's place. The cooldown also applies at the start.</summary>
 public sealed class AbilitySkill9005 : AbilitySkill
 {
     private readonly Volley shots = new();
@@ -123,7 +123,7 @@ public sealed class AbilitySkill9020 : AbilitySkill
     }
 }
 
-/// <summary>The first normal hit after a step back is stronger.</summary>
+/// <summary>The first normal hit after a step back does more damage.</summary>
 public sealed class AbilitySkill9023 : AbilitySkill
 {
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)

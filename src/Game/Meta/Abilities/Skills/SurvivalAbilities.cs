@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Normal hits heal him.</summary>
+/// <summary>Normal hits heal the hero.</summary>
 public sealed class AbilitySkill9006 : AbilitySkill
 {
     private readonly LifeSteal steal = new();
@@ -14,7 +14,7 @@ public sealed class AbilitySkill9006 : AbilitySkill
     }
 }
 
-/// <summary>At low health he takes less damage.</summary>
+/// <summary>At low health, the hero takes less damage.</summary>
 public sealed class AbilitySkill9007() : AbilityConditionSkill(BattleProperty.DamageReduce, "eft_skill_50")
 {
     protected override bool? Condition => HealthFraction <= Config.aHealthRate;
@@ -26,7 +26,7 @@ public sealed class AbilitySkill9014() : AbilityWarningPropertySkill(BattlePrope
 
 public sealed class AbilitySkill9016() : AbilityPropertySkill(BattleProperty.HealthRate);
 
-/// <summary>A bell covers him at once, and again after each rest.</summary>
+/// <summary>A golden bell protects the hero at the start, and again after each pause of "atime" seconds.</summary>
 public sealed class AbilitySkill9015 : AbilitySaSkill
 {
     private GoldenBell bell = null!;
@@ -45,7 +45,7 @@ public sealed class AbilitySkill9015 : AbilitySaSkill
     }
 }
 
-/// <summary>A blow that would kill him leaves him a share of his health, under a bell.</summary>
+/// <summary>Instead of dying, the hero keeps a share of his health and gets a golden bell. Works "acount" times.</summary>
 public sealed class AbilitySkill9022 : AbilitySaSkill
 {
     private GoldenBell bell = null!;

@@ -1,9 +1,9 @@
 namespace Game.State;
 
-/// <summary>Sects sell their books for Contribution, and take them back for all that they cost.</summary>
+/// <summary>The player buys books from sects for Contribution. A reset takes them back and refunds everything.</summary>
 public partial class EducationData
 {
-    /// <summary>Whether the refund was granted, and the refund.</summary>
+    /// <summary>Raised with whether the player got the refund, and the refund.</summary>
     public event Action<bool, SimpleRewardListConfig>? resetSectBookAction;
 
     public SectDataRoot sectDataRoot => SectDataHandler.Instance.dataRoot;

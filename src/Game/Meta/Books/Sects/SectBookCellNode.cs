@@ -2,16 +2,16 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>A book on its sect's shelf. It glows while it can be bought; once bought, it wakes the next one.</summary>
+/// <summary>A book on its sect's shelf. It glows while it can be bought; after the purchase it unlocks the next cell.</summary>
 public partial class SectBookCellNode
 {
-    /// <summary>Seconds from the purchase until the cell answers: the book is in flight meanwhile.</summary>
+    /// <summary>Seconds from the purchase to the cell's animation: meanwhile the book flies to the tab.</summary>
     private const float GainDelay = 0.8f;
 
     private EducationData educationData = null!;
     private bool needLight;
 
-    /// <summary>The next book's cell may open now.</summary>
+    /// <summary>Raised when the next book's cell can play its unlock animation.</summary>
     public event Action? gainEvent;
 
     public BookData bookData { get; private set; } = null!;

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>The books of a sect. Their place in the list gives them their price and their stars.</summary>
+/// <summary>The books of a sect. A book's place in the list decides its price and its stars.</summary>
 public sealed class SectBookConfig(SectConfig sect) : NSConfigObject
 {
     private const int MostStars = 6;
 
     public SectConfig sect { get; } = sect;
 
-    /// <summary>The cover that all its books share, and the picture behind it.</summary>
+    /// <summary>The cover of all its books; <see cref="bgUrl"/> is the picture behind it.</summary>
     public string? bookUrl { get; private set; }
 
     public string? bgUrl { get; private set; }

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>The page of the sects, with the player's Contribution and what all his books add.</summary>
+/// <summary>The page of the sects, with the player's Contribution and what all books add to attack and health.</summary>
 public partial class SectBookNode
 {
     private readonly Dictionary<string, double> bookAdditionDict = [];
@@ -30,7 +30,7 @@ public partial class SectBookNode
         reloadAdditionDesc();
     }
 
-    /// <summary>Shows the sects, one with each step.</summary>
+    /// <summary>Adds one sect to the list with each step.</summary>
     public IEnumerable<SectBookSectNode> FillSects() =>
         list.FillOneByOne(educationData.sectDataRoot.dataList, (SectBookSectNode row, SectData sect) => row.reload(educationNode, sect));
 
@@ -60,14 +60,14 @@ public partial class SectBookNode
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
-    /// <summary>The label waits until the hero has taken the change.</summary>
+    /// <summary>Updates the label after a moment, when the hero's properties have changed.</summary>
     private void RecountSoon()
     {
         reloadBookAddition(null);
         Scope.After(0.5f, reloadAdditionDesc);
     }
 
-    /// <summary>The value with the books, less the value without them.</summary>
+    /// <summary>The difference between the value with the books and the value without them.</summary>
     private double Addition(Hero hero, string flat, string rate)
     {
         var basic = flat == BattleProperty.Attack ? hero.heroConfig.basic.attack : hero.heroConfig.basic.health;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>One sect: its scene, and under it a shelf with its books.</summary>
+/// <summary>A sect: its scene, and below it a shelf with its books.</summary>
 public partial class SectBookSectNode
 {
     private const int BooksPerBoard = 6;

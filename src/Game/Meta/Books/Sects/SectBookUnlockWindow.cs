@@ -2,7 +2,7 @@ using TalentUI;
 
 namespace Game.Meta;
 
-/// <summary>Tells what a sect book does, and sells it for Contribution.</summary>
+/// <summary>Describes a sect book and sells it for Contribution.</summary>
 public sealed class SectBookUnlockWindow(BookData bookData) : BattleWindow<SectBookUnlockMainNode, SectBookUnlockNode>
 {
     private double Cost => bookData.config.unlockCost;
@@ -38,7 +38,7 @@ public sealed class SectBookUnlockWindow(BookData bookData) : BattleWindow<SectB
         educationData.unlockBook(bookData.id);
         educationData.costContribution(Cost);
         educationNode.FlyCopy(viewNode.iconNode, educationNode.uiNode.trainingTabBtn);
-        Scale = Vector2.Zero; // only the flying book is to be seen
+        Scale = Vector2.Zero; // hides the window at once, so that only the flying book is visible
         CloseBtnEvent();
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A sect: a chain of books that are bought one after another, and a talent.</summary>
+/// <summary>A sect: a series of books that can be bought one after another, and a talent.</summary>
 public sealed class SectConfig : NSConfigObject
 {
     public string name { get; private set; } = "";

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the player has of one sect. The books themselves are saved with all other books.</summary>
+/// <summary>The player's progress with one sect. Its books are saved with all other books, not here.</summary>
 public sealed class SectData : UnitSimpleData<SectConfig>
 {
     public SectTalentData talent { get; } = new();
@@ -35,7 +35,7 @@ public sealed class SectData : UnitSimpleData<SectConfig>
 
 public sealed class SectDataRoot : SimpleDataRoot<SectConfig, SectData, SectConfigRoot>;
 
-/// <summary>The player's records of a sect's books, each linked to the one before.</summary>
+/// <summary>The player's data of a sect's books, each linked to the one before.</summary>
 public sealed class SectBookData : UnitSimpleData<SectBookConfig>
 {
     public List<BookData> bookList { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The schools with their books and talents.</summary>
+/// <summary>Loads and holds the sects with their books and talents.</summary>
 public sealed class SectDataHandler : SimpleDataHandler<SectConfigRoot, SectDataRoot, SectDataHandler>
 {
     public override string module => "sect";

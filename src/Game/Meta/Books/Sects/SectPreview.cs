@@ -2,7 +2,7 @@ using TalentUI;
 
 namespace Game.Meta;
 
-/// <summary>The sects' page, and the purchase of a book.</summary>
+/// <summary>The page of the sects, and the purchase of a book.</summary>
 public sealed class SectPreview : PlayerPreview
 {
     public SectPreview() : base(SamplePlayer.Late)

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A sect's talent opens at a stage, and stays open.</summary>
+/// <summary>The talent of a sect. It unlocks when the player reaches a stage, and stays unlocked.</summary>
 public sealed class SectTalentData : UnitSimpleData<SectTalentConfig>
 {
     public event Action<SectTalentData>? unlockAction;

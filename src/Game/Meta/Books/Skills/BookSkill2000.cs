@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lets the run make its choices by itself. That stays so when the skill stops.</summary>
+/// <summary>Enables auto-selection in the run. It stays enabled after the skill has stopped.</summary>
 public sealed class BookSkill2000 : BookSkill
 {
     public override void startWithUnit(Unit unit)

@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>Each wave begins with a shield that takes hits in the hero's place.</summary>
+/// <summary>At the start of each wave the hero gets a shield that absorbs damage.</summary>
 public sealed class BookSkill29 : BookSaSkill
 {
     private WaveShield shield = null!;
 
-    /// <summary>What is left of the shield.</summary>
+    /// <summary>The health that the shield has left.</summary>
     public double extra => shield.Left;
 
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>A weaker copy of the hero fights beside him. Once it has fallen, the next wave brings a new one.</summary>
+/// <summary>A weaker copy of the hero fights beside him. If it has died, the next wave brings a new one.</summary>
 public sealed class BookSkill32 : BookSkill
 {
     public HealthUnit? mirrorUnit { get; private set; }

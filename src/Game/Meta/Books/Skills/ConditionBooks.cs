@@ -2,7 +2,7 @@ using static Game.Battle.BattleProperty;
 
 namespace Game.Battle;
 
-// Books that hold one property while something holds.
+// Books that raise one property while a condition holds.
 
 public sealed class BookSkill3() : BookWarningPropertySkill(SkillDamageRate, BookAura.Art);
 public sealed class BookSkill10() : BookWarningPropertySkill(HitFlyDamage);
@@ -50,7 +50,7 @@ public sealed class BookSkill236 : BookCappedDodgeSkill
     protected override bool HoldsItsWeapon => hero.hasSword;
 }
 
-/// <summary>One property on marked ground, and besides "arate" of <paramref name="always"/> wherever he stands.</summary>
+/// <summary>Raises one property in a warning area. Everywhere, it also raises <paramref name="always"/> by "arate".</summary>
 public abstract class BookWarningPlusSkill(string held, string always, string? aura = null) : BookWarningPropertySkill(held, aura)
 {
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Whoever hurts him is hurt by a share of the hero's health.</summary>
+/// <summary>Whoever hurts the hero takes damage: a share of the hero's health.</summary>
 public sealed class BookSkill26 : BookSkill
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -14,7 +14,7 @@ public sealed class BookSkill26 : BookSkill
     }
 }
 
-/// <summary>A foe whose blow he dodges is stunned.</summary>
+/// <summary>Stuns a foe when the hero dodges his hit.</summary>
 public sealed class BookSkill50 : BookSkill
 {
     public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData)
@@ -27,7 +27,7 @@ public sealed class BookSkill50 : BookSkill
     }
 }
 
-/// <summary>When he is hurt he launches the foes around him.</summary>
+/// <summary>When the hero is hurt, he throws the foes around him into the air.</summary>
 public sealed class BookSkill44 : BookSkillByCD
 {
     private readonly HeroHitflyObject hitflyObject = new() { findRadian = MathF.Tau };
@@ -56,7 +56,7 @@ public sealed class BookSkill44 : BookSkillByCD
     private void Strike(Foe foe) => changeHealthWithTarget(foe, bookData.finalRate, 0, 0, UnitHurtType.Hitfly);
 }
 
-/// <summary>Holds a property for "atime" seconds after its cue. The cooldown begins when they are over.</summary>
+/// <summary>Raises a property for "atime" seconds after an event. The cooldown begins after that time.</summary>
 public abstract class BookWindowSkill(string property, string aura) : BookSaSkillByCD
 {
     private float left;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The critical chance grows every second, until a hit is critical.</summary>
+/// <summary>Raises the critical chance every second until a hit is critical.</summary>
 public sealed class BookSkill31 : BookSkill
 {
     private float currentDelay;
@@ -26,7 +26,7 @@ public sealed class BookSkill31 : BookSkill
     }
 }
 
-/// <summary>Critical hits of the first fist skill hurt more.</summary>
+/// <summary>Critical hits of the first fist skill do more damage.</summary>
 public sealed class BookSkill16 : BookSkill
 {
     public override void startWithUnit(Unit unit)
@@ -42,7 +42,7 @@ public sealed class BookSkill16 : BookSkill
     }
 }
 
-/// <summary>On marked ground critical normal hits hurt more.</summary>
+/// <summary>In a warning area, critical normal hits do more damage.</summary>
 public sealed class BookSkill21() : BookWarningSkill(BookAura.Keen)
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -52,7 +52,7 @@ public sealed class BookSkill21() : BookWarningSkill(BookAura.Keen)
     }
 }
 
-/// <summary>With a blade, critical hits hurt more.</summary>
+/// <summary>With a blade, critical hits do more damage.</summary>
 public sealed class BookSkill223 : BookSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -62,7 +62,7 @@ public sealed class BookSkill223 : BookSkill
     }
 }
 
-/// <summary>With a blade, critical hits come more often.</summary>
+/// <summary>With a blade, the critical chance is higher.</summary>
 public sealed class BookSkill224 : BookSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -72,7 +72,7 @@ public sealed class BookSkill224 : BookSkill
     }
 }
 
-/// <summary>With a sword, critical hits hurt more.</summary>
+/// <summary>With a sword, critical hits do more damage.</summary>
 public sealed class BookSkill237 : BookSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -82,7 +82,7 @@ public sealed class BookSkill237 : BookSkill
     }
 }
 
-/// <summary>Thunder palms are stronger, and may be critical on a stunned foe.</summary>
+/// <summary>Thunder palms do more damage and can be critical on a stunned foe.</summary>
 public sealed class BookSkill119() : BookPropertySkill(BattleProperty.tlzDamageRate, value: BookValue.ARate1)
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -92,7 +92,7 @@ public sealed class BookSkill119() : BookPropertySkill(BattleProperty.tlzDamageR
     }
 }
 
-/// <summary>Off marked ground, chain lightning may be critical.</summary>
+/// <summary>Outside warning areas, chain lightning can be critical.</summary>
 public sealed class BookSkill156 : BookWarningSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
@@ -102,7 +102,7 @@ public sealed class BookSkill156 : BookWarningSkill
     }
 }
 
-/// <summary>More attack, and chain lightning may be critical.</summary>
+/// <summary>Raises the attack, and chain lightning can be critical.</summary>
 public sealed class BookSkill161() : BookPropertySkill(BattleProperty.AttackRate, value: BookValue.ARate1)
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)

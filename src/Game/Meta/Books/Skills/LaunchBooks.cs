@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every third launch knocks some foes off the field instead.</summary>
+/// <summary>Every third launch knocks some foes off the field instead of into the air.</summary>
 public sealed class BookSkill1 : BookSkill
 {
     private const int Every = 3;
@@ -14,7 +14,7 @@ public sealed class BookSkill1 : BookSkill
     }
 }
 
-/// <summary>Launched foes lie stunned.</summary>
+/// <summary>Launched foes are stunned when they land.</summary>
 public class BookSkill4 : BookSkill
 {
     public override void enemyTriggerHitflyStart(Unit enemy) => (enemy as Foe)?.StunOnLanding(bookData.finalTime);
@@ -22,18 +22,18 @@ public class BookSkill4 : BookSkill
 
 public sealed class BookSkill117 : BookSkill4;
 
-/// <summary>Foes whom he launched from marked ground lie stunned.</summary>
+/// <summary>Foes that the hero launches from a warning area are stunned when they land.</summary>
 public sealed class BookSkill118 : BookWarningSkill
 {
     public override void triggerEnemyHitflyAction(ESkillEffectParameters ps)
     {
-        // They have taken off by now, and the stun counts from their landing.
+        // The foes are already in the air here, and the stun begins when they land.
         if (isEffect)
             ps.hitflyEnemys.ForEach(foe => foe.StunOnLanding(bookData.finalTime));
     }
 }
 
-/// <summary>A foe who lands stuns all others.</summary>
+/// <summary>A foe who lands after a launch stuns all others.</summary>
 public sealed class BookSkill28 : BookSkill
 {
     public override void enemyTriggerHitflyFallDown(Unit enemy)
@@ -43,7 +43,7 @@ public sealed class BookSkill28 : BookSkill
     }
 }
 
-/// <summary>At full health his launches may keep foes down for longer.</summary>
+/// <summary>At full health, the hero's launches may keep foes on the ground for longer.</summary>
 public sealed class BookSkill51 : BookSkill
 {
     public override void triggerEnemyHitflyAction(ESkillEffectParameters ps)
@@ -53,7 +53,7 @@ public sealed class BookSkill51 : BookSkill
     }
 }
 
-/// <summary>On marked ground his launches hurt more and keep foes down for longer.</summary>
+/// <summary>In a warning area, the hero's launches do more damage and keep foes on the ground for longer.</summary>
 public sealed class BookSkill54() : BookWarningPropertySkill(BattleProperty.HitFlyDamage)
 {
     public override void addEffect()
@@ -75,7 +75,7 @@ public sealed class BookSkill54() : BookWarningPropertySkill(BattleProperty.HitF
     }
 }
 
-/// <summary>A hit on a foe who lies may keep him down for longer, once for each launch.</summary>
+/// <summary>A hit on a foe who lies on the ground may keep him there for longer, once for each launch.</summary>
 public sealed class BookSkill49 : BookSkill
 {
     private readonly HashSet<Unit> enemys = [];
@@ -96,7 +96,7 @@ public sealed class BookSkill49 : BookSkill
     }
 }
 
-/// <summary>A foe who gets up after a launch is slow for a while. Bosses are not.</summary>
+/// <summary>A foe who gets up after a launch is slowed for a while. Bosses are not.</summary>
 public sealed class BookSkill5 : BookSkill
 {
     private readonly List<UnitSpeedObject> objs = [];
@@ -141,7 +141,7 @@ public sealed class BookSkill5 : BookSkill
     }
 }
 
-/// <summary>A launch may kill a few of its foes outright, but no boss.</summary>
+/// <summary>A launch may kill some of the launched foes at once, but no boss.</summary>
 public class BookSkill145 : BookSkill
 {
     public override void triggerEnemyHitflyAction(ESkillEffectParameters ps)
@@ -164,7 +164,7 @@ public sealed class BookSkill166 : BookSkill145
     protected override bool? Condition => InWarningArea;
 }
 
-/// <summary>Once armed, his next attack on a foe who lies becomes a series of harder strikes.</summary>
+/// <summary>Once armed, the hero's next attack on a foe who lies on the ground becomes a series of stronger hits.</summary>
 public sealed class BookSkill35 : BookSkillByESkillCount
 {
     private bool canTrigger;

@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Leaves marks on foes while the hero holds a sword.</summary>
+/// <summary>Puts marks on foes while the hero holds a sword.</summary>
 public abstract class BookMarkSkill : BookSkill
 {
-    /// <summary>He holds a sword, and the book's condition holds if it has one.</summary>
+    /// <summary>Whether the hero holds a sword and the book's condition, if any, holds.</summary>
     protected bool CanMark => hero.hasSword && HearsCue;
 
-    /// <summary>The foes within this range of his feet, the nearest first.</summary>
+    /// <summary>The foes within this range of the hero's feet, nearest first.</summary>
     protected List<Foe> FoesAround(float range) =>
         [.. hero.findRangeTarget(range, hero.footCenter).OrderBy(foe => Vector2.Distance(foe.footCenter, hero.footCenter))];
 
@@ -19,7 +19,7 @@ public abstract class BookMarkSkill : BookSkill
     }
 }
 
-/// <summary>Marks whoever is launched.</summary>
+/// <summary>Marks launched foes.</summary>
 public sealed class BookSkill14 : BookMarkSkill
 {
     public override void enemyTriggerHitflyStart(Unit enemy)
@@ -29,7 +29,7 @@ public sealed class BookSkill14 : BookMarkSkill
     }
 }
 
-/// <summary>Marks the nearest foes when he is hurt.</summary>
+/// <summary>Marks the nearest foes when the hero is hurt.</summary>
 public sealed class BookSkill18 : BookMarkSkill
 {
     public override void hurtEvent(UnitHurtParameters ps)
@@ -44,7 +44,7 @@ public abstract class BookWarningMarkSkill : BookMarkSkill
     protected override bool? Condition => InWarningArea;
 }
 
-/// <summary>An attack marks its foe.</summary>
+/// <summary>In a warning area, an attack marks its foe.</summary>
 public sealed class BookSkill69 : BookWarningMarkSkill
 {
     public override void heroOnAttackEvent(Foe foe)
@@ -54,7 +54,7 @@ public sealed class BookSkill69 : BookWarningMarkSkill
     }
 }
 
-/// <summary>An attack marks everybody around.</summary>
+/// <summary>In a warning area, an attack marks all foes around the hero.</summary>
 public sealed class BookSkill70 : BookWarningMarkSkill
 {
     public override void heroOnAttackEvent(Foe foe)
@@ -64,7 +64,7 @@ public sealed class BookSkill70 : BookWarningMarkSkill
     }
 }
 
-/// <summary>An attack marks the nearest foes once, and shares out the rest of "mul" marks among them by chance.</summary>
+/// <summary>In a warning area, an attack marks the nearest foes once and spreads the rest of "mul" marks at random.</summary>
 public sealed class BookSkill71 : BookWarningMarkSkill
 {
     public override void heroOnAttackEvent(Foe foe)
@@ -85,7 +85,7 @@ public sealed class BookSkill71 : BookWarningMarkSkill
     }
 }
 
-/// <summary>A critical normal hit marks its foe.</summary>
+/// <summary>In a warning area, a critical normal hit marks its foe.</summary>
 public sealed class BookSkill165 : BookWarningMarkSkill
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -95,7 +95,7 @@ public sealed class BookSkill165 : BookWarningMarkSkill
     }
 }
 
-/// <summary>Marks that go off leave a share of themselves behind. On marked ground the third weapon skill is stronger.</summary>
+/// <summary>When marks explode, a share of them stays. In a warning area the third weapon skill does more damage.</summary>
 public sealed class BookSkill74() : BookWarningPropertySkill(BattleProperty.Skill3DamageRate, value: BookValue.ARate)
 {
     public override void triggerJQYBAction(EquipmentSkill? skill, BulletInstanceData instanceData)
@@ -105,7 +105,7 @@ public sealed class BookSkill74() : BookWarningPropertySkill(BattleProperty.Skil
     }
 }
 
-/// <summary>Many marks at once bring some more. Those that it adds itself don't.</summary>
+/// <summary>When "triggerCount" marks or more are added at once, this adds further ones; its own don't count.</summary>
 public sealed class BookSkill215 : BookSkill
 {
     private bool adding;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Normal hits are stronger for the first seconds of each wave's fighting.</summary>
+/// <summary>Normal hits do more damage during the first seconds of each wave's fighting.</summary>
 public class BookSkill56() : BookConditionSkill(BookAura.Keen)
 {
     private bool waveBegan;
@@ -36,7 +36,7 @@ public class BookSkill56() : BookConditionSkill(BookAura.Keen)
 
 public sealed class BookSkill8 : BookSkill56;
 
-/// <summary>On marked ground normal hits are stronger.</summary>
+/// <summary>In a warning area, normal hits do more damage.</summary>
 public sealed class BookSkill136() : BookWarningSkill(BookAura.Keen)
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -46,7 +46,7 @@ public sealed class BookSkill136() : BookWarningSkill(BookAura.Keen)
     }
 }
 
-/// <summary>More critical hits, and stronger normal ones.</summary>
+/// <summary>Raises the critical chance, and normal hits do more damage.</summary>
 public sealed class BookSkill176() : BookPropertySkill(BattleProperty.CritChance, BookAura.Keen)
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -56,7 +56,7 @@ public sealed class BookSkill176() : BookPropertySkill(BattleProperty.CritChance
     }
 }
 
-/// <summary>A charged strike is stronger.</summary>
+/// <summary>Charged attacks do more damage.</summary>
 public sealed class BookSkill37 : BookSkillByIdle
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -66,7 +66,7 @@ public sealed class BookSkill37 : BookSkillByIdle
     }
 }
 
-/// <summary>A charged strike may hold its foe in place.</summary>
+/// <summary>A charged attack may lock its foe in place.</summary>
 public sealed class BookSkill48 : BookSkillByIdle
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -76,7 +76,7 @@ public sealed class BookSkill48 : BookSkillByIdle
     }
 }
 
-/// <summary>Every so many normal hits heal him, up to a share of his health in each wave.</summary>
+/// <summary>Every "acount"-th normal hit heals the hero, up to a share of his health in each wave.</summary>
 public sealed class BookSkill23 : BookSkill
 {
     private readonly LifeSteal lifeSteal = new();

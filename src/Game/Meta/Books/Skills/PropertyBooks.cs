@@ -2,7 +2,7 @@ using static Game.Battle.BattleProperty;
 
 namespace Game.Battle;
 
-// Books that only hold one property. Those of the same property add up.
+// Books that only raise one property. Books for the same property add up.
 
 public sealed class BookSkill9() : BookPropertySkill(NormalDamageRate, BookAura.Might);
 public sealed class BookSkill13() : BookPropertySkill(AttackRate, BookAura.Might);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The first weapon skill may fire once more, behind him.</summary>
+/// <summary>The first weapon skill may fire once more, behind the hero.</summary>
 public sealed class BookSkill62 : BookSkill
 {
     public override void eSkillTriggerOverAction(EquipmentSkill skill, bool triggerByOther)
@@ -10,14 +10,14 @@ public sealed class BookSkill62 : BookSkill
     }
 }
 
-/// <summary>The shots of weapon skills are larger.</summary>
-/// <param name="stickSlot">Only those of this skill of a stick.</param>
+/// <summary>The bullets of weapon skills are larger.</summary>
+/// <param name="stickSlot">Restricts this to the stick's skill in that slot; null for all skills.</param>
 public abstract class BookLargerShotSkill(int? stickSlot = null) : BookSkill
 {
     public override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)
     {
         if (stickSlot == null || hero.hasStick && skill.skillOrder == stickSlot)
-            instanceData.scale += (float)bookData.finalRate; // besides what other books and caps add
+            instanceData.scale += (float)bookData.finalRate; // added, because other books and caps enlarge it too
     }
 }
 

@@ -16,7 +16,7 @@ public partial class EducationNode
         inEquipMerge = true;
         var window = new EquipMergeAniWindow(mergeData, cellNode);
         window.aniCompleteEvent += onEquipMergeAniComplete;
-        window.Scope.Defer(() => inEquipMerge = false); // also if something closes it early
+        window.Scope.Defer(() => inEquipMerge = false); // also runs if the window closes early
         PopupManager.Instance.ShowWindow(window);
     }
 

@@ -60,7 +60,7 @@ public partial class EquipManagerMergeCellNode
     private void reloadMoreNode()
     {
         needReloadMoreNode = false;
-        var slots = Scope.Fresh("slots"); // further sets of slots come and go
+        var slots = Scope.Fresh("slots"); // recreated each time, because the number of slots can change
         foreach (var slot in mergeData.AllSlots)
             slots.Listen(slot, it => it.selectedInstanceChangeEvent += _ => needReloadMoreNode = true);
 

@@ -54,6 +54,8 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         viewNode.list.MakeVirtual();
         viewNode.list.Fill<EquipmentMaterialCellNode, EquipmentInstance>(
             equipList.OrderBy(static piece => piece.config.isMaterial ? -piece.config.id : piece.level), itemRenderer);
+        if (equipList.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
 
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.selectBtn.Clicked.Add(onClickSelectBtn);
@@ -127,7 +129,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         foreach (var (slot, piece) in Slots.Zip(materialList))
         {
             educationData.addEquipMergeDataInstance(slot, piece);
-            educationData.reloadMergeMaterialData(slot); // he may have locked it in its details after picking it
+            educationData.reloadMergeMaterialData(slot); // the player may have locked the piece after picking it
         }
 
         mergeData.changeMaterialAction?.Invoke();

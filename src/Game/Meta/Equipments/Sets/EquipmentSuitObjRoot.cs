@@ -9,7 +9,7 @@ public sealed class EquipmentSuitObjRoot
     /// <summary>The set whose bonus is active; null for none.</summary>
     public EquipmentSuitObj? targetObj { get; private set; }
 
-    /// <summary>Without an active bonus: all sets of which he wears pieces, those with the most pieces first.</summary>
+    /// <summary>Without an active bonus: all sets of which the hero wears pieces, those with the most pieces first.</summary>
     public List<EquipmentSuitObj> showObjs { get; } = [];
 
     public Dictionary<EquipmentSuitData, EquipmentSuitObj> suitObjs { get; } = [];

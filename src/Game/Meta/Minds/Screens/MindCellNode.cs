@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>One inner art. Its button learns it, raises it or, at the top, resets its task.</summary>
+/// <summary>An inner art. Its button learns it, upgrades it or, at the top level, resets its task.</summary>
 public partial class MindCellNode
 {
     private EducationNode mainNode = null!;
@@ -23,7 +23,7 @@ public partial class MindCellNode
 
     private bool CanPay => mainData.totalShowInternalForce >= cost;
 
-    /// <param name="mindData">Null only lets go of the art before.</param>
+    /// <param name="mindData">With null the cell only stops listening to its last art.</param>
     public void reload(EducationNode educationNode, MindData? mindData)
     {
         Scope.Renew(educationNode);

@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>An inner art in a cell: what sets it off, what it pays, and its pool as colour and stars.</summary>
+/// <summary>The icon of an inner art: what triggers it, what it gives, and its pool as colour and stars.</summary>
 public partial class MindIconNode
 {
     private const int MostStars = 5;
@@ -18,7 +18,7 @@ public partial class MindIconNode
 
 public partial class MindItemNode : IItemContentNode
 {
-    /// <summary>The icon sets all that it shows.</summary>
+    /// <summary>Nothing to do: the icon sets everything it shows on each reload.</summary>
     public void reset() { }
 }
 

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>The page of inner arts: every open pool, and the locked one that comes next.</summary>
+/// <summary>The page of inner arts: all unlocked pools and the next locked one.</summary>
 public partial class MindNode
 {
     private const float ScrollTime = 0.4f;
@@ -42,8 +42,8 @@ public partial class MindNode
         ReloadAddition();
     }
 
-    /// <summary>Centres the art's row at once.</summary>
-    /// <returns>Its cell; null when its pool is not listed.</returns>
+    /// <summary>Scrolls the art's row to the centre, without animation.</summary>
+    /// <returns>The art's cell; null if its pool isn't listed.</returns>
     public MindCellNode? scrollToView(MindData mindData)
     {
         var row = dataList.FindIndex(one => one.mindData == mindData);
@@ -55,10 +55,10 @@ public partial class MindNode
         return vList.getChild(row) as MindCellNode;
     }
 
-    /// <summary>The first listed art that fits.</summary>
+    /// <summary>The first listed art that matches.</summary>
     public MindData? Find(Predicate<MindData> fits) => dataList.Find(row => row.mindData is { } mind && fits(mind))?.mindData;
 
-    /// <summary>Cells of arts that have just become available throw off their locks, once the list has come to rest.</summary>
+    /// <summary>Plays the unlock animation on the cells of new arts, after the list has stopped scrolling.</summary>
     public void OpenNewLocks() => Scope.Fresh(nameof(OpenNewLocks)).After(ScrollTime, () =>
     {
         for (var row = 0; Unlock.isUnlock && row < dataList.Count; row++)
@@ -134,6 +134,6 @@ public partial class MindNode
             $"{learned.Sum(static mind => mind.attackRate) * 100:0}%", $"{learned.Sum(static mind => mind.healthRate) * 100:0}%");
     }
 
-    /// <summary>A row: the title of a pool, or an art.</summary>
+    /// <summary>A row of the list: the title of a pool, or an art.</summary>
     private sealed record MindNodeMindData(string? title, MindData? mindData);
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The page of inner arts from its first pool to its last, and the windows of one art.</summary>
+/// <summary>The page of inner arts from the first pool to the last, and the windows for a single art.</summary>
 public sealed class MindPreview : PlayerPreview
 {
     public MindPreview() : base(SamplePlayer.Late)

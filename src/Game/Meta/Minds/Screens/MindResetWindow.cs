@@ -2,7 +2,7 @@ using TalentUI;
 
 namespace Game.Meta;
 
-/// <summary>Asks whether to pay for starting an inner art's task anew.</summary>
+/// <summary>Asks whether to pay for restarting an inner art's task.</summary>
 /// <param name="callBack">Runs when the window closes.</param>
 public sealed class MindResetWindow(MindData mindData, Action? callBack) : BattleWindow<MindResetMainNode, MindResetNode>
 {
@@ -45,7 +45,7 @@ public sealed class MindResetWindow(MindData mindData, Action? callBack) : Battl
     }
 }
 
-/// <summary>Tells what the reset of an inner art gave.</summary>
+/// <summary>Shows what the reset of an inner art has brought.</summary>
 public sealed class MindResetResultWindow(MindData mindData) : BattleWindow<MindResetResultMainNode, MindResetResultNode>
 {
     protected override void OnInit()

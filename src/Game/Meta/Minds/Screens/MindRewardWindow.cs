@@ -2,7 +2,7 @@ using TalentUI;
 
 namespace Game.Meta;
 
-/// <summary>Presents an inner art. Its icon then flies to its cell in the talent tab.</summary>
+/// <summary>Presents an inner art. On closing, its icon flies to the art's cell in the talent tab.</summary>
 public sealed class MindRewardWindow(MindData mindData) : BattleWindow<MindRewardMainNode, MindRewardNode>
 {
     protected override void OnInit()

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>The pages of the talent tab: the sects' books, the inner arts, and the way to the clan.</summary>
+/// <summary>The talent tab: the sects' books, the inner arts, and the way to the clan.</summary>
 public partial class TalentMainNode
 {
     private EducationNode educationNode = null!;
@@ -37,7 +37,7 @@ public partial class TalentMainNode
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += OnEduTabChange);
     }
 
-    /// <summary>Where contribution and inner force fly while the player is here: to their own page, or to its tab.</summary>
+    /// <summary>The target of flying contribution or inner force in this tab: the counter, or the tab of its page.</summary>
     public UIObject CounterOf(int resourceType) => (resourceType, page.SelectedPage) switch
     {
         (Resource.Contribution, "book") => bookNode.resourceNode,
@@ -68,7 +68,7 @@ public partial class TalentMainNode
         educationNode.mainData.updateClanDelay();
     }
 
-    /// <summary>The tab opens at the page on which something waits.</summary>
+    /// <summary>Opens the talent tab on a page with a red point.</summary>
     private void OnEduTabChange(EduTab before, EduTab curTab)
     {
         clanNode.Scope.Clear();

@@ -5,7 +5,7 @@ namespace Game.Meta;
 /// <summary>The main screen's page for the sects and the inner arts.</summary>
 public sealed class TalentTabPackageObj : EduTabPackageObj
 {
-    /// <summary>Holds the page for a player without a clan.</summary>
+    /// <summary>The UI package with the page for players without a clan.</summary>
     private readonly BaseUISource clanPackage = new("ClanUI");
 
     public override string packageName => "TalentUI";

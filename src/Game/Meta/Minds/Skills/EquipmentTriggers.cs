@@ -1,8 +1,11 @@
 namespace Game.Meta;
 
-// Inner arts that follow the player's work on his equipment.
+// Inner arts that react to what the player does with his equipment.
 
-/// <summary>Pays for an item of some quality: under the reward that brings it, or in a window when it was raised to that.</summary>
+/// <summary>
+/// Gives a resource for each piece of equipment with enough stars: under the reward that contains it, or in a window if an
+/// upgrade brought it there.
+/// </summary>
 public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality)
     : MindSkillByTaskWithResource(new(Resource.Iron, MindSkillByTaskWithResourceType.ExtraReward))
 {
@@ -43,7 +46,7 @@ public abstract class MindSkillByTaskEquipmentUpgradeCompleteWithResource(MindPa
     protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentInstanceEvent += _ => statTask());
 }
 
-/// <summary>Counts the items that reach the level in the art's configuration.</summary>
+/// <summary>Counts pieces that reach the configured level.</summary>
 public abstract class MindSkillByTaskEquipmentGetLevelWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
 {
     private int level => mindData.config.aLevel;
@@ -57,7 +60,7 @@ public abstract class MindSkillByTaskEquipmentGetLevelWithResource(MindPay pay) 
     });
 }
 
-/// <summary>The items whose smithing an inner art counts.</summary>
+/// <summary>The equipment whose smithing an inner art counts.</summary>
 public enum SmithedItems { All, Weapons, Armour }
 
 public abstract class MindSkillBySmithing(MindPay pay, SmithedItems items) : MindSkillByTaskCompleteWithResource(pay)
@@ -72,7 +75,7 @@ public abstract class MindSkillBySmithing(MindPay pay, SmithedItems items) : Min
     }
 }
 
-/// <summary>Counts rerolls of an item's smithed values.</summary>
+/// <summary>Counts tries to improve an affix.</summary>
 public abstract class MindSkillByTaskSmithChangeRateWithResource(MindPay pay, SmithedItems items = SmithedItems.All)
     : MindSkillBySmithing(pay, items)
 {

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
-// Inner arts that reward habits: logging in, tasks, tea breaks and shopping.
+// Inner arts that reward logging in, tasks, tea breaks and purchases.
 
-/// <summary>Reports whenever the player is back. Its counter takes one report a day.</summary>
+/// <summary>Reports each time the player enters the game. The counter accepts one report a day.</summary>
 public abstract class MindSkillByTaskLoginWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
 {
     public override void startWithUnit(Unit unit)
@@ -17,7 +17,7 @@ public abstract class MindSkillByTaskLoginWithResource(MindPay pay) : MindSkillB
     protected override void Listen() => Scope.Listen(mainData, it => it.checkPopupAction += () => statTask());
 }
 
-/// <summary>Pays when the last daily task is claimed.</summary>
+/// <summary>Gives a resource when the last daily task is claimed.</summary>
 public abstract class MindSkillByDailyTasks(MindPay pay) : MindSkillByTaskWithResource(pay)
 {
     private TaskDataRoot Tasks => mainData.dailyTaskObj.dataRoot;
@@ -68,7 +68,7 @@ public abstract class MindSkillByTaskDSGMCompleteWithResource(MindPay pay) : Min
     });
 }
 
-/// <summary>Counts every draw from the shop's gold chests.</summary>
+/// <summary>Counts each reward from the shop's gold chests.</summary>
 /// <param name="only">One of <see cref="ChestTypes"/>; null for both.</param>
 public abstract class MindSkillByTaskOpenChestCompleteWithResource(MindPay pay, string? only = null)
     : MindSkillByTaskCompleteWithResource(pay)

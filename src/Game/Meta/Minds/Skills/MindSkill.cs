@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The skill of an inner art. It runs for as long as the hero has the art.</summary>
+/// <summary>The skill of an inner art. It runs while the hero has the art.</summary>
 public abstract class MindSkill : HeroBaseSkill
 {
     public MindIns mindIns { get; private set; } = null!;
@@ -31,7 +31,7 @@ public abstract class MindSkill : HeroBaseSkill
         Listen();
     }
 
-    /// <summary>Claims a resource at once; the main screen shows it a moment later.</summary>
+    /// <summary>Gives the player a resource at once. The main screen shows it a moment later.</summary>
     public void addResourceByWindow(int id, double cnt, SimpleRewardSource source)
     {
         var reward = new SimpleRewardListConfig();
@@ -40,15 +40,15 @@ public abstract class MindSkill : HeroBaseSkill
         mainNode.addShowMindReward(id, cnt, tag, source, rewardDesc(cnt));
     }
 
-    /// <summary>The line above what it pays.</summary>
+    /// <summary>The title above the resource that the skill gives.</summary>
     public virtual string? rewardDesc(double cnt) => null;
 
-    /// <summary>Subscribes to what sets it off, through the scope.</summary>
+    /// <summary>Subscribes to the events that trigger the skill. Use the scope, so that they end with it.</summary>
     protected virtual void Listen() { }
 
     protected virtual void upgradeMindAction(MindData mind) { }
 
-    /// <summary>Its task has finished a step, or is done for good.</summary>
+    /// <summary>Called when a step of the art's task is complete (once), or the whole task (final).</summary>
     protected virtual void completeTask(bool once, bool final) { }
 
     private void reloadParam(Dictionary<string, object?>? parameters) => mindIns = (MindIns)parameters!["ins"]!;

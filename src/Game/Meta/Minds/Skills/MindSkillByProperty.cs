@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>An inner art that may hold a property of the hero at a value that follows its level.</summary>
+/// <summary>An inner art that can raise a property of the hero. The value follows the art's level.</summary>
 public abstract class MindSkillByProperty(string? propertyType) : MindSkill
 {
     protected virtual float propertyValue => mindData.rate;
@@ -25,7 +25,10 @@ public abstract class MindSkillByProperty(string? propertyType) : MindSkill
     }
 }
 
-/// <summary>Holds a property of the hub at the art's count. It stays when the skill stops, so it lasts between battles.</summary>
+/// <summary>
+/// Raises a property in <see cref="EducationData"/> by the art's count. It isn't reset when the skill stops, so it lasts between
+/// battles.
+/// </summary>
 public abstract class MindSkillByProperty1(string propertyType) : MindSkill
 {
     public override void startWithUnit(Unit unit)
@@ -39,7 +42,7 @@ public abstract class MindSkillByProperty1(string propertyType) : MindSkill
     private void addProperty() => mainData.setPropertyValue(propertyType, tag, mindData.count);
 }
 
-/// <summary>Gives the art's rate once for every worn item of some qualities, in every loadout that holds it.</summary>
+/// <summary>Raises a property by the art's rate for each piece with these stars, in all loadouts together.</summary>
 public abstract class MindSkillWithSuitByProperty(string propertyType, int minQuality, int maxQuality) : MindSkillByProperty(propertyType)
 {
     protected override float propertyValue => mindData.rate * mainData.heroData.suitList
@@ -53,7 +56,7 @@ public abstract class MindSkillWithSuitByProperty(string propertyType, int minQu
     });
 }
 
-/// <summary>Answers when a trial that favours its kind of weapon asks for bonuses. The trial applies the art's rate.</summary>
+/// <summary>Raises the attack in trials that favour its weapon type. The trial itself applies the art's rate.</summary>
 public abstract class MindSkillByPvpAttackRate(int weaponType) : MindSkill
 {
     protected override void Listen() => Scope.Listen(mainNode, it => it.getMindSkillByPvpAttackRateAction += Answer);

@@ -7,20 +7,20 @@ public abstract class MindSkillByTask(string? propertyType) : MindSkillByPropert
 {
     protected CalObject Counter => mindData.calObj!;
 
-    /// <summary>A step that this completes is reported to <c>completeTask</c> before it returns.</summary>
-    /// <param name="amount">For counters that add up to a threshold.</param>
-    /// <returns>Whether it was counted.</returns>
+    /// <summary>Reports to the art's task. If that completes a step, <c>completeTask</c> runs before this returns.</summary>
+    /// <param name="amount">The amount, for counters that add up to a threshold.</param>
+    /// <returns>Whether the report was counted.</returns>
     protected bool statTask(int amount = 1) => mainData.statMind(mindData, new TaskParameters { cnt2 = amount });
 }
 
-/// <summary>An inner art that pays a resource for what it counts.</summary>
+/// <summary>An inner art that gives a resource for what it counts.</summary>
 public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask(pay.Property)
 {
     public int resourceId => pay.Resource;
 
     protected virtual int resourceFuncType => pay.How;
 
-    /// <summary>The reward under which an extra reward goes.</summary>
+    /// <summary>The reward to which an extra list is added.</summary>
     protected SimpleRewardListConfig? claimRewardListConfig { get; set; }
 
     private MindConfig Config => mindData.config;
@@ -29,7 +29,7 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
 
     private float resourceRate => pay.Ranged ? Config.getRangeFloat(mindData.max) : mindData.rate > 0 ? mindData.rate : Config.aRate;
 
-    /// <summary>Pays if the counter takes the report.</summary>
+    /// <summary>Gives the resource if the counter accepts the report.</summary>
     protected void addResourceWithStatTask(SimpleRewardListConfig? con)
     {
         if (statTask())
@@ -42,7 +42,7 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
             addResource(con);
     }
 
-    /// <summary>Tells a trial's screen that this art adds to its reward, unless the task is done for now.</summary>
+    /// <summary>Lists this art on a trial's screen as raising its reward, unless the task is complete for now.</summary>
     protected void ListAsSource(List<SimpleRewardSource>? sources)
     {
         if (!mindData.complete && !mindData.completeOnce)
@@ -82,12 +82,12 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
     }
 }
 
-/// <summary>An inner art that pays each time its task finishes a step, not for every report.</summary>
+/// <summary>An inner art that gives its resource for each completed step of its task, not for each report.</summary>
 public abstract class MindSkillByTaskCompleteWithResource(MindPay pay) : MindSkillByTaskWithResource(pay)
 {
     private SimpleRewardListConfig? con;
 
-    /// <summary>Counts; a step that this completes is paid into <paramref name="reward"/>.</summary>
+    /// <summary>Reports to the task. If that completes a step, its resource goes into <paramref name="reward"/>.</summary>
     protected void CountInto(SimpleRewardListConfig reward, int amount = 1)
     {
         con = reward;

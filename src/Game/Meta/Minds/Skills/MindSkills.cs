@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
-// Inside the namespace, so that Window is the way of paying and not the toolkit's class.
+// Must be inside the namespace: otherwise Window would mean the UI class.
 using static MindSkillByTaskWithResourceType;
 using static MindTrial;
 using static Resource;
 
-// The skill of each inner art, found by the art's id: what sets it off, and what it pays.
+// The skill of each inner art, found by the art's id: what triggers it, and what it gives.
 
 // Pool 1
 public sealed class MindSkill1() : MindSkillByTaskResetWithResource(new(Gold, ExtraCount, Ranged: true));

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-// Inner arts that follow the main loop: stages, bosses, training, resets and breakthroughs.
+// Inner arts that react to the main game: stages, bosses, training, resets and breakthroughs.
 
 public abstract class MindSkillByTaskResetWithResource(MindPay pay) : MindSkillByTaskWithResource(pay)
 {
@@ -19,7 +19,7 @@ public abstract class MindSkillByTaskBTCompleteWithResource(MindPay pay) : MindS
     });
 }
 
-/// <summary>Counts levels of training.</summary>
+/// <summary>Counts training levels.</summary>
 public abstract class MindSkillByTaskXLCompleteWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
 {
     public override string rewardDesc(double cnt) => DescribeStep("已修炼{0}级，{1}额外奖励：");
@@ -27,7 +27,7 @@ public abstract class MindSkillByTaskXLCompleteWithResource(MindPay pay) : MindS
     protected override void Listen() => Scope.Listen(mainData, it => it.upgradeTrainingEvent += _ => statTask());
 }
 
-/// <summary>Counts the stages of the main road.</summary>
+/// <summary>Counts main stages that the player has won.</summary>
 public abstract class MindSkillByStages(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
 {
     public override string rewardDesc(double cnt) => DescribeStep("已推进{0}关，{1}额外奖励：");
@@ -39,7 +39,7 @@ public abstract class MindSkillByStages(MindPay pay) : MindSkillByTaskCompleteWi
     });
 }
 
-/// <summary>Counts bosses. Those of a trial count together at its end, and are paid with its reward.</summary>
+/// <summary>Counts defeated bosses. Those of a trial are counted together at its end, into its reward.</summary>
 public abstract class MindSkillByTaskKillFoeCompleteWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
 {
     private int _foeCount;

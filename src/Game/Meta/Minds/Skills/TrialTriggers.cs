@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
-/// <summary>Adds to the reward of every run of a trial.</summary>
-/// <param name="trialKey">Null for every trial but the arena.</param>
+/// <summary>Adds to the reward of each run of a trial.</summary>
+/// <param name="trialKey">One of <see cref="MindTrial"/>; null for every trial except the arena.</param>
 public abstract class MindSkillByTaskTrialWithResource(MindPay pay, string? trialKey = null) : MindSkillByTaskWithResource(pay)
 {
     protected override void Listen() => Scope.Listen(mainData, it =>
@@ -16,7 +16,7 @@ public abstract class MindSkillByTaskTrialWithResource(MindPay pay, string? tria
 }
 
 /// <summary>Counts runs of a trial, and adds to the reward of the run that completes a step.</summary>
-/// <param name="trialKey">Null for every trial but the arena.</param>
+/// <param name="trialKey">One of <see cref="MindTrial"/>; null for every trial except the arena.</param>
 public abstract class MindSkillByTaskTrialCompleteWithResource(MindPay pay, string? trialKey = null)
     : MindSkillByTaskCompleteWithResource(pay)
 {
@@ -31,7 +31,7 @@ public abstract class MindSkillByTaskTrialCompleteWithResource(MindPay pay, stri
     });
 }
 
-/// <summary>The keys of the trials that inner arts name.</summary>
+/// <summary>The keys of the trials that inner arts refer to.</summary>
 public static class MindTrial
 {
     public const string GoldTrial = "gold";
@@ -40,6 +40,6 @@ public static class MindTrial
 
     public static bool Fits(TrialDataRoot trial, string? wanted) => wanted == null ? trial.trialKey != Arena : trial.trialKey == wanted;
 
-    /// <summary>The arena's screens list no bonuses.</summary>
+    /// <summary>Whether the trial's screen lists the art's bonus. The arena's screens list none.</summary>
     public static bool IsListed(TrialDataRoot trial, string? wanted) => wanted != Arena && Fits(trial, wanted);
 }

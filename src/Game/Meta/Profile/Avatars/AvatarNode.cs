@@ -3,13 +3,13 @@ using Messages;
 
 namespace CommonUI;
 
-/// <summary>A player's portrait, in a moving frame if it has one.</summary>
+/// <summary>A player's portrait, with its animated frame if it has one.</summary>
 public partial class AvatarNode
 {
     private const float FrameScale = 1.2f;
     private const float DesignWidth = 160;
 
-    /// <summary>Follows the portrait that the player wears.</summary>
+    /// <summary>Shows the portrait that the player wears, and follows its changes.</summary>
     public void reload(EducationNode educationNode)
     {
         var hub = educationNode.mainData;
@@ -23,7 +23,7 @@ public partial class AvatarNode
     public void reloadPlayer(EducationNode educationNode, RankGetUserModel playerObject) =>
         reloadAvatar(educationNode.mainData.playerData.AvatarOrDefault(playerObject.UserAvatarId));
 
-    /// <summary>Another player's, by the id that the server has sent.</summary>
+    /// <summary>Shows another player's portrait, by the id that the server has sent.</summary>
     public void ShowAvatar(int id) => reloadAvatar(PlayerDataHandler.Instance.dataRoot.AvatarOrDefault(id));
 
     public void reloadAvatar(PlayerAvatarData? avatarData, bool showAnim = true)

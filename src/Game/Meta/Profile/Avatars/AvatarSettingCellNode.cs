@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace SettingUI;
 
-/// <summary>One portrait to choose, marked while it is locked or worn.</summary>
+/// <summary>A portrait in the list, marked if it is locked or worn.</summary>
 public partial class AvatarSettingCellNode
 {
     private PlayerData player = null!;

@@ -2,7 +2,7 @@ using SettingUI;
 
 namespace Game.Meta;
 
-/// <summary>All portraits: the player wears one that he owns, buys one, or learns where it is given.</summary>
+/// <summary>All portraits. The player can wear his own, buy others, or see where he gets them.</summary>
 public sealed class AvatarSettingWindow : DressWindow<AvatarSettingMainNode, AvatarSettingNode>
 {
     private AvatarSettingCellNode? curNode;

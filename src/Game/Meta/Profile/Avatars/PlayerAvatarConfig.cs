@@ -1,24 +1,24 @@
 namespace Game.Meta;
 
-/// <summary>A portrait: its picture, its moving frame, and where it comes from.</summary>
+/// <summary>A portrait: its picture, its animated frame, and where the player gets it.</summary>
 public sealed class PlayerAvatarConfig : NSConfigObject
 {
-    /// <summary>-1 for none.</summary>
+    /// <summary>The number of the picture; -1 for none.</summary>
     public int icon { get; private set; }
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The number of the animated frame; -1 for none.</summary>
     public int saId { get; private set; }
 
     public double gemCost { get; private set; }
 
-    /// <summary>Everybody has it.</summary>
+    /// <summary>Whether every player has it.</summary>
     public bool unlocked { get; private set; }
 
     public string? desc { get; private set; }
 
     public string? name { get; private set; }
 
-    /// <summary>See <see cref="DressChannel"/>.</summary>
+    /// <summary>Where the player gets it, see <see cref="DressChannel"/>.</summary>
     public string channel { get; private set; } = "";
 
     public string iconUrl => $"ui://CommonUI/portrait{icon}";

@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
-/// <summary>Whether the player owns a portrait. He never loses one.</summary>
+/// <summary>Whether the player owns a portrait. He keeps it forever.</summary>
 public sealed class PlayerAvatarData : UnitSimpleData<PlayerAvatarConfig>
 {
     public bool unlocked { get; private set; }
 
-    /// <summary>As a reward is called.</summary>
+    /// <summary>The portrait's name as a reward.</summary>
     public string RewardName => LocalizedUtils.Format("头像:{0}", LocalizedUtils.StringForKey(config.name));
 
-    /// <returns>Whether it is new to him.</returns>
+    /// <returns>Whether the player didn't own it before.</returns>
     public bool unlock()
     {
         var wasLocked = !unlocked;

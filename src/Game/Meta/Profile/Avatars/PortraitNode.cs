@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace SettingUI;
 
-/// <summary>The player's portrait in the settings. It leads to the choice of portraits.</summary>
+/// <summary>The player's portrait in the settings. A tap opens the list of portraits.</summary>
 public partial class PortraitNode
 {
     public void reload(EducationNode educationNode)

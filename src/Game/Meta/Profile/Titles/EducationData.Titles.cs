@@ -2,18 +2,18 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Winning titles and wearing one of them.</summary>
+/// <summary>Gives titles to the player and lets him wear one.</summary>
 partial class EducationData
 {
     private readonly Scope titleScope = new();
 
-    /// <summary>He wears another title, or none.</summary>
+    /// <summary>Raised when the player wears another title or none.</summary>
     public event Action? changeTitleEvent;
 
-    /// <summary>A title was won, or its time is up.</summary>
+    /// <summary>Raised when the player has got a title, or its time is up.</summary>
     public event Action<PlayerTitleData>? titleUnlockChangeEvent;
 
-    /// <summary>A player without a title puts it on.</summary>
+    /// <summary>Gives a title. A player who wears none puts it on.</summary>
     /// <param name="time">Seconds, or <see cref="PlayerTitleData.ForEver"/>.</param>
     public void unlockTitle(PlayerTitleData title, int time)
     {
@@ -28,7 +28,7 @@ partial class EducationData
     public void unlockTitleByReward(PlayerTitleData title, int count) =>
         unlockTitle(title, count == PlayerTitleData.ForEver ? count : count * PlayerTitleData.TimeUnit);
 
-    /// <summary>Until the end of the ranking season.</summary>
+    /// <summary>Gives a title until the end of the ranking's season.</summary>
     public void unlockTitleByRank(PlayerTitleData title) => unlockTitle(title, getRankTitleRemainTime());
 
     public void setPlayerTitle(PlayerTitleData? title)
@@ -41,7 +41,7 @@ partial class EducationData
         savePlayer();
     }
 
-    /// <summary>The title that another player shows; none once its time is up.</summary>
+    /// <summary>Another player's title; null if its time is up.</summary>
     public PlayerTitleData? getTitleDataByRankModel(int titleId, int titleTargetTime) =>
         titleTargetTime != PlayerTitleData.ForEver && titleTargetTime < NTPManager.Instance.time
             ? null
@@ -59,7 +59,7 @@ partial class EducationData
     {
         foreach (var title in playerData.titleList)
             titleScope.Listen(title, it => it.unlockStatusChangeEvent += onTitleUnlockChange);
-        if (playerData.curTitle is { } worn) // it may have ended while nobody listened
+        if (playerData.curTitle is { } worn) // the title may have ended before anything listened
             onTitleUnlockChange(worn);
     }
 

@@ -1,20 +1,20 @@
 namespace Game.Meta;
 
-/// <summary>A title: its words, the plate that they stand on, and where it comes from.</summary>
+/// <summary>A title: its text, its background plate, and where the player gets it.</summary>
 public sealed class PlayerTitleConfig : NSConfigObject
 {
     public string? title { get; private set; }
 
-    /// <summary>A still plate; -1 for none.</summary>
+    /// <summary>The number of the still plate; -1 for none.</summary>
     public int bgId { get; private set; }
 
-    /// <summary>A moving plate, shown where there is no still one; -1 for none.</summary>
+    /// <summary>The number of the animated plate, which is used if there is no still one; -1 for none.</summary>
     public int saId { get; private set; }
 
-    /// <summary>Everybody has it, for ever.</summary>
+    /// <summary>Whether every player has it forever.</summary>
     public bool unlocked { get; private set; }
 
-    /// <summary>See <see cref="DressChannel"/>.</summary>
+    /// <summary>Where the player gets it, see <see cref="DressChannel"/>.</summary>
     public string? channel { get; private set; }
 
     public double gemCost { get; private set; }

@@ -1,15 +1,15 @@
 namespace Game.Meta;
 
-/// <summary>Whether the player holds a title: not at all, until a time, or for ever.</summary>
+/// <summary>Whether the player owns a title: not at all, for some time, or forever.</summary>
 public sealed class PlayerTitleData : UnitSimpleData<PlayerTitleConfig>
 {
-    /// <summary>Seconds for each count of a title reward.</summary>
+    /// <summary>The seconds that a title reward gives for each of its count.</summary>
     public const int TimeUnit = 60;
 
-    /// <summary>In place of a length of time, a count or an end.</summary>
+    /// <summary>Stands for an unlimited time, as a duration, a count or an end.</summary>
     public const int ForEver = -1;
 
-    /// <summary>It was won, or its time is up.</summary>
+    /// <summary>Raised when the player has got the title, or its time is up.</summary>
     public event Action<PlayerTitleData>? unlockStatusChangeEvent;
 
     public event Action<PlayerTitleData>? updateEvent;
@@ -20,7 +20,7 @@ public sealed class PlayerTitleData : UnitSimpleData<PlayerTitleConfig>
 
     public bool eternal { get; private set; }
 
-    /// <summary>Server time at which a timed title ends.</summary>
+    /// <summary>Server time at which a temporary title ends.</summary>
     public int targetTime { get; private set; }
 
     /// <summary>In seconds.</summary>
@@ -28,10 +28,10 @@ public sealed class PlayerTitleData : UnitSimpleData<PlayerTitleConfig>
 
     public bool IsTimed => unlocked && !eternal;
 
-    /// <summary>As a reward is called.</summary>
+    /// <summary>The title's name as a reward.</summary>
     public string RewardName => LocalizedUtils.Format("称号:{0}", LocalizedUtils.StringForKey(config.title));
 
-    /// <param name="time">Seconds, added to what is left; or <see cref="ForEver"/>.</param>
+    /// <param name="time">Seconds to add to the remaining time, or <see cref="ForEver"/>.</param>
     /// <returns>Whether anything has changed.</returns>
     public bool unlock(int time)
     {
@@ -58,7 +58,7 @@ public sealed class PlayerTitleData : UnitSimpleData<PlayerTitleConfig>
         return true;
     }
 
-    /// <returns>Whether it has just ended.</returns>
+    /// <returns>Whether the title has just ended.</returns>
     public bool updateByNtpTime(int ntpTime)
     {
         if (!IsTimed)

@@ -2,12 +2,12 @@ using EducationUI;
 
 namespace TitleCommonUI;
 
-/// <summary>A title on its plate; nothing for none.</summary>
+/// <summary>A title on its plate; empty without a title.</summary>
 public partial class TitleNode
 {
     private const float OutlineWidth = 3;
 
-    /// <summary>Follows the title that the player wears.</summary>
+    /// <summary>Shows the title that the player wears, and follows its changes.</summary>
     public void reload(EducationNode educationNode)
     {
         var hub = educationNode.mainData;

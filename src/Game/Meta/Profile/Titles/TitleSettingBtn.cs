@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TitleCommonUI;
 
-/// <summary>The title that the player wears, or an empty plate. It leads to the choice of titles.</summary>
+/// <summary>The title that the player wears, or an empty plate. A tap opens the list of titles.</summary>
 public partial class TitleSettingBtn
 {
     public void reload(EducationNode educationNode)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TitleUI;
 
-/// <summary>One title to choose, marked while it is locked, timed or worn.</summary>
+/// <summary>A title in the list, marked if it is locked, temporary or worn.</summary>
 public partial class TitleSettingCellNode
 {
     private PlayerData player = null!;

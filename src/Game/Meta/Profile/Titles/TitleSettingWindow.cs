@@ -2,7 +2,7 @@ using TitleUI;
 
 namespace Game.Meta;
 
-/// <summary>All titles: the player puts one on, takes it off, buys one, or learns where it is won.</summary>
+/// <summary>All titles. The player can put his own on and off, buy others, or see where he gets them.</summary>
 public sealed class TitleSettingWindow : DressWindow<TitleSettingMainNode, TitleSettingNode>
 {
     private TitleSettingCellNode? curNode;

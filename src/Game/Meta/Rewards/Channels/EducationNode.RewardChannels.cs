@@ -1,11 +1,11 @@
 namespace EducationUI;
 
-/// <summary>The server may close what rewards are given for, at any time.</summary>
+/// <summary>Checks whether the server has closed a reward channel, which it may do at any time.</summary>
 public partial class EducationNode
 {
     public RewardChannelRequestObj? rewardChannelRequestObj { get; private set; }
 
-    /// <summary>Whether it is closed; if so, the player is told.</summary>
+    /// <summary>Whether the channel is closed. If so, tells the player.</summary>
     /// <param name="channel">One of <see cref="RewardChannel"/>.</param>
     public bool checkRewardChannelFobbiden(string channel)
     {

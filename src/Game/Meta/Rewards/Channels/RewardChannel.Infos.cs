@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 partial class RewardChannel
 {
-    /// <summary>The channels that players know by name.</summary>
+    /// <summary>The channels with a name for the player.</summary>
     public static readonly List<RewardChannelInfo> ChannelInfoList =
     [
         new(Avatar, "头像系统"),

@@ -7,8 +7,8 @@ public sealed partial class RewardChannel
 
     private Dictionary<string, object?>? cacheData;
 
-    /// <param name="id">Of whatever paid, within the channel.</param>
-    /// <param name="iapOrderId">The order with which the player paid for it.</param>
+    /// <param name="id">The id of the reward's source within the channel; -1 for none.</param>
+    /// <param name="iapOrderId">The order with which the player paid for it; -1 for none.</param>
     public RewardChannel(string channel, int id = -1, int iapOrderId = -1, StageRewardData? stageReward = null)
     {
         this.channel = channel;
@@ -18,7 +18,7 @@ public sealed partial class RewardChannel
         time = NTPManager.Instance.isEffective ? NTPManager.Instance.time : 0;
     }
 
-    /// <summary>From a save.</summary>
+    /// <summary>Restores the channel from saved data.</summary>
     public RewardChannel(Dictionary<string, object?>? param)
     {
         time = param.intValue("tm");
@@ -38,7 +38,7 @@ public sealed partial class RewardChannel
 
     public string? channel { get; }
 
-    /// <summary>Server time in seconds; 0 when it was not known.</summary>
+    /// <summary>Server time in seconds; 0 if it was unknown.</summary>
     public int time { get; }
 
     public int id { get; }

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Meta;
 
-/// <summary>The channels that the server has closed. It tells them anew with every start.</summary>
+/// <summary>The channels that the server has closed. Not saved: the game asks the server again after each start.</summary>
 public sealed class RewardChannelData : UnitSimpleData<RewardChannelConfig>
 {
     public HashSet<string> forbiddenChannel { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>For what the player may get rewards, and how much.</summary>
+/// <summary>Holds the reward channels that the server has closed.</summary>
 public sealed class RewardChannelDataHandler : SimpleDataHandler<RewardChannelConfig, RewardChannelData, RewardChannelDataHandler>
 {
     public override string module => "rewardChannel";

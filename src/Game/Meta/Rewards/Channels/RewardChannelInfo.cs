@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What players call a channel.</summary>
+/// <summary>A channel's name for the player.</summary>
 public sealed class RewardChannelInfo(string key, string text)
 {
     public string key { get; } = key;

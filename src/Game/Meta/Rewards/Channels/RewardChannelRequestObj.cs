@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
 /// <summary>
-/// Asks the server once a minute which reward channels it has closed. Until it answers, those of the last answer stay closed.
+/// Asks the server once a minute which reward channels are closed. Until an answer arrives, the last one stays valid.
 /// </summary>
 public sealed class RewardChannelRequestObj : EducationObject
 {
     private const float Interval = 60;
 
-    /// <summary>A server that is in trouble isn't asked again in every frame.</summary>
+    /// <summary>Seconds to wait after a failed request.</summary>
     private const float AfterFailure = 5;
 
     private float currentDelay, delay;
@@ -47,7 +47,7 @@ public sealed class RewardChannelRequestObj : EducationObject
         http.rewardChannelRequest.requestFailEvent -= onRequestFail;
     }
 
-    /// <summary>In the next frame, or right after the answer that is awaited.</summary>
+    /// <summary>Sends the next request in the next frame, or right after the running one.</summary>
     public void requestImmediate() => needRequestImmediate = true;
 
     private void runIdle(float seconds) => (status, currentDelay, delay) = (RewardChannelRequestStatus.Idle, 0, seconds);

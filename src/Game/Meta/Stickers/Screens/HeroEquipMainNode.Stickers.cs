@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>The album on the equipment page: its sets, what they give the hero, and when it starts over.</summary>
+/// <summary>The album on the equipment page: its sets, their bonuses, and the time until the next album.</summary>
 public partial class HeroEquipMainNode
 {
     private void StartStickers()

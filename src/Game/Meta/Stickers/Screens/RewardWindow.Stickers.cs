@@ -1,6 +1,6 @@
 namespace Game.UI;
 
-/// <summary>Chests of stickers reach the reward window closed. It opens them, and shows what they held when it closes.</summary>
+/// <summary>Sticker chests reach the reward window unopened. It opens them, and shows their content when it closes.</summary>
 public partial class RewardWindow
 {
     private List<StickerDataObj> stickerDataObjs = [];

@@ -2,7 +2,7 @@ using Messages;
 
 namespace EquipmentUI;
 
-/// <summary>A friend, when he was last seen, and the button that gives him the sticker.</summary>
+/// <summary>A friend with his last login, and the button that gives him the sticker.</summary>
 public partial class StickerApplyMsgCellNode
 {
     private FriendModel model = null!;

@@ -13,6 +13,8 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
         var friends = educationData.friendData.Friends;
         viewNode.emptyLabel.Visible = friends.Count == 0;
         viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(educationData, friend, stickerData));
+        if (friends.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
         if (HttpUtils.Instance?.friendApplyMsgRequest is not { } request)
             return;
 

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Sets of stickers are complete; what they give has been given.</summary>
+/// <summary>Shows complete sets of stickers with their rewards, which the player has already got.</summary>
 public sealed class StickerCompleteWindow(List<StickerSetData> stickerSetDatas) : PopupWindow<StickerCompleteMainNode, StickerCompleteNode>
 {
     public List<StickerSetData> stickerSetDatas { get; } = stickerSetDatas;

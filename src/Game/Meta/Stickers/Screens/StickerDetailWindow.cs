@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>One sticker, large. A spare one can be given to a friend from here.</summary>
+/// <summary>A large view of one sticker. The player can give a spare one to a friend from here.</summary>
 public sealed class StickerDetailWindow(StickerData stickerData, Action? callBack) : PopupWindow<StickerDetailMainNode, StickerDetailNode>
 {
     protected override void OnInit()

@@ -2,14 +2,14 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>A letter falls in and gives up its stickers one by one; then all of them are shown. A tap skips to that.</summary>
+/// <summary>A letter opens and shows the new stickers one by one, then all together. A tap skips to the end.</summary>
 public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, int stickerChestQuality)
     : PopupWindow<StickerGainMainNode, StickerGainNode>
 {
     private const string Letter = "eft_ui_29";
     private const float LetterScale = 2.2f;
 
-    /// <summary>The sticker comes out so long before the letter has finished opening.</summary>
+    /// <summary>Seconds by which a sticker appears before the letter has finished opening.</summary>
     private const float OpenLead = 0.45f;
 
     private const float StaySeconds = 0.7f;

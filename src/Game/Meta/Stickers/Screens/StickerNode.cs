@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>A sticker as a card. One that the player lacks is a shadow.</summary>
+/// <summary>A sticker as a card; a shadow if the player doesn't have it.</summary>
 public partial class StickerNode
 {
     public StickerData stickerData { get; private set; } = null!;
@@ -11,7 +11,7 @@ public partial class StickerNode
         reloadView();
     }
 
-    /// <summary>Shows how many came, not how many he has.</summary>
+    /// <summary>Shows the number of new copies instead of all that the player has.</summary>
     public void ShowGain(StickerDataObj gain)
     {
         reload(gain.stickerData);

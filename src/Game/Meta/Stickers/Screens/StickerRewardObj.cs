@@ -2,10 +2,10 @@ using CommonUI;
 
 namespace Game.Meta;
 
-/// <summary>One cell of what complete sets give: a reward, or a bonus to a property.</summary>
+/// <summary>A cell for what complete sets give: a reward, or a bonus to a property.</summary>
 public sealed record StickerRewardObj(SimpleRewardConfig? reward, string property = "", double rate = 0)
 {
-    /// <summary>Fills the list with what the sets give together.</summary>
+    /// <summary>Fills the list with the rewards and bonuses of all these sets together.</summary>
     public static void Show(UIList list, List<StickerSetData> sets)
     {
         SimpleRewardListConfig rewards = [.. sets.SelectMany(static set => set.config.reward.deepCopy())];

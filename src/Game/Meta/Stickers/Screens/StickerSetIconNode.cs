@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The cover of a set, with how full it is. A tap opens it.</summary>
+/// <summary>The cover of a set with its progress. A tap opens the set.</summary>
 public partial class StickerSetIconNode
 {
     private StickerSetData stickerSetData = null!;

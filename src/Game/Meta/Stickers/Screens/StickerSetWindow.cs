@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>A page of the album: its stickers, and what it gives once it is full.</summary>
+/// <summary>A page of the album: its stickers, and the rewards for completing it.</summary>
 public sealed class StickerSetWindow(StickerSetData stickerSetData) : PopupWindow<StickerSetMainNode, StickerSetNode>
 {
     protected override void OnInit()

@@ -11,8 +11,8 @@ public partial class EducationNode
 
     public GestureNode? gestureNode { get; private set; }
 
-    /// <param name="offset">From the middle of the element.</param>
-    /// <param name="delay">Gives its page the time to slide in.</param>
+    /// <param name="offset">The distance from the centre of the element.</param>
+    /// <param name="delay">Seconds to wait, so that the element's page can slide in.</param>
     public void setGesture(UIObject? gObj, Vector2 offset = default, float delay = 0.5f)
     {
         (curGestureObj, gestureOffset) = (gObj, offset);
@@ -25,7 +25,7 @@ public partial class EducationNode
             return; // the player has left the page meanwhile
 
         var hand = gestureNode ??= lazyStartGestureNode();
-        UIRoot.Instance.AddChild(hand); // on top again
+        UIRoot.Instance.AddChild(hand); // moves it above windows opened since
         hand.Position = MiddleOf(target) + gestureOffset;
         hand.Visible = true;
     }

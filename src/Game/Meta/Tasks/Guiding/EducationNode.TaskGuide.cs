@@ -3,12 +3,12 @@ using static Game.Meta.TaskType;
 
 namespace EducationUI;
 
-/// <summary>The "go" of a task: takes the player to the place where it can be done.</summary>
+/// <summary>The "go" button of a task: takes the player to the place where he can do it.</summary>
 public partial class EducationNode
 {
     private static readonly Vector2 LeftOfMiddle = new(-50, 0);
 
-    /// <summary>The task types that have a place to go to.</summary>
+    /// <summary>The task types with such a place.</summary>
     public IReadOnlySet<int> hadGuideTaskTypeList { get; } = new HashSet<int>
     {
         XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT,
@@ -19,7 +19,7 @@ public partial class EducationNode
 
     private UnlockSystemDataRoot Unlocks => mainData.unlockSystemDataRoot;
 
-    /// <summary>From the <see cref="ITaskWindow"/> on top.</summary>
+    /// <summary>Call this while an <see cref="ITaskWindow"/> is on top; it is closed if the player is taken elsewhere.</summary>
     public void doTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
     {
         if (!hadGuideTaskTypeList.Contains(taskType))
@@ -111,7 +111,7 @@ public partial class EducationNode
         return true;
     }
 
-    /// <returns>Whether the guide ran, whatever came of it.</returns>
+    /// <returns>Whether the guide ran, even if it led nowhere.</returns>
     private bool GuideFromTop<T>(int taskType, int guideType, Action<T> close)
     {
         if (!hadGuideTaskTypeList.Contains(taskType) || PopupManager.Instance.GetTopWindow() is not T window)

@@ -1,8 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>A window with tasks whose buttons lead away from it.</summary>
+/// <summary>A window with tasks whose "go" buttons lead to other places.</summary>
 public interface ITaskWindow
 {
-    /// <param name="secondWindow">The window beneath it, which an event's window may close too.</param>
+    /// <param name="secondWindow">The window beneath, which may have to close as well.</param>
     void closeWindow(IPopupWindow? secondWindow);
 }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Which list of tasks sends the player somewhere; some lead to another place for the same task type.</summary>
+/// <summary>The list of tasks whose "go" button was pressed: the same task type may lead to different places.</summary>
 public static class TaskGuideType
 {
     public const int None = 0;

@@ -1,11 +1,11 @@
 namespace Game.State;
 
-/// <summary>Special tasks: timed boosts that the player accepts in the task window.</summary>
+/// <summary>Special tasks: temporary boosts that the player accepts in the task window.</summary>
 partial class EducationData
 {
     public SpecTaskDataRoot specTaskDataRoot => SpecTaskDataHandler.Instance.dataRoot;
 
-    /// <summary>They open with the merchant.</summary>
+    /// <summary>Special tasks are unlocked together with the merchant.</summary>
     public UnlockSystemData specTaskUnlockSystemData => unlockSystemDataRoot.daShuData;
 
     public void unlockSpecTask()
@@ -26,7 +26,7 @@ partial class EducationData
         saveSpecTask();
     }
 
-    /// <summary>The battle reports what a boost has earned on top.</summary>
+    /// <summary>Reports what a boost has earned in battle.</summary>
     public void statSpecTask(TaskParameters ps)
     {
         if (specTaskDataRoot.isUnlock && specTaskDataRoot.dataList.Count(task => task.statCount(ps)) > 0)

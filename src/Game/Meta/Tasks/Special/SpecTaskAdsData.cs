@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The tea breaks that have extended the current boost.</summary>
+/// <summary>Counts the tea breaks that have extended the current boost.</summary>
 public sealed class SpecTaskAdsData : UnitSimpleData<SpecTaskAdsConfig>
 {
     public int count { get; private set; }

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace TaskUI;
 
-/// <summary>A blessing at the top of the daily tasks: to accept, to extend with a tea break, or to wait for.</summary>
+/// <summary>A special task ("blessing") in the daily list: to accept, to extend by a tea break, or to wait for.</summary>
 public partial class SpecTaskCellNode
 {
     private const int RulesFontSize = 44;

@@ -21,7 +21,7 @@ public sealed class SpecTaskConfigRoot : SimpleConfigRoot<SpecTaskConfig>
     }
 }
 
-/// <summary>A special task: the boosts that it offers in turn, and its rest between them.</summary>
+/// <summary>A special task: the boosts that it offers in turn, and the cooldown between them.</summary>
 public sealed class SpecTaskConfig : NSConfigObject
 {
     public string name { get; private set; } = "";
@@ -33,10 +33,10 @@ public sealed class SpecTaskConfig : NSConfigObject
 
     public int adsId { get; private set; }
 
-    /// <summary>Allows no extension unless the configuration names a rule.</summary>
+    /// <summary>How tea breaks extend the boost; by default they don't.</summary>
     public SpecTaskAdsConfig ads { get; set; } = new();
 
-    /// <summary>Places in <see cref="list"/>.</summary>
+    /// <summary>The order of the boosts, as indexes of <see cref="list"/>.</summary>
     public SimpleSequenceConfig sequence { get; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -49,10 +49,10 @@ public sealed class SpecTaskConfig : NSConfigObject
     }
 }
 
-/// <summary>One boost.</summary>
+/// <summary>A boost: what it raises, and for how long.</summary>
 public sealed class SpecTaskSingleConfig : NSConfigObject
 {
-    /// <summary>With the gaps "[minute]" and "[rate]".</summary>
+    /// <summary>May contain the placeholders "[minute]" and "[rate]".</summary>
     public string desc { get; private set; } = "";
 
     public int minute { get; private set; }
@@ -72,7 +72,7 @@ public sealed class SpecTaskSingleConfig : NSConfigObject
     }
 }
 
-/// <summary>How often, and by how many seconds, a tea break extends a boost.</summary>
+/// <summary>How often a tea break can extend a boost, and by how many seconds each time.</summary>
 public sealed class SpecTaskAdsConfig : NSConfigObject
 {
     public int count { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>One special task on its round: offered, running, resting, and offered again. It runs on server time.</summary>
+/// <summary>The player's special task. It goes from offer to boost to cooldown and back, by server time.</summary>
 public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 {
     public event Action<SpecTaskData>? statAction;
@@ -14,13 +14,13 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     /// <summary>One of <see cref="SpecTaskStatus"/>.</summary>
     public int status { get; private set; }
 
-    /// <summary>The place of the current boost in the configuration's list.</summary>
+    /// <summary>The index of the current boost in the configuration's list.</summary>
     public int index { get; private set; }
 
-    /// <summary>What the current boost has earned on top.</summary>
+    /// <summary>The additional gold or honour that the current boost has earned.</summary>
     public double count { get; private set; }
 
-    /// <summary>0.5 means half as much again.</summary>
+    /// <summary>The additional share: 0.5 gives 50 % more.</summary>
     public float rate { get; private set; }
 
     public SimpleSequenceData sequence { get; } = new();
@@ -30,10 +30,10 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     public UpdateTimeObject timeObject { get; } =
         new() { name = nameof(SpecTaskData), type = UpdateTimeType.Interval, autoStop = true };
 
-    /// <summary>None before the first offer.</summary>
+    /// <summary>The current boost; null before the first offer.</summary>
     public SpecTaskSingleConfig? singleConfig => status == SpecTaskStatus.Lock ? null : config.list.ElementAtOrDefault(index);
 
-    /// <summary>Seconds until the boost or the rest ends; right also between two ticks.</summary>
+    /// <summary>Seconds until the boost or the cooldown ends, calculated at each call.</summary>
     public int RemainTime => Math.Max(0, timeObject.targetTime - NTPManager.Instance.time);
 
     public string desc
@@ -54,7 +54,7 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
         _ => desc,
     };
 
-    /// <summary>Offers the next boost, as strong as <paramref name="stage"/> deserves.</summary>
+    /// <summary>Offers the next boost. Its strength depends on the player's stage.</summary>
     public void unlock(int stage, bool force)
     {
         if (config.list.Count == 0 || !force && status is not (SpecTaskStatus.Lock or SpecTaskStatus.Cooldown))
@@ -86,7 +86,7 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
         return true;
     }
 
-    /// <summary>The screen tests the limit, <see cref="SpecTaskAdsData.max"/>.</summary>
+    /// <summary>Extends the boost. Doesn't check the limit <see cref="SpecTaskAdsData.max"/>; the screen does.</summary>
     public void addTimeByAds()
     {
         if (status != SpecTaskStatus.Stay)

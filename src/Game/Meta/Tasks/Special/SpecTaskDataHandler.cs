@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Special tasks, which the player knows as blessings: for some minutes the battle pays more gold or honour.</summary>
+/// <summary>Special tasks, which players know as blessings: for some minutes battles give more gold or honour.</summary>
 public sealed class SpecTaskDataHandler : SimpleDataHandler<SpecTaskConfigRoot, SpecTaskDataRoot, SpecTaskDataHandler>
 {
     public override string module => "specTask";

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-/// <summary>All special tasks. They open together, for good.</summary>
+/// <summary>All special tasks. They are unlocked together.</summary>
 public sealed class SpecTaskDataRoot : SimpleDataRoot<SpecTaskConfig, SpecTaskData, SpecTaskConfigRoot>, IUpdateTimeObject
 {
     public event Action<SpecTaskDataRoot>? unlockAction;
 
     public bool isUnlock { get; private set; }
 
-    /// <returns>False when they were open already.</returns>
+    /// <returns>False if they were already unlocked.</returns>
     public bool unlock(int stage)
     {
         if (isUnlock)

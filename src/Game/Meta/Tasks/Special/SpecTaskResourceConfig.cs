@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>What a special task boosts, and how strongly at each stage.</summary>
+/// <summary>The resource that a special task raises, and the multiplier by stage.</summary>
 public sealed class SpecTaskResourceConfig : NSConfigObject
 {
-    /// <summary>"gold" or "honor"; also the page that screens show for it.</summary>
+    /// <summary>"gold" or "honor"; also the name of the controller page that shows it.</summary>
     public string type { get; private set; } = "";
 
     /// <summary>Ascending by stage.</summary>
@@ -13,7 +13,7 @@ public sealed class SpecTaskResourceConfig : NSConfigObject
 
     public int resourceType { get; private set; }
 
-    /// <summary>A single row holds at every stage; otherwise there is no multiplier (0) before the first row.</summary>
+    /// <summary>The multiplier at a stage; 0 before the first row. If there is only one row, it applies to all stages.</summary>
     public float MultiplierAt(int stage) =>
         rate is [var only] ? only.count : rate.FindLast(row => stage >= row.stage)?.count ?? 0;
 
@@ -30,7 +30,7 @@ public sealed class SpecTaskResourceConfig : NSConfigObject
     }
 }
 
-/// <summary>The multiplier <see cref="count"/> holds from <see cref="stage"/> on.</summary>
+/// <summary>A multiplier (<see cref="count"/>) that applies from a stage on.</summary>
 public sealed class SpecTaskResourceRateConfig : NSConfigObject
 {
     public float count { get; private set; }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Follows a special task during the hero's battle. The task with id N has the class SpecTaskSkillN.</summary>
+/// <summary>The battle skill of a special task. The task with the id N has the class SpecTaskSkillN.</summary>
 public abstract class SpecTaskSkill : HeroBaseSkill
 {
     public SpecTaskData? specTaskData { get; private set; }
@@ -45,7 +45,7 @@ public abstract class SpecTaskSkill : HeroBaseSkill
 }
 
 /// <summary>
-/// Raises the player's gold or honour rate while the boost runs. The rate outlasts the skill, as the boost does.
+/// Raises the player's gold or honour while the boost runs. The property stays when the skill stops, because the boost goes on.
 /// </summary>
 public sealed class SpecTaskSkill1 : SpecTaskSkill
 {
@@ -57,7 +57,7 @@ public sealed class SpecTaskSkill1 : SpecTaskSkill
         Scope.Defer(removeProperty);
     }
 
-    /// <summary>After a long absence the next offer follows the boost without a cooldown.</summary>
+    /// <summary>Needed because after a long absence the next offer follows without a cooldown.</summary>
     protected override void unlockAction(SpecTaskData task) => removeProperty();
 
     protected override void stayAction(SpecTaskData task) => addProperty();
@@ -70,7 +70,7 @@ public sealed class SpecTaskSkill1 : SpecTaskSkill
             hero.mainData.setPropertyValue(property, tag, specTaskData.rate);
     }
 
-    /// <summary>Clears the properties of all variants, because the task may be on the next one already.</summary>
+    /// <summary>Clears the properties of all boosts, because the task may already offer the next one.</summary>
     private void removeProperty()
     {
         if (specTaskData is null or { status: SpecTaskStatus.Stay })

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Where a special task stands.</summary>
+/// <summary>The state of a special task.</summary>
 public static class SpecTaskStatus
 {
     public const int Lock = 0;

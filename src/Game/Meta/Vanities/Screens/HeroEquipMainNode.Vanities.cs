@@ -1,6 +1,6 @@
 namespace EquipmentUI;
 
-/// <summary>The costumes on the equipment page. While the player looks at them, no new offer lights a dot.</summary>
+/// <summary>The costumes on the equipment page. While they are open, new offers show no red point.</summary>
 public partial class HeroEquipMainNode
 {
     private bool vanityTabFocused;

@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>Sells a costume for gems, at half price to whoever has earned it. The buyer puts it on at once.</summary>
+/// <summary>Sells a costume for gems, at a lower price if the player has earned it. He puts it on at once.</summary>
 public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<VanityBuyMainNode, VanityBuyNode>
 {
     public override int showResource => Resource.Gem;

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>A costume's card: what it does, and the buttons to try, buy, wear and hide it.</summary>
+/// <summary>A costume's card: its description, and buttons to try it on, buy, wear and hide it.</summary>
 public partial class VanityCellNode
 {
     private EducationNode educationNode = null!;
@@ -89,7 +89,7 @@ public partial class VanityCellNode
     {
         var (config, button) = (vanityData.config, node.channelBtn);
 
-        // What the event of second-hand costumes sells is on sale here too.
+        // Costumes from the event of second-hand costumes can also be bought here while it is open.
         node.channel.SelectedPage = config.channel == RewardChannel.HD18 && button.CanGoToEvent ? "sale" : DressChannel.Of(config).Page;
         node.timeLabel.Text = button.Source is not { OpenData: { } run } ? ""
             : button.Source.IsOpen() ? LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime))
@@ -118,7 +118,7 @@ public partial class VanityCellNode
     private void onClickHideBtn()
     {
         var (hub, costume) = (educationData, vanityData);
-        reloadHideBtn(); // the tick waits for his answer
+        reloadHideBtn(); // the tick changes only after the player's answer
         if (costume.hide)
         {
             hub.setVanityHide(costume, false);

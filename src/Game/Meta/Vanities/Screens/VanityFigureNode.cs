@@ -1,11 +1,11 @@
 namespace EquipmentUI;
 
-/// <summary>The hero in a costume, as a shop shows it.</summary>
+/// <summary>The hero in a costume, as shops show it.</summary>
 public partial class VanityFigureNode
 {
     private const int Moods = 5;
 
-    /// <summary>The colour of its card; neighbours in a list differ.</summary>
+    /// <summary>The colour of the card; neighbours in a list have different ones.</summary>
     public static int MoodOf(VanityConfig costume) => (costume.id + costume.weaponType) % Moods;
 
     public void reload(VanityConfig costume)

@@ -2,13 +2,13 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The wardrobe: costumes by kind of weapon and by slot. The hero above it wears those of the chosen kind.</summary>
+/// <summary>The wardrobe: costumes by weapon type and slot. The hero above wears those of the chosen type.</summary>
 public partial class VanityNode
 {
-    /// <summary>A shorter list ends in a card that promises more.</summary>
+    /// <summary>A list with fewer costumes ends with a card that announces more.</summary>
     private const int FullList = 3;
 
-    /// <summary>Their figures come one a frame: loading one takes a while.</summary>
+    /// <summary>Cards still without a figure. One figure is loaded per frame, because that takes a while.</summary>
     private readonly Queue<VanityCellNode> bareCards = [];
 
     private static readonly int[] WeaponSortList = [WeaponCategory.Skin, WeaponCategory.Common, .. WeaponCategory.AllByWQ];
@@ -60,7 +60,7 @@ public partial class VanityNode
         });
     }
 
-    /// <summary>A kind without costumes leaves the choice as it is.</summary>
+    /// <summary>Keeps the present choice if there are no costumes for this weapon type.</summary>
     public void setWeaponType(int weaponType)
     {
         if ((weaponCategoryList.Find(kind => kind.id == weaponType) ?? curWeaponCategory ?? weaponCategoryList.FirstOrDefault()) is { } kind)
@@ -109,7 +109,7 @@ public partial class VanityNode
             Array.Find(hero.suitList, suit => suit.weapon?.config.weaponType == kind), hero.vanities.GetValueOrDefault(kind));
     }
 
-    /// <summary>Dresses only the figure, in a copy of the outfit with a copy of the costume.</summary>
+    /// <summary>Only dresses the figure on screen, with copies of the outfit and the costume.</summary>
     private void TryOn(VanityConfig costume)
     {
         if (educationData.heroData.vanities.GetValueOrDefault(costume.weaponType)?.shadowCopy() is not { } outfit)
@@ -123,7 +123,7 @@ public partial class VanityNode
         UIEffect.Play(UIEffect.Arrival, heroSaNode, heroSaNode.Size / 2, 3);
     }
 
-    /// <summary>What he really puts on or takes off replaces what he only tried.</summary>
+    /// <summary>Ends trying on, when the player really puts a costume on or takes one off.</summary>
     private void EndTrying()
     {
         if (heroSaNode.animeNode.vanitySuitData is { } shown && !educationData.heroData.vanities.ContainsValue(shown))

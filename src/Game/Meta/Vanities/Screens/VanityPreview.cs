@@ -2,7 +2,7 @@ using EquipmentUI;
 
 namespace Game.Meta;
 
-/// <summary>The wardrobe, and a costume from the shop window to the hero's back.</summary>
+/// <summary>The wardrobe, and a costume that is bought and worn.</summary>
 public sealed class VanityPreview : PlayerPreview
 {
     private const int Crane = 20003;

@@ -22,7 +22,7 @@ public partial class VanityTabBtn
     }
 }
 
-/// <summary>The tab of a kind of weapon.</summary>
+/// <summary>The tab of a weapon type.</summary>
 public partial class VanityTabBtn2
 {
     public void reload(EducationNode educationNode, WeaponCategory weaponCategory)

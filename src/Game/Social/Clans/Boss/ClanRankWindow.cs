@@ -21,5 +21,7 @@ public sealed class ClanRankWindow : BattleWindow<ClanRankMainNode, ClanRankNode
         viewNode.list.Fill(dataList,
             (ClanPerRankCellNode row, ClanTrialFormModel entry, int place) => row.reload(educationData, entry, place));
         viewNode.isEmpty.SelectedIndex = dataList.Count == 0 ? 1 : 0;
+        if (dataList.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
     }
 }

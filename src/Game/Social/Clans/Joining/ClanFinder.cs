@@ -26,7 +26,8 @@ public sealed class ClanFinder(TextInput input, UIList list, TextField hint, UIO
     public void Show(EducationData hub, IList<ClanModel> models, int searchType)
     {
         list.Fill(models, (ClanCellNode row, ClanModel clan) => row.reload(clan, hub));
-        emptyPicture.Visible = models.Count == 0;
+        list.ShowFoot(emptyPicture);
+        emptyPicture.Visible |= models.Count == 0;
         hint.Text = models.Count > 0 ? ""
             : searchType == ClanSearchType.Id ? LocalizedUtils.StringForKey("没有查询到指定门派，请重新查询")
             : LocalizedUtils.StringForKey("当前门派稀少，速速创建门派吧");

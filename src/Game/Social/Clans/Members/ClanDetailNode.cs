@@ -99,16 +99,24 @@ public partial class ClanDetailNode
         switch (status.SelectedPage)
         {
             case "Trial":
-                (clanData.currentTrialNums, emptyPicture.Visible) = (trialList.ItemCount, trialList.ItemCount == 0);
+                clanData.currentTrialNums = trialList.ItemCount;
+                ShowGateBelow(trialList);
                 educationNode.redPointManager.reloadClanTrial(clanData);
                 break;
             case "Equipment":
                 equipmentSuitObj.isRedPoint = false;
                 break;
             case "Join":
-                (clanData.currentJoinNums, emptyPicture.Visible) = (joinList.ItemCount, joinList.ItemCount == 0);
+                clanData.currentJoinNums = joinList.ItemCount;
+                ShowGateBelow(joinList);
                 educationNode.redPointManager.reloadClanJoin(clanData);
                 break;
         }
+    }
+
+    private void ShowGateBelow(UIList list)
+    {
+        list.ShowFoot(emptyPicture);
+        emptyPicture.Visible |= list.ItemCount == 0;
     }
 }

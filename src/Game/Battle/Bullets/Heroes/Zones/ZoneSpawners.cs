@@ -35,6 +35,12 @@ public abstract class ZoneSpawner
 
     public void update(float dt)
     {
+        if (!hero.nodeExist)
+        {
+            stop(); // its places are measured on the hero's field
+            return;
+        }
+
         sa?.xy = Place;
         if ((left -= dt) > 0)
             return;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Charges in the order of its configuration.</summary>
+/// <summary>Several charges, whose lengths and directions come in the order of the configuration.</summary>
 public class FoeDashAttack2 : FoeBaseDashChainAttack
 {
     public new FoeDashAttack2Config config => (FoeDashAttack2Config)base.config;

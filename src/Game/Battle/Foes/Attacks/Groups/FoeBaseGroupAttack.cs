@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A leader's attack: its company strikes, vanishes and comes back as the leader says. It takes as long as they need.</summary>
+/// <summary>
+/// A leader's attack: the leader tells its company when to strike, vanish and come back. It takes as long as they need.
+/// </summary>
 public abstract class FoeBaseGroupAttack : FoeBaseAttack
 {
     /// <summary>The leader's company vanishes, and waits until the leader calls it back.</summary>

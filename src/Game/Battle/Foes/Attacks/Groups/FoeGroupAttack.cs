@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Its company vanishes, the leader shoots at the target meanwhile, and then they come back.</summary>
+/// <summary>The leader's company vanishes, the leader shoots at the target meanwhile, and then the company comes back.</summary>
 public class FoeGroupAttack : FoeBaseGroupAttack
 {
     private float _curBulletDelay;

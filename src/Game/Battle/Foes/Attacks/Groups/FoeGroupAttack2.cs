@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Its company vanishes, and comes back with a blow.</summary>
+/// <summary>The leader's company vanishes, and comes back with a strike.</summary>
 public class FoeGroupAttack2 : FoeBaseGroupAttack
 {
     public override bool CallsCompanyBack => true;

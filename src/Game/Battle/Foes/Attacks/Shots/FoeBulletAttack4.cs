@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>One of several volleys, by chance, and a blow as well.</summary>
+/// <summary>One of several volleys, drawn at random, and a strike as well.</summary>
 public class FoeBulletAttack4 : FoeVolleyAttack
 {
     private int _randomIndex;

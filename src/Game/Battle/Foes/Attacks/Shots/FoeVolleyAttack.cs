@@ -70,14 +70,14 @@ public abstract class FoeVolleyAttack : FoeAttack
             CreateVolley();
     }
 
-    /// <summary>One volley around the target.</summary>
+    /// <summary>Creates one volley around the target.</summary>
     public virtual void createBullet(BulletConfig bulletConfig)
     {
         if (attackTarget is { } target)
             Lay(bulletConfig, target.footCenter, AnimeOf(bulletConfig));
     }
 
-    /// <summary>One shot.</summary>
+    /// <summary>Creates one shot.</summary>
     public virtual void createBullet(BulletConfig bulletConfig, Vector2 startPos, Vector2 targetPos, string ani, float warningTime = 0)
     {
         var data = createBulletInstance(bulletConfig, targetPos, config.attackRate);

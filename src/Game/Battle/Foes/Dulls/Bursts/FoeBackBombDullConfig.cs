@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Leaps back and leaves something behind.</summary>
+/// <summary>Settings of a pause in which the foe leaps back and leaves something behind. No pause uses them yet.</summary>
 public sealed class FoeBackBombDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }

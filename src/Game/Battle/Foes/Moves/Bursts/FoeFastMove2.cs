@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Dashes after a far target again and again, until it is near.</summary>
+/// <summary>The foe dashes after a far target again and again, until it is near.</summary>
 public class FoeFastMove2 : FoeBaseChaseMove
 {
     public FoeFastMove2Config moveConfig => (FoeFastMove2Config)config;

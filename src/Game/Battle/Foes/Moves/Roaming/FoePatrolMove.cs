@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Goes to its post, stands or strolls there, and strikes whoever comes within its range.</summary>
+/// <summary>The foe goes to its post, stands or strolls there, and strikes whoever comes within its range.</summary>
 public class FoePatrolMove : FoeMove
 {
     private const float AnyDirection = 180;

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Wanders about, and may strike a target that happens to be near when it rests.</summary>
+/// <summary>The foe wanders about, and may strike a target that happens to be near when it rests.</summary>
 public class FoeWanderMove : FoeBaseWanderMove
 {
     public FoeWanderMoveConfig moveConfig => (FoeWanderMoveConfig)config;

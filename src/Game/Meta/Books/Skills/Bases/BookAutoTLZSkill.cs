@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Thunder palms, and a property that is held while the hero fights by himself.</summary>
+/// <summary>Thunder palms, and a property that is raised while auto-attack is on.</summary>
 public abstract class BookAutoTLZSkill(BookCue cue) : BookTLZSkill(cue)
 {
     public virtual string property => BattleProperty.AttackRate;

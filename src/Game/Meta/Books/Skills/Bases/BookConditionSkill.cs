@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>Its effect is on while something holds, and a figure at the hero's feet may show that.</summary>
-/// <param name="aura">One of <see cref="BookAura"/>.</param>
+/// <summary>A skill whose effect is on while a condition holds. An aura at the hero's feet may show that.</summary>
+/// <param name="aura">One of <see cref="BookAura"/>; null for none.</param>
 public abstract class BookConditionSkill(string? aura = null) : BookSaSkill
 {
     public override void startWithUnit(Unit unit)
@@ -16,7 +16,7 @@ public abstract class BookConditionSkill(string? aura = null) : BookSaSkill
     public override void removeEffect() => visible = false;
 }
 
-/// <summary>Holds one property while its effect is on. The value follows the book's level meanwhile.</summary>
+/// <summary>Raises one property while its effect is on. The value follows the book's level.</summary>
 public abstract class BookConditionPropertySkill(string held, string? aura, BookValue? value) : BookConditionSkill(aura)
 {
     public string property => held;
@@ -63,7 +63,7 @@ public abstract class BookFullHealthSkill(string held, string? aura = null) : Bo
     }
 }
 
-/// <summary>On while the hero fights by himself.</summary>
+/// <summary>Raises a property while auto-attack is on.</summary>
 public abstract class BookAutoSkill(string held, string? aura = null) : BookConditionPropertySkill(held, aura, null)
 {
     public override void startWithUnit(Unit unit)
@@ -77,7 +77,10 @@ public abstract class BookAutoSkill(string held, string? aura = null) : BookCond
     public override void changeToManualAttackAction() => isEffect = false;
 }
 
-/// <summary>Adds dodge while the total stays under "arate". Its own share counts, so it flickers close to that limit.</summary>
+/// <summary>
+/// Adds dodge while the total stays below "arate". The total includes this skill's own share, so the effect flickers near the
+/// limit.
+/// </summary>
 public abstract class BookCappedDodgeSkill() : BookConditionPropertySkill(BattleProperty.Dodge, null, null)
 {
     protected virtual bool HoldsItsWeapon => true;

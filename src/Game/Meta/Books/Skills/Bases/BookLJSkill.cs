@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>Falling swords: a burst around the hero's feet, each of which marks those it hits.</summary>
-/// <param name="byChance">Only a share of the cues counts, the book's "arate1".</param>
+/// <summary>Falling swords: a burst around the hero's feet. Each sword marks the foes that it hits.</summary>
+/// <param name="byChance">Whether the skill only answers a cue with the chance "arate1".</param>
 public abstract class BookLJSkill(BookCue cue, BookValue? swords = null, bool byChance = false) : BookSkillByMore
 {
     private float startRadian;
     private float radian;
 
-    /// <summary>Marks that one sword leaves, before the hero's bonuses.</summary>
+    /// <summary>The number of marks that one sword leaves, without the hero's bonuses.</summary>
     public virtual int swordCount => BookConfig.aCount;
 
     protected Vector2 NextPlace => hero.footCenter + new Vector2(MathF.Cos(startRadian + radian * currentTriggerCount), 0);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Holds one property of the hero, which follows the book's level. A figure may flash when the skill starts.</summary>
+/// <summary>Raises one property of the hero, depending on the book's level. An aura may flash at the start.</summary>
 public abstract class BookPropertySkill(string held, string? flash = null, BookValue? value = null) : BookSaSkill
 {
     private float flashLeft;
@@ -29,7 +29,7 @@ public abstract class BookPropertySkill(string held, string? flash = null, BookV
             removeSa();
     }
 
-    /// <summary>Sets all that the skill holds. The base takes it back when the skill stops.</summary>
+    /// <summary>Sets the properties. The base class resets them when the skill stops.</summary>
     public virtual void addProperty() => setProperty(property, propertyValue);
 
     protected override void ValuesChanged() => addProperty();

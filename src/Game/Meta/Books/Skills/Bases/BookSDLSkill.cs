@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Chain lightning: a fast bullet that leaps from foe to foe.</summary>
+/// <summary>Chain lightning: a fast bullet that jumps from foe to foe.</summary>
 public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSkill
 {
     protected override BookCue Cue => cue;
 
-    /// <param name="foe">None aims at the nearest.</param>
-    /// <param name="count">Hits of the chain.</param>
+    /// <param name="foe">The first target; null aims at the nearest foe.</param>
+    /// <param name="count">The number of hits.</param>
     public void triggerEffect(Foe? foe, int count)
     {
         if (count <= 0 || (foe ?? hero.findNearestTarget()) is not { } target)
@@ -15,7 +15,7 @@ public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSk
         hero.createBullet(MakeChain(target, count, BookConfig.aRate * (1 + hero.sdlDamageRate)));
     }
 
-    /// <summary>The foe nearest to the hero, other than this one and within the book's range.</summary>
+    /// <summary>The foe nearest to the hero within the book's range, other than this one.</summary>
     public Unit? getCatapultUnit(Unit unit) => NearestOther(unit, BookConfig.aRange);
 
     protected override bool AnswerCue(Foe? foe)

@@ -1,4 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>A book skill that makes use of its figure.</summary>
+/// <summary>A book skill that shows a skeleton animation on the hero.</summary>
 public abstract class BookSaSkill : BookSkill;

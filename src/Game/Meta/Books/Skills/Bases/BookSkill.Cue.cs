@@ -1,17 +1,17 @@
 namespace Game.Battle;
 
-/// <summary>Most books that shoot differ only in their <see cref="BookCue"/>. Their base answers it.</summary>
+/// <summary>Most books that shoot differ only in their <see cref="BookCue"/>, the event that triggers them.</summary>
 public partial class BookSkill
 {
     private int countedAttacks;
 
     protected virtual BookCue Cue => BookCue.None;
 
-    /// <summary>Whether a cue is heard now. A book with a <see cref="Condition"/> hears it only while that holds.</summary>
+    /// <summary>Whether the skill reacts to its cue now. With a <c>Condition</c>, only while that holds.</summary>
     protected virtual bool HearsCue => isEffect || Condition == null;
 
-    /// <param name="foe">Whom the cue was about, if anybody.</param>
-    /// <returns>False when the skill is busy: counted attacks then stay counted.</returns>
+    /// <param name="foe">The foe that the event was about; null for none.</param>
+    /// <returns>False if the skill is busy: the counted attacks are then kept.</returns>
     protected virtual bool AnswerCue(Foe? foe) => true;
 
     private void ListenForCue()
@@ -49,19 +49,19 @@ public enum BookCue
 {
     None,
 
-    // The weapon skill of this slot takes effect.
+    // The values 1 to 3 are weapon skills: the cue comes when the skill in that slot takes effect.
     Skill1 = 1,
     Skill2 = 2,
     Skill3 = 3,
     AnySkill,
     Attack,
 
-    /// <summary>Every "triggerCount"-th normal attack.</summary>
+    /// <summary>Every "triggerCount"-th normal attack that hits.</summary>
     CountedAttacks,
     NormalCritical,
     Hurt,
     Dodge,
 
-    /// <summary>He throws at least one foe into the air.</summary>
+    /// <summary>The hero throws at least one foe into the air.</summary>
     Launch,
 }

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// What a book does in battle. Its class is "BookSkill" + the book's id; its numbers come from <see cref="bookData"/> and
+/// The battle skill of a book. The class name is "BookSkill" + the book's id; its numbers come from <see cref="bookData"/> and
 /// <see cref="BookConfig"/>.
 /// </summary>
 public abstract partial class BookSkill : GrowthSkill
@@ -39,7 +39,7 @@ public abstract partial class BookSkill : GrowthSkill
 
     public override void addUnitHurtType(IHurtParameters parameters) => parameters.addHurtSource(UnitHurtSource.Book);
 
-    /// <summary>The hero says the book's line, once in his life.</summary>
+    /// <summary>The hero says the book's line. This happens only once per player and book.</summary>
     public void triggerDialog()
     {
         if (hero.isNormal && BookConfig.dialog != null && mainData.triggerBookDialog(bookData))
@@ -48,10 +48,10 @@ public abstract partial class BookSkill : GrowthSkill
 
     protected static bool Chance(double probability) => RandomSync.CCRANDOM_0_1 <= probability;
 
-    /// <summary>A plain strike of the hero's, as against a skill, a shot or a launch.</summary>
+    /// <summary>Whether the hit comes from a normal attack itself, not from a skill, a bullet or a launch.</summary>
     protected static bool IsNormalHit(UnitHurtParameters hit) => hit.normal && hit.normalSource;
 
-    /// <summary>With the chance "arate" the hit is critical, and the book's "mul" is its multiplier.</summary>
+    /// <summary>Makes the hit critical with the chance "arate". The critical multiplier is the book's "mul".</summary>
     protected void TryCritical(UnitHurtParameters hit)
     {
         if (hit.critical || !Chance(BookConfig.aRate))
@@ -61,6 +61,6 @@ public abstract partial class BookSkill : GrowthSkill
         hit.updateCritDamageRate(bookData.finalMul);
     }
 
-    /// <summary>The book's name rises over the hero's head.</summary>
+    /// <summary>Shows the book's name above the hero's head.</summary>
     protected void ShowName() => textObject.addText(tag, bookData.name, 0.75f);
 }

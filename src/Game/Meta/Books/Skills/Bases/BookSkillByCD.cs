@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Acts once, and is ready again after its cooldown.</summary>
+/// <summary>A skill with a cooldown after each use.</summary>
 public abstract class BookSkillByCD : BookSaSkill
 {
     private float cooling;
@@ -8,13 +8,13 @@ public abstract class BookSkillByCD : BookSaSkill
     /// <summary>One of <see cref="BookSkillByCDStatus"/>.</summary>
     public int skillStatus { get; private set; } = BookSkillByCDStatus.Stay;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public virtual float cooldown => BookConfig.aCooldown;
 
-    /// <summary>Whether the cooldown may begin after a use.</summary>
+    /// <summary>Whether the cooldown can begin after a use.</summary>
     public virtual bool checkExitOver() => true;
 
-    /// <summary>Uses the skill up, if it is ready.</summary>
+    /// <summary>Marks the skill as used, if it is ready.</summary>
     public bool checkTriggerEffect()
     {
         if (skillStatus != BookSkillByCDStatus.Stay)
@@ -33,17 +33,17 @@ public abstract class BookSkillByCD : BookSaSkill
     }
 }
 
-/// <summary>A skill with a cooldown that makes use of its figure.</summary>
+/// <summary>A skill with a cooldown that shows a skeleton animation on the hero.</summary>
 public abstract class BookSaSkillByCD : BookSkillByCD;
 
 public static class BookSkillByCDStatus
 {
-    /// <summary>Cooling down.</summary>
+    /// <summary>The skill is cooling down.</summary>
     public const int Prepare = 0;
 
-    /// <summary>Ready.</summary>
+    /// <summary>The skill is ready.</summary>
     public const int Stay = 1;
 
-    /// <summary>Used.</summary>
+    /// <summary>The skill was used; the cooldown has yet to begin.</summary>
     public const int Over = 2;
 }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Acts at every so many starts of a weapon skill, and once when a wave's fighting begins.</summary>
+/// <summary>Acts each time that weapon skills have started "acount" times, and once when a wave's fighting begins.</summary>
 public abstract class BookSkillByESkillCount : BookSkill
 {
     private int currentCount;
@@ -11,7 +11,7 @@ public abstract class BookSkillByESkillCount : BookSkill
 
     public virtual bool checkCanTriggerEffect() => true;
 
-    /// <param name="skill">None at the beginning of a wave.</param>
+    /// <param name="skill">The weapon skill; null at the beginning of a wave.</param>
     public abstract void triggerEffect(EquipmentSkill? skill);
 
     public override void skillStartEvent(EquipmentSkill skill)
@@ -27,7 +27,7 @@ public abstract class BookSkillByESkillCount : BookSkill
     }
 }
 
-/// <summary>Acts at every so many normal attacks.</summary>
+/// <summary>Acts at every "acount"-th normal attack that hits.</summary>
 public abstract class BookSkillByNormalAttackCount : BookSkill
 {
     private int battleCount;

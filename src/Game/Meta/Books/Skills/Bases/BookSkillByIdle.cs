@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>While it runs, the hero gathers strength whenever the player lets him stand.</summary>
+/// <summary>While this skill runs, the hero charges his next attack whenever he stands still.</summary>
 public abstract class BookSkillByIdle : BookSkill
 {
     public override void startWithUnit(Unit unit)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Fires a burst: one shot in the next frame, then one every interval.</summary>
+/// <summary>Fires a burst: one shot in the next frame, then one after each "interval".</summary>
 public abstract class BookSkillByMore : BookSkill
 {
     private float currentInterval;
@@ -8,7 +8,7 @@ public abstract class BookSkillByMore : BookSkill
     /// <summary>One of <see cref="BookSkillByMoreStatus"/>.</summary>
     public int skillStatus { get; private set; }
 
-    /// <summary>Shots of this burst, and how many of them are out.</summary>
+    /// <summary>The number of shots in this burst; <see cref="currentTriggerCount"/> of them are already fired.</summary>
     public int count { get; private set; }
 
     public int currentTriggerCount { get; private set; }
@@ -37,12 +37,12 @@ public abstract class BookSkillByMore : BookSkill
         (currentTriggerCount, currentInterval) = (0, BookConfig.interval);
     }
 
-    /// <summary>One shot.</summary>
+    /// <summary>Fires one shot.</summary>
     public virtual void triggerEffect() { }
 
     public virtual void triggerEffectStop() => skillStatus = BookSkillByMoreStatus.Over;
 
-    /// <summary>A burst that is running only takes the new number of shots.</summary>
+    /// <summary>Starts a burst. If one is already running, only its number of shots changes.</summary>
     protected void StartBurst(int shots)
     {
         if (shots <= 0)

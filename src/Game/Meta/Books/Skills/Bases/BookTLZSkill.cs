@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Thunder palms: a volley that comes down on foes, one in the next frame and then one every interval.</summary>
+/// <summary>Thunder palms: a volley that falls on foes, one palm in the next frame, then one after each "interval".</summary>
 public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookSkill
 {
     private float currentInterval;
@@ -9,17 +9,17 @@ public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookS
     /// <summary>One of <see cref="BookTLZSkillStatus"/>.</summary>
     public int status { get; protected set; }
 
-    /// <summary>Palms of this volley.</summary>
+    /// <summary>The number of palms in this volley.</summary>
     public int count { get; private set; }
 
-    /// <summary>Where the palms fall, in turn. Without any they go for the nearest foe, then for <see cref="otherTargetVecs"/>.</summary>
+    /// <summary>The points where palms fall, in turn. If empty: the nearest foe, or else <see cref="otherTargetVecs"/>.</summary>
     public List<Vector2> targetVecs { get; } = [];
 
     public List<Vector2> otherTargetVecs { get; } = [];
 
     protected override BookCue Cue => cue;
 
-    /// <summary>So far a palm may miss its point, either way.</summary>
+    /// <summary>How far a palm may miss its point on each axis, in metres.</summary>
     protected virtual float Scatter => 0.5f;
 
     protected virtual double DamageRate => BookConfig.aRate * (1 + hero.tlzDamageRate);
@@ -53,7 +53,7 @@ public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookS
         return true;
     }
 
-    /// <summary>Begins anew, without target points, also when a volley is running.</summary>
+    /// <summary>Starts a new volley without target points, even if one is running.</summary>
     protected void StartVolley(int palms)
     {
         if (palms <= 0)
@@ -80,7 +80,7 @@ public static class BookTLZSkillStatus
 {
     public const int None = 0;
 
-    /// <summary>Armed, for skills that wait for something before the volley.</summary>
+    /// <summary>Armed: the skill waits for an event before the volley.</summary>
     public const int Prepare = 1;
 
     /// <summary>The volley is running.</summary>

@@ -1,20 +1,20 @@
 namespace Game.Battle;
 
-/// <summary>Which of its book's numbers a skill goes by.</summary>
+/// <summary>The number of a book that a skill uses.</summary>
 public sealed class BookValue(Func<BookData, double> read)
 {
-    // These grow with the level.
+    // These depend on the book's level.
     public static readonly BookValue Rate = new(static book => book.finalRate);
     public static readonly BookValue Count = new(static book => book.finalCount);
     public static readonly BookValue Time = new(static book => book.finalTime);
     public static readonly BookValue Mul = new(static book => book.finalMul);
 
-    // These are fixed.
+    // These don't depend on the level.
     public static readonly BookValue ARate = new(static book => book.config.aRate);
     public static readonly BookValue ARate1 = new(static book => book.config.aRate1);
     public static readonly BookValue ACount = new(static book => book.config.aCount);
 
-    // These are drawn anew at each reading, from a fixed least up to the count.
+    // Random at each reading, from a fixed least value to "count".
     public static readonly BookValue FromACount = new(static book => Draw(book.config.aCount, book.finalCount));
     public static readonly BookValue FromACount1 = new(static book => Draw(book.config.aCount1, book.finalCount));
 
@@ -23,7 +23,7 @@ public sealed class BookValue(Func<BookData, double> read)
     private static int Draw(int least, int most) => least + IntConvert.toCCRandomIndex(most - least + 1);
 }
 
-/// <summary>Figures at the hero's feet: "skill1" loops while an effect is on, "skill2" flashes when a skill starts.</summary>
+/// <summary>Skeletons for the hero's feet: "skill1" loops while an effect is on, "skill2" flashes when a skill starts.</summary>
 public static class BookAura
 {
     public const string Might = "eft_skill_24";

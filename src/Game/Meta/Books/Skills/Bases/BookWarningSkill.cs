@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Its effect is on while the hero stands on ground that a foe has marked for an attack.</summary>
+/// <summary>The effect is on while the hero stands in a warning area: ground that a foe is about to attack.</summary>
 public abstract class BookWarningSkill(string? aura = null) : BookConditionSkill(aura)
 {
     protected override bool? Condition => InWarningArea;

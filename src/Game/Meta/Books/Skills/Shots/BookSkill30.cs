@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Sends a dodged blow back, shared out among all foes.</summary>
+/// <summary>When the hero dodges a hit, its damage is returned and shared among all foes.</summary>
 public sealed class BookSkill30 : BookSkillByCD
 {
     private const string Figure = "eft_skill_47";
@@ -43,7 +43,7 @@ public sealed class BookSkill30 : BookSkillByCD
         }
     }
 
-    /// <summary>One dodged blow: after a moment it gathers over the hero's head, and then it flies.</summary>
+    /// <summary>One dodged hit: after a moment it gathers above the hero's head, then it flies at the foes.</summary>
     private sealed class BookSkill30Object(BookSkill30 bookSkill, double realAttack)
     {
         private static readonly Vector2 OverHead = new(0, 150);

@@ -21,7 +21,7 @@ public sealed class BookSkill88() : BookWarningSDLSkill(BookCue.Skill1);
 public sealed class BookSkill89() : BookWarningSDLSkill(BookCue.Skill2);
 public sealed class BookSkill90() : BookWarningSDLSkill(BookCue.Skill3);
 
-/// <summary>Every hit of chain lightning also deals a share of the hero's health.</summary>
+/// <summary>Every hit of chain lightning does additional damage: a share of the hero's health.</summary>
 public sealed class BookSkill116 : BookSkill
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -31,7 +31,7 @@ public sealed class BookSkill116 : BookSkill
     }
 }
 
-/// <summary>As <see cref="BookSkill116"/>, with a fixed share and a chain of its own.</summary>
+/// <summary>Like <see cref="BookSkill116"/> with a fixed share, and fires a chain itself.</summary>
 public sealed class BookSkill135() : BookSDLSkill(BookCue.Skill1)
 {
     public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
@@ -41,7 +41,7 @@ public sealed class BookSkill135() : BookSDLSkill(BookCue.Skill1)
     }
 }
 
-/// <summary>It also strengthens all chain lightning.</summary>
+/// <summary>Fires a chain, and raises the damage of all chain lightning.</summary>
 public sealed class BookSkill155() : BookSDLSkill(BookCue.Skill1)
 {
     public override void startWithUnit(Unit unit)
@@ -51,7 +51,7 @@ public sealed class BookSkill155() : BookSDLSkill(BookCue.Skill1)
     }
 }
 
-/// <summary>One chain at the first attack of each wave.</summary>
+/// <summary>Fires one chain at the first attack of each wave.</summary>
 public sealed class BookSkill45() : BookSDLSkill(BookCue.Attack)
 {
     private bool canAttack = true;
@@ -69,7 +69,7 @@ public sealed class BookSkill45() : BookSDLSkill(BookCue.Attack)
     }
 }
 
-/// <summary>A chain that goes straight for the foe whom the third skill hit.</summary>
+/// <summary>Fires a chain at the foe that the third weapon skill hit.</summary>
 public sealed class BookSkill67() : BookSDLSkill(BookCue.Skill3)
 {
     protected override bool AnswerCue(Foe? foe)
@@ -85,7 +85,7 @@ public sealed class BookSkill67() : BookSDLSkill(BookCue.Skill3)
     }
 }
 
-/// <summary>A small chain at every attack. It has no level, and does not count as a book's shot.</summary>
+/// <summary>Fires a small chain at every attack. It has no level and doesn't count as damage from a book.</summary>
 public sealed class BookSkill6() : BookSDLSkill(BookCue.Attack)
 {
     protected override bool AnswerCue(Foe? foe)

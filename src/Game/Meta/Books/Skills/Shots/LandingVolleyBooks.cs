@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Its cue only arms it. The volley comes down where launched foes land.</summary>
+/// <summary>The cue only arms the skill. The volley falls where launched foes land.</summary>
 public abstract class BookLandingVolleySkill(BookCue cue) : BookTLZSkill(cue)
 {
     protected override float Scatter => 1;
@@ -25,7 +25,7 @@ public abstract class BookLandingVolleySkill(BookCue cue) : BookTLZSkill(cue)
 
 public sealed class BookSkill64() : BookLandingVolleySkill(BookCue.Skill2);
 
-/// <summary>Armed when a wave's fighting begins, and by every so many weapon skills.</summary>
+/// <summary>Armed when a wave's fighting begins, and by every "acount1"-th start of a weapon skill.</summary>
 public sealed class BookSkill2() : BookLandingVolleySkill(BookCue.None)
 {
     private int currentCount;

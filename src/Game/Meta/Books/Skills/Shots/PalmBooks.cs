@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// Books that call down thunder palms.
+// Books that fire thunder palms.
 
 public class BookSkill79() : BookTLZSkill(BookCue.CountedAttacks);
 public sealed class BookSkill80() : BookTLZSkill(BookCue.Skill1);
@@ -17,7 +17,7 @@ public sealed class BookSkill92() : BookWarningTLZSkill(BookCue.Skill1);
 public sealed class BookSkill93() : BookWarningTLZSkill(BookCue.Skill2);
 public sealed class BookSkill94() : BookWarningTLZSkill(BookCue.Skill3);
 
-/// <summary>Only attacks at full health count. It also strengthens all thunder palms.</summary>
+/// <summary>Counts only attacks at full health. Also raises the damage of all thunder palms.</summary>
 public sealed class BookSkill142() : BookTLZSkill(BookCue.CountedAttacks)
 {
     protected override bool HearsCue => AtFullHealth;

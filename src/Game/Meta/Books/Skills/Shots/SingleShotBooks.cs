@@ -1,12 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>Every so many attacks a shot flies ahead through several foes.</summary>
+/// <summary>Every "acount"-th attack fires a bullet ahead that passes through several foes.</summary>
 public sealed class BookSkill7 : BookSkillByNormalAttackCount
 {
     public override void triggerEffect(Foe? foe) => ShootAhead(BookConfig.bullet!, bookData.finalRate, DamageType.Multiple);
 }
 
-/// <summary>Every so many attacks a shot flies at the nearest foe behind him.</summary>
+/// <summary>Every "acount"-th attack fires a bullet at the nearest foe behind the hero.</summary>
 public sealed class BookSkill46 : BookSkillByNormalAttackCount
 {
     public override void triggerEffect(Foe? foe)
@@ -18,7 +18,7 @@ public sealed class BookSkill46 : BookSkillByNormalAttackCount
     }
 }
 
-/// <summary>The first weapon skill also sends a shot through everybody behind him.</summary>
+/// <summary>The first weapon skill also fires a bullet through all foes behind the hero.</summary>
 public sealed class BookSkill33 : BookSkill
 {
     public override void skill1EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
@@ -29,7 +29,7 @@ public sealed class BookSkill33 : BookSkill
     }
 }
 
-/// <summary>A critical normal hit brings a sword down on the same foe.</summary>
+/// <summary>A critical normal hit drops a sword on the same foe.</summary>
 public sealed class BookSkill11 : BookSkill
 {
     private static readonly Vector2 OverHead = new(0, 0.8f);
@@ -45,7 +45,7 @@ public sealed class BookSkill11 : BookSkill
     }
 }
 
-/// <summary>A foe who dies with the sword's marks on him explodes.</summary>
+/// <summary>While the hero holds a sword, foes that die with marks on them explode.</summary>
 public sealed class BookSkill17 : BookSkill
 {
     public override void enemyEnterDeath(Foe foe)
@@ -55,7 +55,7 @@ public sealed class BookSkill17 : BookSkill
     }
 }
 
-/// <summary>On marked ground the second weapon skill leaves an area at his feet, whose radius grows with the level.</summary>
+/// <summary>In a warning area, the second weapon skill leaves a damage area at the hero's feet, larger with each level.</summary>
 public sealed class BookSkill73 : BookWarningSkill
 {
     public override void skill2EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)

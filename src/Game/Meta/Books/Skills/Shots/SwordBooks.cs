@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// Books that let swords fall.
+// Books that fire falling swords.
 
 public sealed class BookSkill83() : BookLJSkill(BookCue.CountedAttacks);
 public sealed class BookSkill84() : BookLJSkill(BookCue.Skill1);
@@ -22,7 +22,7 @@ public sealed class BookSkill97() : BookWarningLJSkill(BookCue.Skill2);
 public sealed class BookSkill98() : BookWarningLJSkill(BookCue.Skill3);
 public sealed class BookSkill150() : BookWarningLJSkill(BookCue.Attack, byChance: true);
 
-/// <summary>At the first attack after a dodge.</summary>
+/// <summary>Fires at the first attack after a dodge.</summary>
 public sealed class BookSkill114() : BookLJSkill(BookCue.Attack)
 {
     protected override bool HearsCue => isEffect;
@@ -37,7 +37,7 @@ public sealed class BookSkill114() : BookLJSkill(BookCue.Attack)
     }
 }
 
-/// <summary>The level raises the marks and not the swords. It also sets the least that any falling sword marks.</summary>
+/// <summary>The level raises the marks and not the swords. Also sets the least marks of any falling sword.</summary>
 public sealed class BookSkill141() : BookLJSkill(BookCue.Dodge, BookValue.ACount)
 {
     public override int swordCount => bookData.finalCount;
@@ -49,7 +49,7 @@ public sealed class BookSkill141() : BookLJSkill(BookCue.Dodge, BookValue.ACount
     }
 }
 
-/// <summary>When the fighting of a wave begins.</summary>
+/// <summary>Fires when a wave's fighting begins.</summary>
 public sealed class BookSkill151() : BookLJSkill(BookCue.None)
 {
     public override void BattleObject_waveStartEvent() => isEffect = true;
@@ -62,7 +62,7 @@ public sealed class BookSkill151() : BookLJSkill(BookCue.None)
     }
 }
 
-/// <summary>A burst of its own bullet, which the bonuses of falling swords don't reach.</summary>
+/// <summary>Uses a bullet of its own, to which bonuses for falling swords don't apply.</summary>
 public sealed class BookSkill72() : BookWarningLJSkill(BookCue.Skill1)
 {
     protected override bool HearsCue => base.HearsCue && skillStatus != BookSkillByMoreStatus.Effect;

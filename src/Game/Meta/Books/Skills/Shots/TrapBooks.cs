@@ -1,11 +1,11 @@
 namespace Game.Battle;
 
-/// <summary>After its cooldown it waits to be set off, and then drops a row of traps at the hero's feet.</summary>
+/// <summary>Drops a row of traps at the hero's feet when it is triggered, then cools down.</summary>
 public abstract class BookTrapSkill : BookSkill
 {
     private int trapsLeft;
 
-    /// <summary>Seconds until the next trap, or until it is armed again.</summary>
+    /// <summary>Seconds until the next trap, or until the skill can be triggered again.</summary>
     private float delay;
 
     public override void startWithUnit(Unit unit)

@@ -37,7 +37,7 @@ public sealed class EquipmentUpgradeSkillResultWindow(
 
     protected override void OnInit()
     {
-        BackgroundAlpha = 0.97f; // the result of a star may lie behind it
+        BackgroundAlpha = 0.97f; // hides the result of a new star, which may be open behind it
         base.OnInit();
         var before = skillInstance.level - deltaLevel;
         viewNode.btn.Clicked.Add(CloseBtnEvent);

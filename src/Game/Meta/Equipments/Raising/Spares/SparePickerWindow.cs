@@ -25,6 +25,8 @@ public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materi
         viewNode.GetController("isEmpty")!.SelectedIndex = equipList.Count == 0 ? 1 : 0;
         viewNode.GetChild("btn")!.Clicked.Add(onClickConfirmBtn);
         ShowPicks();
+        if (equipList.Count > 0)
+            viewNode.Height -= List.SpareHeight();
     }
 
     /// <summary>Whether the spare can be added. Tells the player the reason if not.</summary>

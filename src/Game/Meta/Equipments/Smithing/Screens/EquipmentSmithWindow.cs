@@ -107,7 +107,7 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
 
     private void Forge()
     {
-        Touchable = false; // until the result closes, so that a double click pays once
+        Touchable = false; // until the result closes: a double click must not pay twice
         var paid = new SimpleRewardListConfig();
         paid.addResource(instance.smithUpgradeCostType, instance.smithUpgradeCost);
         educationData.costResource(instance.smithUpgradeCostType, instance.smithUpgradeCost);
