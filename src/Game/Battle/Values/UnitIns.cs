@@ -39,6 +39,4 @@ public class UnitIns : NSObject
 
     /// <summary>Saves what is needed to continue the battle later.</summary>
     public virtual void record(bool byRecord = true) { }
-
-    public void recordLater() { }
 }

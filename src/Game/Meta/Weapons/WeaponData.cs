@@ -71,7 +71,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return step;
     }
 
-    /// <summary>The level and the experience in it that this much more experience would give.</summary>
+    /// <summary>The level, and the experience within it, that the player would have after gaining this much.</summary>
     public (int level, double exp) getLevelAndExpByExtraExp(double extra)
     {
         var (reached, left) = (level, exp + extra);

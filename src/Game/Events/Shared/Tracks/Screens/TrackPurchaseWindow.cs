@@ -7,6 +7,9 @@ namespace Game.Events;
 /// </summary>
 public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<TrackPurchaseMainNode, TrackPurchaseNode>
 {
+    private const int ShortName = 4;
+    private const float LongTitleSize = 80;
+
     protected RewardTrack Track => track;
 
     protected abstract ITrackOwner Owner { get; }
@@ -27,6 +30,8 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         base.OnInit();
         var title = LocalizedUtils.StringForKey(productConfig?.Title);
         (viewNode.bgLabel.Text, viewNode.bgLabel.Icon) = (LocalizedUtils.Format("购买{0}", title), Picture);
+        if (title.Length > ShortName)
+            viewNode.bgLabel.TitleFontSize = LongTitleSize; // it ends before the hero in the picture
         viewNode.descLabel.Text = LocalizedUtils.Format("解锁所有{0}奖励:", title);
         viewNode.rewardList1.Fill(paidReward.rewardList, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
         viewNode.rewardList2.Fill(
