@@ -15,6 +15,7 @@ public sealed class Texture : IDisposable
 
     private static Texture? white;
     private static int count;
+    private static long pixelBytes;
     private readonly PictureSource? source;
 
     /// <summary>Bytes reported to the garbage collector. Reporting too many would make it run all the time during loading.</summary>
@@ -42,6 +43,7 @@ public sealed class Texture : IDisposable
         Arriving?.Enqueue(this);
         Interlocked.Increment(ref count);
         byteCount = Math.Max(1, 4L * width * height / (step * step));
+        Interlocked.Add(ref pixelBytes, byteCount);
         GC.AddMemoryPressure(byteCount);
     }
 
@@ -54,6 +56,9 @@ public sealed class Texture : IDisposable
 
     /// <summary>The number of textures that use memory.</summary>
     internal static int Count => count;
+
+    /// <summary>Bytes of their pixels, in the program's memory or on the graphics card.</summary>
+    internal static long PixelBytes => Interlocked.Read(ref pixelBytes);
 
     private PicturePaints? onCard
     {
@@ -253,6 +258,7 @@ public sealed class Texture : IDisposable
     private void Forget()
     {
         Interlocked.Decrement(ref count);
+        Interlocked.Add(ref pixelBytes, -byteCount);
         GC.RemoveMemoryPressure(byteCount);
     }
 }

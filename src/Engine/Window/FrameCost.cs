@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine.Drawing;
 
 namespace Engine.Window;
 
@@ -7,13 +8,15 @@ internal sealed class FrameCost
 {
     private const double Megabyte = 1 << 20;
 
-    /// <summary>Frames of ten minutes. By then all caches are filled, so later growth is a leak.</summary>
+    /// <summary>
+    /// Frames of ten minutes. By then all caches are filled, so later growth is a leak, except for the pictures of features that open later.
+    /// </summary>
     public const long Settled = 600 * 60;
 
     private long began;
     private TimeSpan workBefore, longest;
     private long longestFrame;
-    private double settledMemory;
+    private double settledMemory, settledPictures;
 
     public void Begin()
     {
@@ -37,7 +40,7 @@ internal sealed class FrameCost
         }
     }
 
-    public void Settle() => settledMemory = MemoryNow();
+    public void Settle() => (settledMemory, settledPictures) = (MemoryNow(), Texture.PixelBytes / Megabyte);
 
     /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
@@ -45,8 +48,11 @@ internal sealed class FrameCost
         var memory = MemoryNow();
         output.WriteLine(FormattableString.Invariant($"longest-frame-ms: {longest.TotalMilliseconds:0.#} (frame {longestFrame})"));
         output.WriteLine(FormattableString.Invariant($"memory-mb: {memory:0.#}"));
-        if (settledMemory > 0)
-            output.WriteLine(FormattableString.Invariant($"memory-growth-mb: {memory - settledMemory:0.#}"));
+        if (settledMemory == 0)
+            return;
+
+        output.WriteLine(FormattableString.Invariant($"memory-growth-mb: {memory - settledMemory:0.#}"));
+        output.WriteLine(FormattableString.Invariant($"picture-growth-mb: {Texture.PixelBytes / Megabyte - settledPictures:0.#}"));
     }
 
     /// <summary>Memory of the whole program in MB, libraries included, after a garbage collection.</summary>

@@ -25,9 +25,15 @@ public sealed class FirstHourTests : VisitTest
         AutoPlayer.Begin(log);
 
         var (window, since) = (Top, 0);
+        List<WeakReference<Window>> opened = [];
         for (var minute = 1; minute <= 60; minute++)
         {
-            Play(60, framesPerSecond: 30);
+            for (var second = 0; second < 60; second++)
+            {
+                Play(1, framesPerSecond: 30);
+                opened.AddRange(UIRoot.Instance.Children.OfType<Window>().Select(static open => new WeakReference<Window>(open)));
+            }
+
             Look($"minute {minute:00}");
             if (Top != window)
                 (window, since) = (Top, minute);
@@ -37,5 +43,13 @@ public sealed class FirstHourTests : VisitTest
 
         var best = log.Stages[^1].Stage;
         Assert.True(best >= LeastStage, $"After an hour he has only come to stage {best}.");
+        Assert.InRange(CountClosed(opened), 0, 1); // the last one may still be known to whoever asked for it
     });
+
+    /// <summary>The closed windows that somebody keeps in memory, with all their elements and pictures.</summary>
+    private static int CountClosed(List<WeakReference<Window>> opened)
+    {
+        Living.CountPictures(); // collects the garbage
+        return opened.Select(static seen => seen.TryGetTarget(out var window) && window.IsDisposed ? window : null).OfType<Window>().Distinct().Count();
+    }
 }

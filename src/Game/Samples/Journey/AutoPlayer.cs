@@ -423,9 +423,13 @@ public sealed class AutoPlayer : Component
 
     private Visit VisitOf(object place)
     {
-        if (!visits.TryGetValue(place, out var visit))
-            visits[place] = visit = new Visit();
-        return visit;
+        if (visits.TryGetValue(place, out var known))
+            return known;
+
+        // A closed window never comes back, and would keep its elements and pictures in memory.
+        foreach (var closed in visits.Keys.OfType<Window>().Where(static window => window.IsDisposed))
+            visits.Remove(closed);
+        return visits[place] = new Visit();
     }
 
     private sealed class Visit
