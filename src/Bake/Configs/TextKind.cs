@@ -3,7 +3,7 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// The player's texts: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All files become
+/// The player's texts: `content/texts/FEATURE.json` holds the Traditional text for each source sentence. All files become
 /// one table.
 /// </summary>
 internal sealed class TextKind : IContentKind

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Bake.Pictures;
 
 /// <summary>
-/// A UI package: the layouts in `content/ui/<Package>` together with the pictures in `content/art/<Package>`, which are packed into common
+/// A UI package: the layouts in `content/ui/PACKAGE` together with the pictures in `content/art/PACKAGE`, which are packed into common
 /// atlases. See docs/layouts.md.
 /// </summary>
 internal sealed class PackageKind : IContentKind

@@ -14,7 +14,7 @@ namespace Engine.Assets;
 public sealed record AssetEntry(
     string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null)
 {
-    /// <summary>Length of the whole asset; <paramref name="Bytes"/> may hold only its beginning.</summary>
+    /// <summary>Length of the whole asset; <see cref="Bytes"/> may hold only its beginning.</summary>
     public int Length { get; init; } = Bytes.Length;
 }
 

@@ -3,7 +3,7 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>
-/// Anything that is shot, thrown or swung. It hurts the units that it touches. A path (<see cref="Paths.Locus"/>) moves it. This
+/// Anything that is shot, thrown or swung. It hurts the units that it touches. A path (<see cref="Locus"/>) moves it. This
 /// file has its creation and removal, Bullet.Hits.cs its hits.
 /// </summary>
 public partial class Bullet : Unit

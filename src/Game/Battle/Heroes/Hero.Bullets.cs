@@ -51,7 +51,7 @@ public partial class Hero
         return bullet;
     }
 
-    /// <summary>Bursts a number of the signs on a unit.</summary>
+    /// <summary>Bursts a number of the signs on a unit, once more for each <see cref="HealthUnit.jqybCount"/>.</summary>
     public Bullet? createJQYBBullet(
         HealthUnit unit, BulletConfig bulletCon, EquipmentSkill? eSkill, double damageRate, int cnt, bool removeSign = true)
     {
@@ -59,12 +59,9 @@ public partial class Hero
             return null;
 
         eSkill.baseAttackRate = damageRate;
-        var data = eSkill.createBulletInstance(bulletCon, unit.getHeadXY(parent!, OverTheHead));
-        data.targetUnit = unit;
-        data.jqybSignCount = cnt;
-        data.equipmentSkill = eSkill;
-        var bullet = createBullet(data);
-        createJQYBBulletAction?.Invoke(eSkill, data);
+        var bullet = Burst(unit, bulletCon, eSkill, cnt);
+        for (var more = 0; more < jqybCount; more++)
+            eSkill.addBulletByCheckRemove(Burst(unit, bulletCon, eSkill, cnt));
         if (removeSign)
             unit.removeSign(cnt);
         return bullet;
@@ -100,5 +97,17 @@ public partial class Hero
             data.lockTime = (float)dingShenTime + lockTime;
         createTSBulletAction?.Invoke(data);
         createBullet(data);
+    }
+
+    private Bullet? Burst(HealthUnit unit, BulletConfig bulletCon, EquipmentSkill eSkill, int signs)
+    {
+        var data = eSkill.createBulletInstance(bulletCon, unit.getHeadXY(parent!, OverTheHead));
+        data.targetUnit = unit;
+        data.jqybSignCount = signs;
+        data.equipmentSkill = eSkill;
+        var bullet = createBullet(data);
+        createJQYBBulletAction?.Invoke(eSkill, data);
+        data.attackRate *= 1 + jqybDamageRate; // last, so that it also raises what listeners have added
+        return bullet;
     }
 }

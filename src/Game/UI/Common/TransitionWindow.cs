@@ -3,7 +3,6 @@ using TransitionUI;
 namespace Game.UI;
 
 /// <summary>Covers the change from one scene to the next, by way of an empty scene in which everything is unloaded.</summary>
-/// <param name="type">One of <see cref="TransitionType"/>.</param>
 public sealed class TransitionWindow : PopupWindow<TransitionNode>
 {
     public const string TransitionCloseWindowNotification = "TransitionCloseWindowNotification";

@@ -44,7 +44,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public WindowAniType windowAniType { get; set; }
 
-    /// <summary>Its main item, available from <see cref="OnInit"/> on.</summary>
+    /// <summary>Its main item, available from <c>OnInit</c> on.</summary>
     public T mainNode { get; private set; } = null!;
 
     public UIComponent? MainNode => Content;
@@ -292,7 +292,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 /// <summary>A window with a <c>window</c> layout, whose content is <see cref="viewNode"/>.</summary>
 public abstract class PopupWindow<T, TView> : PopupWindow<T> where T : UIComponent where TView : UIComponent
 {
-    /// <summary>The content of the layout, available from <see cref="OnInit"/> on.</summary>
+    /// <summary>The content of the layout, available from <c>OnInit</c> on.</summary>
     public TView viewNode => (TView)FindView()!;
 
     /// <summary>Makes close buttons without another action close the window.</summary>

@@ -104,6 +104,29 @@ public sealed class AbilityTests : AbilityBench
         ProveMore("Ability", id, () => Play(wait), () => Hero.getProperty(property));
 
     [Fact]
+    public void Abilities_of_a_run_strengthen_bursts_and_repeat_them()
+    {
+        Begin(ItemWith("Ability", 206));
+        Calm();
+        RandomSync._randomSharedInstance = new AlwaysLucky();
+        var damage = 0.0;
+        Hero.hurtUnitEvent += hit => damage -= hit.bulletInstanceData is { jqybSignCount: > 0 } ? hit.realChange : 0;
+        var plain = BurstDamage();
+
+        Hero.addAbility(Hub.abilityDataRoot.getData(2004)!);
+        Assert.Equal(1.3, BurstDamage() / plain, 2);
+        Hero.addAbility(Hub.abilityDataRoot.getData(2002)!);
+        Assert.Equal(2 * (1 + 0.3 + 0.15), BurstDamage() / plain, 2);
+
+        double BurstDamage()
+        {
+            damage = 0;
+            Provoke("burst wait wait");
+            return damage;
+        }
+    }
+
+    [Fact]
     public void The_mirror_image_fights_and_goes_with_the_sword()
     {
         var lost = 0.0;

@@ -24,6 +24,4 @@ public sealed class SectPreview : PlayerPreview
     }
 
     private SectBookNode Page => Main.uiNode.talentNode.bookNode;
-
-    private SectBookNode Sects => Main.uiNode.talentNode.bookNode;
 }
