@@ -21,6 +21,7 @@ public sealed class Canvas
     private int indexCount;
     private Texture? texture;
     private BlendMode blend;
+    private bool flat;
 
     internal Canvas(SKCanvas target) => Target = target;
 
@@ -76,12 +77,13 @@ public sealed class Canvas
         indexCount += 6;
     }
 
-    internal void AddMesh(Mesh mesh, Texture picture, BlendMode mode, in Matrix3x2 toWorld, Color32 color)
+    /// <param name="flat">Uses only the outline of the picture, filled with the colour.</param>
+    internal void AddMesh(Mesh mesh, Texture picture, BlendMode mode, in Matrix3x2 toWorld, Color32 color, bool flat = false)
     {
         if (mesh.IndexCount == 0)
             return;
 
-        Prepare(picture, mode, mesh.VertexCount, mesh.IndexCount);
+        Prepare(picture, mode, mesh.VertexCount, mesh.IndexCount, flat);
         var toTarget = toWorld * View;
         var smallest = new Vector2(float.MaxValue);
         var largest = new Vector2(float.MinValue);
@@ -183,14 +185,15 @@ public sealed class Canvas
         static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
     }
 
-    private void Prepare(Texture picture, BlendMode mode, int moreVertices, int moreIndices)
+    private void Prepare(Texture picture, BlendMode mode, int moreVertices, int moreIndices, bool isFlat = false)
     {
-        if (texture == picture && blend == mode && vertexCount + moreVertices <= MostVertices && indexCount + moreIndices <= indices.Length)
+        if (texture == picture && blend == mode && flat == isFlat && vertexCount + moreVertices <= MostVertices && indexCount + moreIndices <= indices.Length)
             return;
 
         Flush();
         texture = picture;
         blend = mode;
+        flat = isFlat;
     }
 
     // The library's own wrapper allocates an object for every batch.
@@ -204,7 +207,7 @@ public sealed class Canvas
             if (vertices == 0)
                 return;
 
-            sk_canvas_draw_vertices(Target.Handle, vertices, (int)SKBlendMode.Modulate, paint.Handle);
+            sk_canvas_draw_vertices(Target.Handle, vertices, (int)(flat ? SKBlendMode.DstIn : SKBlendMode.Modulate), paint.Handle);
             sk_vertices_unref(vertices);
         }
     }

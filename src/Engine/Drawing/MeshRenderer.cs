@@ -13,6 +13,9 @@ public sealed class MeshRenderer : Renderer
     /// <summary>Opacity of the finished picture: below 1 no triangle shows through another. That costs a layer.</summary>
     internal float PictureAlpha { get; set; } = 1;
 
+    /// <summary>From 0 to 1: how much of the picture is covered with white.</summary>
+    internal float Whiteness { get; set; }
+
     internal override void Draw(Canvas canvas)
     {
         if (Mesh == null)
@@ -22,8 +25,10 @@ public sealed class MeshRenderer : Renderer
         var isFaint = PictureAlpha < 1;
         if (isFaint)
             canvas.BeginFaint(Mesh, Transform.ToWorld, PictureAlpha);
-        canvas.AddMesh(Mesh, Texture ?? Material?.MainTexture
-            ?? Texture.White, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
+        var picture = Texture ?? Material?.MainTexture ?? Texture.White;
+        canvas.AddMesh(Mesh, picture, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
+        if (Whiteness > 0)
+            canvas.AddMesh(Mesh, picture, Blend, Transform.ToWorld, Color.White.WithAlpha(Whiteness * canvas.Alpha), flat: true);
         if (isFaint)
             canvas.EndFaint();
     }

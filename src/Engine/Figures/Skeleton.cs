@@ -10,6 +10,11 @@ namespace Engine.Figures;
 /// </summary>
 public class Skeleton : Component
 {
+    /// <summary>Seconds that a flash lasts, and the least time from one to the next.</summary>
+    private const float FlashTime = 0.07f, FlashPause = 0.35f;
+
+    private const float FlashWhiteness = 0.6f;
+
     private readonly List<AnimationTrack?> tracks = [];
     private readonly Mesh mesh = new();
     private SkeletonData? data;
@@ -18,6 +23,7 @@ public class Skeleton : Component
     private int[]? order;
     private float speed = 1;
     private float opacity = 1;
+    private float sinceFlash = FlashPause;
     private bool looksNew;
 
     /// <summary>
@@ -181,6 +187,16 @@ public class Skeleton : Component
         looksNew = true;
     }
 
+    /// <summary>Shows the figure in white for a moment, unless it has just done so: it must not flicker.</summary>
+    public void Flash()
+    {
+        if (sinceFlash < FlashPause)
+            return;
+
+        sinceFlash = 0;
+        Renderer?.Whiteness = FlashWhiteness;
+    }
+
     /// <summary>Resets the figure before it returns to the pool. Speed and clock stay, the next user sets them.</summary>
     public void ForgetUser()
     {
@@ -192,6 +208,8 @@ public class Skeleton : Component
             slot.Undress();
         Opacity = 1;
         FadesAsOne = false;
+        sinceFlash = FlashPause;
+        Renderer?.Whiteness = 0;
         ResetPose();
     }
 
@@ -202,7 +220,16 @@ public class Skeleton : Component
         Renderer.Texture = data?.Texture;
     }
 
-    protected override void OnFrame() => Advance(Clock.Delta() * speed);
+    protected override void OnFrame()
+    {
+        Advance(Clock.Delta() * speed);
+        if (sinceFlash >= FlashPause)
+            return;
+
+        sinceFlash += Clock.Delta();
+        if (sinceFlash >= FlashTime)
+            Renderer?.Whiteness = 0;
+    }
 
     protected override void OnLateFrame() => BuildMesh();
 

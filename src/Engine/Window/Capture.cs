@@ -116,7 +116,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             cost.Begin();
             GameLoop.Frame(Time.FixedStep);
             cost.End();
-            windows.Look();
+            if (windows.Look())
+                TakePicture("long-in-" + UIRoot.Instance.TopWindow!.GetType().Name);
             if (Time.FrameCount != FrameCost.Settled)
                 continue;
 

@@ -2,32 +2,39 @@ using Engine.UI;
 
 namespace Engine.Window;
 
-/// <summary>Measures the windows of a long capture: how many kinds were opened, and which one was on top for the longest time.</summary>
+/// <summary>Measures the windows of a long capture: how many kinds were opened, and which ones stayed on top for longest.</summary>
 internal sealed class WindowWatch
 {
-    private readonly HashSet<Type> kinds = [];
-    private UI.Window? top;
-    private long since, longest;
-    private string longestName = "none";
+    /// <summary>Seconds after which one asks whether the player can see how to leave the window.</summary>
+    private const float Long = 120;
 
-    /// <summary>Called once a frame.</summary>
-    public void Look()
+    private readonly HashSet<Type> kinds = [];
+    private readonly Dictionary<string, float> longest = [];
+    private UI.Window? top;
+    private long since;
+
+    /// <summary>Called once a frame. True in the one frame in which a window has stayed on top for two minutes.</summary>
+    public bool Look()
     {
         var now = UIRoot.Instance.TopWindow;
         if (now != top)
             (top, since) = (now, Time.FrameCount);
         if (now == null)
-            return;
+            return false;
 
         kinds.Add(now.GetType());
-        if (Time.FrameCount - since > longest)
-            (longest, longestName) = (Time.FrameCount - since, now.GetType().Name);
+        var name = now.GetType().Name;
+        var frames = Time.FrameCount - since;
+        longest[name] = Math.Max(longest.GetValueOrDefault(name), frames * Time.FixedStep);
+        return frames == (long)(Long / Time.FixedStep);
     }
 
     /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
     {
         output.WriteLine($"windows: {kinds.Count}");
-        output.WriteLine(FormattableString.Invariant($"longest-in-window-s: {longest * Time.FixedStep:0} ({longestName})"));
+        var ranking = longest.OrderByDescending(static it => it.Value).Take(3)
+            .Select(static it => FormattableString.Invariant($"{it.Value:0} ({it.Key})"));
+        output.WriteLine($"longest-in-window-s: {string.Join(", ", ranking)}");
     }
 }

@@ -50,6 +50,7 @@ public sealed class ServiceTests : GameTest
         EnterAs(SamplePlayer.Mid);
         List<bool> results = [];
         ShareUtil.ShareImage(Texture.White, results.Add);
+        Frames(2);
         File.Delete(Device.Clipboard);
         Directory.CreateDirectory(Device.Clipboard);
         ShareUtil.ShareImage(Texture.White, results.Add);

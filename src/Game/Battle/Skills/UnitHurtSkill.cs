@@ -47,6 +47,8 @@ public class UnitHurtSkill : UnitEffectSkill
     public override void startWithEffect()
     {
         base.startWithEffect();
+        if (unit.group == UnitGroup.Foe)
+            unit.sa?.state.Flash();
         hurtParameters.Release();
         hurtParameters = null!; // the spark is chosen
     }

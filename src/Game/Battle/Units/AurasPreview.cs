@@ -28,6 +28,8 @@ public sealed class AurasPreview : BattlePreview
         On("rage", "eft_skill_69");
         On("chains", "eft_skill_39", "hold");
         On("the charms are torn off", "eft_skill_81");
+        On("a stance", "eft_skill_101", "skill1-2");
+        On("a ritual", "eft_skill_89");
         On("luck", "eft_skill_102");
     }
 

@@ -29,10 +29,6 @@ public sealed class YWHDShareWindow(YWHDData data) : BattleWindow<YWHDShareMainN
     {
         base.OnInit();
         viewNode.card.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), data);
-        viewNode.okBtn.Clicked.Add(() => ShareScreenshotsTextHelper.Screenshots(viewNode.card, static picture =>
-        {
-            using (picture)
-                ShareUtil.ShareImage(picture, null);
-        }));
+        viewNode.okBtn.Clicked.Add(() => ShareScreenshotsTextHelper.Share(viewNode.card));
     }
 }

@@ -46,6 +46,11 @@ public sealed class AutoPlayer : Component
 
     private const double PlentyOfIron = 20_000;
 
+    /// <summary>With so much honour it looks at the merchant's wares first.</summary>
+    private const double PlentyOfHonor = 500;
+
+    private const string MerchantTab = "/tabList/3/";
+
     /// <summary>Windows in which it taps nothing, since it could leave its account or the battle, or put on one set after another.</summary>
     private static readonly HashSet<string> OnlyLooks =
         ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow", "SuitBonusWindow"];
@@ -224,9 +229,13 @@ public sealed class AutoPlayer : Component
         return OnField();
     }
 
-    private Touch? OnPage(int page, UIComponent view) => TryAll(view, VisitOf(page))
-        ?? (page == (int)EduTab.Store ? Next(Sight.Tabs(view), VisitOf(page), times: 1) : null) // the merchant may have new wares
-        ?? Explore(view, VisitOf(page));
+    private Touch? OnPage(int page, UIComponent view)
+    {
+        var merchant = page == (int)EduTab.Store && Main.mainData.totalHonor >= PlentyOfHonor
+            ? Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), VisitOf(page), times: 1)
+            : null;
+        return merchant ?? TryAll(view, VisitOf(page)) ?? Explore(view, VisitOf(page));
+    }
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 

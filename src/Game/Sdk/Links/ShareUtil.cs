@@ -5,22 +5,28 @@ public static class ShareUtil
 {
     private const string FileName = "sharedimg.png";
 
+    private static readonly Lock Writing = new();
+
     /// <param name="title">Ignored: the clipboard has no place for it.</param>
     public static void ShareText(string? title, string message, string url, Action<bool>? callback) =>
         Finish($"{message}\n{url}", LocalizedUtils.StringForKey("复制成功"), callback);
 
-    public static void ShareImage(Texture texture, Action<bool>? callback)
-    {
-        var path = Failures.Has("share") ? null : Save(texture.ToPng());
-        Finish(path, LocalizedUtils.Format("图片已保存，路径已复制：{0}", Markup.Escape(path ?? "")), callback);
-    }
+    /// <param name="texture">Is disposed afterwards. Packing it takes most of a second, so the game goes on meanwhile.</param>
+    public static void ShareImage(Texture texture, Action<bool>? callback) =>
+        MainThread.InBackground(() => Failures.Has("share") ? null : Save(texture)).WhenDone(path =>
+        {
+            texture.Dispose();
+            Finish(path, LocalizedUtils.Format("图片已保存，路径已复制：{0}", Markup.Escape(path ?? "")), callback);
+        });
 
-    private static string? Save(byte[] picture)
+    private static string? Save(Texture picture)
     {
         try
         {
             var path = Path.Join(PrivateFiles.Folder(Global.Instance.avatarImagePath), FileName);
-            PrivateFiles.Write(path, picture);
+            var file = picture.ToPng();
+            lock (Writing)
+                PrivateFiles.Write(path, file);
             return path;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -40,7 +46,7 @@ public static class ShareUtil
     }
 }
 
-/// <summary>Makes a picture of a component for sharing.</summary>
+/// <summary>Makes a picture of a component and shares it.</summary>
 public static class ShareScreenshotsTextHelper
 {
     /// <summary>The callback comes a frame later and owns the texture. It never comes if the component is disposed before.</summary>
@@ -49,4 +55,7 @@ public static class ShareScreenshotsTextHelper
         if (callback != null)
             UISnapshot.Take(component, picture => callback(picture.Texture!));
     }
+
+    public static void Share(UIComponent component, Action<bool>? callback = null) =>
+        Screenshots(component, picture => ShareUtil.ShareImage(picture, callback));
 }

@@ -85,6 +85,8 @@ public sealed class HudTests : GameTest
     [InlineData(1200, 1201, 15.1, 20.1, false, "得分：")]
     [InlineData(1500, 2500, 50, 85, true, "得分：")]
     [InlineData(1900, 1700, 90, 90, false, "新紀錄：")]
+    [InlineData(2200, 2800, 25, 85, true, "得分：")]
+    [InlineData(2900, 2800, 100, 100, false, "新紀錄：")]
     public void The_bar_of_a_duel_stays_behind_the_record(
         double score, double best, double bar, double flag, bool isFlagged, string caption)
     {

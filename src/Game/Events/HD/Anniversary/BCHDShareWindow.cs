@@ -9,10 +9,6 @@ public sealed class BCHDShareWindow : BattleWindow<BCHDShareMainNode, BCHDShareN
     {
         base.OnInit();
         viewNode.card.Show(new PlayerHistory(educationData, "#ffe100"));
-        viewNode.okBtn.Clicked.Add(() => ShareScreenshotsTextHelper.Screenshots(viewNode.card, static picture =>
-        {
-            using (picture)
-                ShareUtil.ShareImage(picture, null);
-        }));
+        viewNode.okBtn.Clicked.Add(() => ShareScreenshotsTextHelper.Share(viewNode.card));
     }
 }

@@ -25,11 +25,7 @@ public sealed class HDSfShareWindow(HDSfPhaseData phaseData, Action? callBack) :
     private void reloadBtn() =>
         viewNode.status.SelectedPage = phaseData.status == HDSfPhaseDataStatus.Claimed ? "claimed" : "unlocked";
 
-    private void Share() => ShareScreenshotsTextHelper.Screenshots(viewNode.contentNode, picture =>
-    {
-        using (picture)
-            ShareUtil.ShareImage(picture, _ => OnShared());
-    });
+    private void Share() => ShareScreenshotsTextHelper.Share(viewNode.contentNode, _ => OnShared());
 
     private void OnShared()
     {

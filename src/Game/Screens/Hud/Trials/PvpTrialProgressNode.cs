@@ -44,7 +44,8 @@ public partial class PvpTrialProgressNode
 
         updateTierCon(tier);
         var isRecord = maxScore <= score;
-        (Value, maxBar.Value) = ScoreMarks.Of(score, maxScore, tier.min, tier.max, hasFlag: !isRecord);
+        var end = tier.next == null ? maxScore : tier.max; // the highest tier has no end, so its bar ends at his best score
+        (Value, maxBar.Value) = ScoreMarks.Of(score, maxScore, tier.min, end, hasFlag: !isRecord);
         (maxBar.Visible, bestLabel.Visible) = (maxScore - score > 1, !isRecord);
         bestLabel.titleLabel.Text = LocalizedUtils.Format(Points, Math.Round(maxScore));
         bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;

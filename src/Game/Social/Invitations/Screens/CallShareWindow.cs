@@ -33,9 +33,5 @@ public sealed class CallShareWindow : BattleWindow<CallShareMainNode, CallShareN
         viewNode.okBtn.Clicked.Add(shareBtnEvent);
     }
 
-    private void shareBtnEvent() => ShareScreenshotsTextHelper.Screenshots(viewNode.card, static picture =>
-    {
-        using (picture)
-            ShareUtil.ShareImage(picture, null);
-    });
+    private void shareBtnEvent() => ShareScreenshotsTextHelper.Share(viewNode.card);
 }
