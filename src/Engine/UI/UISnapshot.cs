@@ -8,8 +8,9 @@ namespace Engine.UI;
 public static class UISnapshot
 {
     /// <summary>
-    /// Draws the component alone, at its own size on a transparent ground, and returns the picture one frame later; never if the component
-    /// is disposed before. It may be covered by others or be outside of the root. The caller owns the picture.
+    /// Draws the component alone, at its own size on a transparent ground, as it is one frame later; never if it is disposed before.
+    /// It may be covered by others or be outside of the root. The processor paints for half a second, so that happens in the background.
+    /// The caller owns the picture.
     /// </summary>
     public static void Take(UIComponent component, Action<Picture> done) => UITimers.NextFrame(new Order(component, done).Carry);
 
@@ -22,13 +23,28 @@ public static class UISnapshot
                 return;
 
             component.LayoutNow();
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-            surface.Canvas.Clear(SKColors.Transparent);
+            using var recorder = new SKPictureRecorder();
             var canvas = new UICanvas();
-            canvas.Begin(new Canvas(surface.Canvas));
+            canvas.Begin(new Canvas(recorder.BeginRecording(SKRect.Create(width, height))));
             component.Draw(canvas);
             canvas.End();
-            done(new Picture(new Texture(surface.Snapshot(), $"snapshot of {component.Name}")));
+            var (drawing, name) = (recorder.EndRecording(), $"snapshot of {component.Name}");
+            MainThread.InBackground(() => Paint(drawing, width, height)).WhenDone(image =>
+            {
+                if (image != null)
+                    done(new Picture(new Texture(image, name)));
+            });
+        }
+
+        private static SKImage Paint(SKPicture drawing, int width, int height)
+        {
+            using (drawing)
+            using (var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul)))
+            {
+                surface.Canvas.Clear(SKColors.Transparent);
+                surface.Canvas.DrawPicture(drawing);
+                return surface.Snapshot();
+            }
         }
     }
 }

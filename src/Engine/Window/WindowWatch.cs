@@ -8,7 +8,6 @@ internal sealed class WindowWatch
     /// <summary>Seconds after which one asks whether the player can see how to leave the window.</summary>
     private const float Long = 120;
 
-    private readonly HashSet<Type> kinds = [];
     private readonly Dictionary<string, float> longest = [];
     private UI.Window? top;
     private long since;
@@ -22,7 +21,6 @@ internal sealed class WindowWatch
         if (now == null)
             return false;
 
-        kinds.Add(now.GetType());
         var name = now.GetType().Name;
         var frames = Time.FrameCount - since;
         longest[name] = Math.Max(longest.GetValueOrDefault(name), frames * Time.FixedStep);
@@ -32,7 +30,7 @@ internal sealed class WindowWatch
     /// <summary>Writes rows `name: value`.</summary>
     public void Report(TextWriter output)
     {
-        output.WriteLine($"windows: {kinds.Count}");
+        output.WriteLine($"windows: {longest.Count}");
         var ranking = longest.OrderByDescending(static it => it.Value).Take(3)
             .Select(static it => FormattableString.Invariant($"{it.Value:0} ({it.Key})"));
         output.WriteLine($"longest-in-window-s: {string.Join(", ", ranking)}");

@@ -332,7 +332,7 @@ public class ScreenTests
         Picture? picture = null;
 
         UISnapshot.Take(card, taken => picture = taken);
-        stage.Frames();
+        stage.Frames(2);
 
         Assert.Equal(new Vector2(20, 10), picture!.Size);
         Assert.Equal(Color.Parse("#C8321F"), picture.Texture!.GetPixel(19, 9));

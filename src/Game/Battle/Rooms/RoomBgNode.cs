@@ -62,7 +62,10 @@ public class RoomBgNode : UnitNode
 
     private bool HasSkeletons => _bgConfig != null && !forceSprite && _bgConfig.type != ChapterBgType.Sprite;
 
-    private string PackageName => $"EducationBg{bgId}UI";
+    private string PackageName => PackageOf(_bgConfig!);
+
+    /// <summary>The package with the pictures of a place.</summary>
+    public static string PackageOf(ChapterBgConfig place) => $"EducationBg{place.id}UI";
 
     public void addBg()
     {

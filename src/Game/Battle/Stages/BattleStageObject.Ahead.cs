@@ -4,6 +4,14 @@ namespace Game.Battle;
 public partial class BattleStageObject
 {
     private readonly AssetsAhead ahead = new();
+    private readonly AssetsAhead floorsAhead = new();
+
+    /// <summary>
+    /// Decodes the places past which a breakthrough or a reset is about to take the hero: all at once they would stop the game for half
+    /// a second. They are kept until the next stage.
+    /// </summary>
+    public void ReadFloorsAhead(int lowest, int highest) =>
+        floorsAhead.Expect([], (chapterConfig?.getBgConfigs(lowest, highest + 1) ?? []).Select(RoomBgNode.PackageOf).Distinct());
 
     private void ReadAhead()
     {
@@ -15,6 +23,7 @@ public partial class BattleStageObject
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
         ahead.Expect(
             [.. foes.Select(static foe => foe.basic.property.Figure), .. places.Where(static place => place.sa.Length > 0).Select(static place => place.sa)],
-            places.Where(static place => place.type != ChapterBgType.Skeleton).Select(static place => $"EducationBg{place.id}UI").Distinct());
+            places.Where(static place => place.type != ChapterBgType.Skeleton).Select(RoomBgNode.PackageOf).Distinct());
+        floorsAhead.Clear();
     }
 }

@@ -46,6 +46,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
     {
         base.OnInit();
         aimStage = curStage = Battle.stageObj.currentStage;
+        Battle.stageObj.ReadFloorsAhead(curStage, educationData.GetBreakthroughAim(curStage));
         viewNode.topNode.maxLevelLabel.Text = $"{educationData.chapterData!.maxStage + 1}";
         ShowCounters(0);
         Battle.enterBreakthroughPrepare();

@@ -51,6 +51,8 @@ public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
         }
 
         Touchable = false;
+        var stages = educationNode.battleObject.stageObj;
+        stages.ReadFloorsAhead(educationData.getResetTargetStage(BestStage), stages.currentStage);
         viewNode.startAni.Play(() =>
         {
             // Only shown as spent for now. It is really spent when the reset ends, together with the reward.
