@@ -18,6 +18,8 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
     /// <summary>The slot of the weapon skill whose marks and rates its hits take over; 0 for none.</summary>
     public virtual int targetSkillOrder => 0;
 
+    private bool IsWeaponInHand => removeStatus == EquipmentAbilityRemoveStatus.None && hero.curWeaponData == equipmentIns.instance;
+
     private EquipmentSkill? TargetSkill => targetSkillOrder == 0
         ? null
         : hero.equipmentInsList.FirstOrDefault(worn => worn.instance == hero.curWeaponData)?.activeSkillList
@@ -104,7 +106,7 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
     /// </summary>
     protected void ShowLook(string? figure)
     {
-        if (figure == look || figure != null && removeStatus != EquipmentAbilityRemoveStatus.None)
+        if (figure == look || figure != null && !IsWeaponInHand)
             return;
 
         hero.targetSaName = look = figure;
