@@ -97,7 +97,14 @@ public class HeroNode : UnitContactNode
 
         if (hero.weaponSkinIns is { } weapon && getSpineConfig(weapon.config)?.Spine.GetValueOrDefault(HandSlots) is { } hand)
             weaponSlotName = hand.Slot.Values.FirstOrDefault(static name => name.Length > 0);
-        if (hero.disableSlot())
+        Dress(sa);
+    }
+
+    /// <summary>Puts on the figure what the hero wears.</summary>
+    /// <param name="figure">Has the key <see cref="saName"/>.</param>
+    public void Dress(SkeletonAnimation figure)
+    {
+        if (hero == null || hero.disableSlot())
             return;
 
         Wear(hero.skinIns);
@@ -105,6 +112,12 @@ public class HeroNode : UnitContactNode
         {
             if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
                 Wear(skin);
+        }
+
+        void Wear(SkinIns skin)
+        {
+            if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
+                SkeletonAnimation_Init.updateSkinSlots(figure, spine);
         }
     }
 
@@ -157,12 +170,6 @@ public class HeroNode : UnitContactNode
     public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
-
-    private void Wear(SkinIns skin)
-    {
-        if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
-            SkeletonAnimation_Init.updateSkinSlots(sa!, spine);
-    }
 
     private void OnSkinChanged(SkinIns skin) => reloadSa();
 

@@ -32,7 +32,6 @@ public abstract class HeroSceneState : HeroBaseState
     {
         base.Init(machine);
         validNextStates.Add(HeroHold);
-        Figure = AddFigure("hero1", battleScene.heroNode, SortingLayer.Unit);
     }
 
     public override void DidEnter(State? previous)
@@ -41,12 +40,7 @@ public abstract class HeroSceneState : HeroBaseState
         hero.visible = false;
         hero.increaseHidden();
         hero.increaseHideUI();
-        if (Figure != null)
-        {
-            Figure.visible = true;
-            Figure.scaleX = hero.scaleX;
-        }
-
+        ShowFigure();
         Follow();
         foreach (var group in StayBehind)
             unitMgr.deleteUnitsByDirty(group);
@@ -56,7 +50,7 @@ public abstract class HeroSceneState : HeroBaseState
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = 0;
-        Figure?.visible = false;
+        RemoveFigure();
         if (disposed)
             return;
 
@@ -68,8 +62,7 @@ public abstract class HeroSceneState : HeroBaseState
 
     public override void Dispose()
     {
-        Figure?.removeFromParent();
-        Figure = null;
+        RemoveFigure();
         base.Dispose();
     }
 
@@ -148,5 +141,24 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = false;
         camera.ForcePosition(cameraPos);
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
+    }
+
+    /// <summary>The figure wears what the hero wears now.</summary>
+    private void ShowFigure()
+    {
+        RemoveFigure();
+        Figure = AddFigure(hero.heroNode.saName ?? "hero1", battleScene.heroNode, SortingLayer.Unit);
+        if (Figure == null)
+            return;
+
+        hero.heroNode.Dress(Figure);
+        Figure.visible = true;
+        Figure.scaleX = hero.scaleX;
+    }
+
+    private void RemoveFigure()
+    {
+        Figure?.removeFromParent();
+        Figure = null;
     }
 }
