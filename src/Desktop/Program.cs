@@ -112,7 +112,7 @@ using var capture = new Capture(options.Capture, options.Width);
 visit?.PlayUntilArrived();
 var course = BattleRecord.Begin();
 if (options.Script == LaunchOptions.Live)
-    capture.Follow(LiveScript.Steps(ReadGameStep));
+    capture.Follow(LiveScript.Steps(ReadGameStep, course));
 else
     capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
