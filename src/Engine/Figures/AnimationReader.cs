@@ -141,7 +141,10 @@ internal sealed class AnimationReader(string name, SkeletonData figure, float pi
             default:
                 var wanted = kind switch
                 {
-                    KeyValue.Place => "x, y", KeyValue.Size => "size or x, y", KeyValue.Color => "colour", _ => "value",
+                    KeyValue.Place => "x, y",
+                    KeyValue.Size => "size or x, y",
+                    KeyValue.Color => "colour",
+                    _ => "value",
                 };
                 throw key.Mistake($"a key is [time, {wanted}, curve]");
         }
