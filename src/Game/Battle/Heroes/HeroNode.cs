@@ -97,27 +97,21 @@ public class HeroNode : UnitContactNode
 
         if (hero.weaponSkinIns is { } weapon && getSpineConfig(weapon.config)?.Spine.GetValueOrDefault(HandSlots) is { } hand)
             weaponSlotName = hand.Slot.Values.FirstOrDefault(static name => name.Length > 0);
-        Dress(sa);
+        if (!hero.disableSlot())
+            Wear(hero.skinIns, sa);
+        PutClothesOn(sa);
     }
 
-    /// <summary>Puts on the figure what the hero wears.</summary>
-    /// <param name="figure">Has the key <see cref="saName"/>.</param>
-    public void Dress(SkeletonAnimation figure)
+    /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
+    public void PutClothesOn(SkeletonAnimation figure)
     {
         if (hero == null || hero.disableSlot())
             return;
 
-        Wear(hero.skinIns);
         foreach (var skin in hero.skinInses)
         {
             if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
-                Wear(skin);
-        }
-
-        void Wear(SkinIns skin)
-        {
-            if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
-                SkeletonAnimation_Init.updateSkinSlots(figure, spine);
+                Wear(skin, figure);
         }
     }
 
@@ -170,6 +164,12 @@ public class HeroNode : UnitContactNode
     public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
+
+    private void Wear(SkinIns skin, SkeletonAnimation figure)
+    {
+        if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
+            SkeletonAnimation_Init.updateSkinSlots(figure, spine);
+    }
 
     private void OnSkinChanged(SkinIns skin) => reloadSa();
 
