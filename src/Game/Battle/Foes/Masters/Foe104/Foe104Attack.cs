@@ -20,8 +20,7 @@ public sealed class Foe104Attack : FoeBlinkAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     /// <summary>The porter vanishes first even when he has just got up, unlike other bosses.</summary>

@@ -20,8 +20,7 @@ public sealed class Foe25Attack1 : FoeAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
         enemy.checkResetDirection = false;
     }
 

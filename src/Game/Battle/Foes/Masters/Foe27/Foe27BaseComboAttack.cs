@@ -19,8 +19,7 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
 
     public override void prepare()
     {
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
         Perform(Opening());
     }
 

@@ -28,7 +28,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
 
     public override void runAtkAction()
     {
-        (_moveObject!.stopByTime, _moveObject.moveTime) = (true, config.moveTimes[_atkIndex]);
+        _moveObject!.StopAfter(config.moveTimes[_atkIndex]);
         if (_moveObject.moveTime > 0)
             atkMoveStart();
         else
