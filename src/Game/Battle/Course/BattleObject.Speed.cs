@@ -25,7 +25,12 @@ public sealed partial class BattleObject
     public float playSpeed
     {
         get => _playSpeed;
-        set => Time.Scale = _playSpeed = value;
+        set
+        {
+            _playSpeed = value;
+            if (!mainNode.paused) // otherwise the end of the pause brings it
+                Time.Scale = value;
+        }
     }
 
     public void pauseEngine()

@@ -95,14 +95,21 @@ public class HeroNode : FighterNode
 
         if (hero.weaponSkinIns is { } weapon && getSpineConfig(weapon.config)?.Spine.GetValueOrDefault(HandSlots) is { } hand)
             weaponSlotName = hand.Slot.Values.FirstOrDefault(static name => name.Length > 0);
-        if (hero.disableSlot())
+        if (!hero.disableSlot())
+            Wear(hero.skinIns, sa);
+        PutClothesOn(sa);
+    }
+
+    /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
+    public void PutClothesOn(SkeletonAnimation figure)
+    {
+        if (hero == null || hero.disableSlot())
             return;
 
-        Wear(hero.skinIns);
         foreach (var skin in hero.skinInses)
         {
             if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
-                Wear(skin);
+                Wear(skin, figure);
         }
     }
 
@@ -140,10 +147,10 @@ public class HeroNode : FighterNode
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
 
-    private void Wear(SkinIns skin)
+    private void Wear(SkinIns skin, SkeletonAnimation figure)
     {
         if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
-            SkeletonAnimation_Init.updateSkinSlots(sa!, spine);
+            SkeletonAnimation_Init.updateSkinSlots(figure, spine);
     }
 
     private void OnSkinChanged(SkinIns skin) => reloadSa();

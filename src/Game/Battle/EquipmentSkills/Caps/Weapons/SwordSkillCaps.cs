@@ -117,16 +117,18 @@ public class EquipmentCapBySwordESkill3Cap1() : WeaponSkillCap(Sword, 3)
         if (skill.skillOrder != Slot)
             return;
 
-        instanceData.attackRate += instanceData.config.attackRate * ExtraSigns(instanceData);
+        instanceData.attackRate += instanceData.config.attackRate * ExtraRate(skill, instanceData);
         triggerExtraEffectDisplay();
     }
 
-    protected virtual float ExtraSigns(BulletInstanceData burst) => cap.actualCount;
+    /// <returns>A multiple of the bullet's own rate.</returns>
+    protected virtual double ExtraRate(EquipmentSkill skill, BulletInstanceData burst) => cap.actualCount * skill.RateOfLevels;
 }
 
+/// <summary>Each sign in a burst adds a fixed share of the hero's attack.</summary>
 public sealed class EquipmentCapBySwordESkill3Cap4 : EquipmentCapBySwordESkill3Cap1
 {
-    protected override float ExtraSigns(BulletInstanceData burst) => burst.jqybSignCount * cap.config.arate;
+    protected override double ExtraRate(EquipmentSkill skill, BulletInstanceData burst) => burst.jqybSignCount * cap.config.arate;
 }
 
 /// <summary>A burst gives back a share of the signs that it consumed.</summary>
