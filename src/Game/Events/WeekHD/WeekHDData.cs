@@ -204,18 +204,6 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -237,7 +225,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         reloadUnlockRewards();
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (hdPoint, totalHdPoint, period) = (saved.intValue("c"), saved.intValue("tc"), saved.intValue("p"));
         cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);

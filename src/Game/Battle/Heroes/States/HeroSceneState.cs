@@ -32,6 +32,7 @@ public abstract class HeroSceneState : HeroBaseState
     {
         base.Init(machine);
         validNextStates.Add(HeroHold);
+        Figure = AddFigure("hero1", battleScene.heroNode, SortingLayer.Unit);
     }
 
     public override void DidEnter(State? previous)
@@ -40,7 +41,14 @@ public abstract class HeroSceneState : HeroBaseState
         hero.visible = false;
         hero.increaseHidden();
         hero.increaseHideUI();
-        ShowFigure();
+        if (Figure != null)
+        {
+            Figure.state.Undress();
+            hero.heroNode.PutClothesOn(Figure);
+            Figure.visible = true;
+            Figure.scaleX = hero.scaleX;
+        }
+
         Follow();
         foreach (var group in StayBehind)
             unitMgr.deleteUnitsByDirty(group);
@@ -50,7 +58,7 @@ public abstract class HeroSceneState : HeroBaseState
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = 0;
-        RemoveFigure();
+        Figure?.visible = false;
         if (disposed)
             return;
 
@@ -62,7 +70,8 @@ public abstract class HeroSceneState : HeroBaseState
 
     public override void Dispose()
     {
-        RemoveFigure();
+        Figure?.removeFromParent();
+        Figure = null;
         base.Dispose();
     }
 
@@ -141,24 +150,5 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = false;
         camera.ForcePosition(cameraPos);
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
-    }
-
-    /// <summary>The figure wears what the hero wears now.</summary>
-    private void ShowFigure()
-    {
-        RemoveFigure();
-        Figure = AddFigure(hero.heroNode.saName ?? "hero1", battleScene.heroNode, SortingLayer.Unit);
-        if (Figure == null)
-            return;
-
-        hero.heroNode.Dress(Figure);
-        Figure.visible = true;
-        Figure.scaleX = hero.scaleX;
-    }
-
-    private void RemoveFigure()
-    {
-        Figure?.removeFromParent();
-        Figure = null;
     }
 }

@@ -58,9 +58,9 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         if (config.signInDayByPeriod)
             timeObject.targetTime = 0;
         Run.Load(saved);

@@ -18,8 +18,7 @@ public class FoeDashDull : FoeRelativeDull
     {
         _dashMove = false;
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = MoveTime;
+        _moveObject!.StopAfter(MoveTime);
     }
 
     public override void WillExit(State? next, bool disposed)

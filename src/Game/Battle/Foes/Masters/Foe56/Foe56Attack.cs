@@ -20,8 +20,7 @@ public class Foe56Attack : FoeAttack
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void prepare()
