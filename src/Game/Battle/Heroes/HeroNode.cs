@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The hero's node with his figure, which shows everything that he wears. It is updated as soon as he changes his equipment.
 /// </summary>
-public class HeroNode : UnitContactNode
+public class HeroNode : FighterNode
 {
     private const string HandSlots = "hand";
 
@@ -11,8 +11,6 @@ public class HeroNode : UnitContactNode
     public event Action? changeSaEvent;
 
     public Hero? hero { get; private set; }
-
-    public SkeletonAnimation? sa { get; private set; }
 
     /// <summary>The figure's key.</summary>
     public string? saName { get; private set; }
@@ -141,22 +139,6 @@ public class HeroNode : UnitContactNode
 
     /// <summary>An area of this size around the hero's feet.</summary>
     public Rect getContactArea(Vector2 sz) => new(x - sz.X / 2, y - height / 2 - sz.Y / 2, sz.X, sz.Y);
-
-    public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
-
-    public Vector2 getShootPos(UIObject target) => sa.PointOf("shoot", target);
-
-    public Vector2 getShoot1Pos(INode targetNode) => sa.PointOf("shoot1", targetNode);
-
-    public Vector2 getShoot1Pos(UIObject target) => sa.PointOf("shoot1", target);
-
-    public Vector2 getHurtPos(INode targetNode) => sa.PointOf("hurt", targetNode);
-
-    public Vector2 getHurtPos(UIObject target) => sa.PointOf("hurt", target);
-
-    public Vector2 getHeadPos(INode targetNode) => sa.PointOf("top", targetNode);
-
-    public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
 
     /// <summary>The top of the hero's head in his current pose, in the screen element's space; null without a figure.</summary>
     public Vector2? CrownPos(UIObject target) => sa?.getBonePosition(target, "crown");

@@ -80,8 +80,7 @@ public sealed class FriendTaskData : StatusData<FriendTaskConfig>
     /// <summary>Returns true once a day.</summary>
     private bool checkTime()
     {
-        var today = DataTimeConvert.toLocalDateTime(NTPManager.Instance.doubleTime).Date;
-        var isNewDay = lastLoginTime <= 0 || DataTimeConvert.toLocalDateTime(lastLoginTime) < today;
+        var isNewDay = NTPManager.CheckFirstLoginByLastTime((int)lastLoginTime, NTPManager.Instance.time);
         if (isNewDay)
             lastLoginTime = NTPManager.Instance.doubleTime;
         return isNewDay;

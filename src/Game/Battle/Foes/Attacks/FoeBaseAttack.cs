@@ -217,6 +217,16 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         return bullet;
     }
 
+    /// <summary>Strikes the target if this blow reaches it.</summary>
+    protected bool StrikeIf(Func<HealthUnit, bool> isReached)
+    {
+        if (attackTarget is not { } target || !isReached(target))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
     public virtual void hurtAttackTarget(HealthUnit unit)
     {
         hurtTargetUnit(unit);

@@ -217,7 +217,7 @@ public class ChainedTask : StatusData<HDTaskConfig>
     private bool checkTime()
     {
         var now = NTPManager.Instance.doubleTime;
-        if (lastLoginTime != 0 && DataTimeConvert.toLocalDateTime(lastLoginTime) >= DataTimeConvert.toLocalDateTime(now).Date)
+        if (!NTPManager.CheckFirstLoginByLastTime((int)lastLoginTime, (int)now))
             return false;
 
         lastLoginTime = now;

@@ -69,14 +69,8 @@ public sealed class Foe25Attack1 : FoeAttack
         triggerAtk();
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.Dashes.ranges[Strike], config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, config.Dashes.ranges[Strike], config.rangeType));
 
     private void triggerAtk()
     {

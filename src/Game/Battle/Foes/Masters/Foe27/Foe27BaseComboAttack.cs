@@ -71,14 +71,8 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
             createBullet();
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, _range, config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, _range, config.rangeType));
 
     /// <summary>Plays the animation whose events move the foe to its place.</summary>
     /// <returns>Seconds that it takes.</returns>
