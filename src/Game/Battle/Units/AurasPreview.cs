@@ -34,6 +34,9 @@ public sealed class AurasPreview : BattlePreview
         On("a stance", "eft_skill_101", "skill1-2");
         On("a ritual", "eft_skill_89");
         On("luck", "eft_skill_102");
+        On("a shell of day and night", "eft_skill_143", "upskill2");
+        On("a ring of chalk", "eft_skill_111", "skill1down", layer: SortingLayer.GroundEffect);
+        On("yin and yang", "eft_skill_98", speed: 0.4f, layer: SortingLayer.GroundEffect);
         On("marks are told to explode", "eft_skill_9", speed: 0.14f);
         On("marks explode", "eft_impact_3", "impact1", 0.42f, overHead: true);
         On("each of them", "eft_impact_3", "impact2", 0.08f, overHead: true);
@@ -44,6 +47,7 @@ public sealed class AurasPreview : BattlePreview
         Beside("costumes and weapons hit", 3.2f, "impact1", "eft_impact_8", "eft_impact_9", "eft_impact_10", "eft_impact_11", "eft_impact_7");
         Beside("charms and moons hit", 3.2f, "impact1", "eft_impact_15", "eft_impact_16", "eft_impact_17", "eft_impact_18", "eft_skill_21");
         Beside("foes hit", 3.2f, "impact1", "eft_impact_4", "eft_impact_14", "eft_impact_1", "eft_impact_2");
+        Beside("a parcel, palms and a wet blade", 1, "skill1", "eft_skill_47", "eft_skill_7", "eft_skill_13");
         Beside("the ground breaks", 0, "skill2", "eft_impact_12", "eft_skill_46", "eft_skill_27", "eft_skill_76");
         Beside("under fists", 0, "skill2", "eft_skill_3", "eft_skill_15");
         Beside("ahead of who stamps", 0, "skill2", "eft_skill_2");
