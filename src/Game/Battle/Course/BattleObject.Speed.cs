@@ -25,12 +25,7 @@ public sealed partial class BattleObject
     public float playSpeed
     {
         get => _playSpeed;
-        set
-        {
-            _playSpeed = value;
-            if (!mainNode.paused) // otherwise the end of the pause brings it
-                Time.Scale = value;
-        }
+        set => Time.Scale = _playSpeed = value;
     }
 
     public void pauseEngine()

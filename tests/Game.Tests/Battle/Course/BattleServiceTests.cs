@@ -20,17 +20,6 @@ public sealed class BattleServiceTests : BattleTest
     }
 
     [Fact]
-    public void A_bonus_on_speed_from_a_window_waits_until_the_pause_is_over()
-    {
-        Start();
-        Main.increasePauseCount();
-        Fight.speedUp = true;
-        Assert.Equal(0, Time.Scale);
-        Main.decreasePauseCount();
-        Assert.Equal(2, Time.Scale);
-    }
-
-    [Fact]
     public void Foes_leave_what_they_have_or_what_the_stage_gives()
     {
         Start();

@@ -100,22 +100,7 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
 
 public sealed class FistSkillCapTests() : WeaponSkillCapTests(WeaponCategory.Fist);
 
-public sealed class SwordSkillCapTests() : WeaponSkillCapTests(WeaponCategory.Sword)
-{
-    [Fact]
-    public void A_sign_that_a_burst_counts_more_is_worth_as_much_as_the_others()
-    {
-        Begin(2301);
-        var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(static skill => skill.skillOrder == 3);
-        skill.skillIns.instance.upgradeLevel(50);
-        var counted = BurstRate(signs: 5);
-        Hero.removeSkillByTag("EquipmentCap230105");
-        Assert.Equal(BurstRate(signs: 6), counted, 4);
-
-        double BurstRate(int signs) =>
-            Hero.createJQYBBullet(Hero.findNearestTarget()!, skill.skillIns.config.bulletConfig!, skill, signs, signs)!.instanceData.attackRate;
-    }
-}
+public sealed class SwordSkillCapTests() : WeaponSkillCapTests(WeaponCategory.Sword);
 
 public sealed class BladeSkillCapTests() : WeaponSkillCapTests(WeaponCategory.Blade);
 

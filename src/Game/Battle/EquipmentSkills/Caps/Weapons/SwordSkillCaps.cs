@@ -117,18 +117,16 @@ public class EquipmentCapBySwordESkill3Cap1() : WeaponSkillCap(Sword, 3)
         if (skill.skillOrder != Slot)
             return;
 
-        instanceData.attackRate += instanceData.config.attackRate * ExtraRate(skill, instanceData);
+        instanceData.attackRate += instanceData.config.attackRate * ExtraSigns(instanceData);
         triggerExtraEffectDisplay();
     }
 
-    /// <returns>A multiple of the bullet's own rate.</returns>
-    protected virtual double ExtraRate(EquipmentSkill skill, BulletInstanceData burst) => cap.actualCount * skill.RateOfLevels;
+    protected virtual float ExtraSigns(BulletInstanceData burst) => cap.actualCount;
 }
 
-/// <summary>Each sign in a burst adds a fixed share of the hero's attack.</summary>
 public sealed class EquipmentCapBySwordESkill3Cap4 : EquipmentCapBySwordESkill3Cap1
 {
-    protected override double ExtraRate(EquipmentSkill skill, BulletInstanceData burst) => burst.jqybSignCount * cap.config.arate;
+    protected override float ExtraSigns(BulletInstanceData burst) => burst.jqybSignCount * cap.config.arate;
 }
 
 /// <summary>A burst gives back a share of the signs that it consumed.</summary>
