@@ -15,7 +15,7 @@ public class SimpleConfigRoot<T> : NSConfigObject where T : NSConfigObject, new(
     {
         base.initializeByParameters(parameters);
         configs = parameters.objectDictValueByDict<T>(key);
-        configList = [.. configs.Values.OrderBy(static config => config.id)];
+        configList = configs.ById();
     }
 
     public virtual T? getConfig(int id) => configs.GetValueOrDefault(id);

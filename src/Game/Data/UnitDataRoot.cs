@@ -48,7 +48,7 @@ public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSi
     protected override void updateValue()
     {
         base.updateValue();
-        dataList = [.. datas.Values.OrderBy(static child => child.id)];
+        dataList = datas.ById();
     }
 
     private void LoadEntries(Dictionary<string, object?>? parameters)

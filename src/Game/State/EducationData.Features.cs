@@ -116,7 +116,7 @@ partial class EducationData
 
     private void UpdateFeatures(float dt)
     {
-        updateIAP(dt);
+        updateIAP();
         updatePack();
         updateTask();
         updateZXSC();

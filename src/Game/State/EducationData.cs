@@ -48,7 +48,7 @@ public partial class EducationData
     /// <summary>Saves the changes of this frame.</summary>
     public void lateUpdate(float dt)
     {
-        lateUpdateRecordCacheData(dt);
+        lateUpdateRecordCacheData();
         lateUpdateCacheData();
     }
 

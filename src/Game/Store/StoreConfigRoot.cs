@@ -37,9 +37,9 @@ public sealed class StoreConfigRoot : SimpleConfigRoot<StoreItemConfig>
         guarantee = parameters.objectDictValueByDict<StoreGuaranteeConfig>("guarantee");
         gemGiftStageReward = parameters.objectDictValueByDict<StoreGemGiftStageRewardConfig>("gemGiftStageReward");
         modules = parameters.objectDictValueByDict<StoreModuleConfig>("module");
-        moduleList = [.. modules.Values.OrderBy(static module => module.id)];
+        moduleList = modules.ById();
         tabs = parameters.objectDictValueByDict<StoreTabConfig>("tab");
-        tabList = [.. tabs.Values.OrderBy(static tab => tab.id)];
+        tabList = tabs.ById();
         firstPayReward = parameters.objectValueByDict<SimpleRewardListConfig>("firstPayReward");
         firstPayGuide = parameters.objectValueByDict<StoreFirstPayGuideConfig>("firstPayGuide");
 

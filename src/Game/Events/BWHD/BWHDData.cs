@@ -48,7 +48,7 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList = rewards.ById();
         rewardList.ForEach(reward => reward.BelongTo(this, redPointKey));
     }
 }

@@ -62,7 +62,7 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList = rewards.ById();
         remainRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Prepare);
         curRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Stay);
         if (curRewardList.Count == 0)

@@ -109,7 +109,7 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
+        stageList = stages.ById();
     }
 
     private CircleHDTemplateData MapAt(int number) => templates[Math.Clamp(number, 0, templates.Count - 1)];

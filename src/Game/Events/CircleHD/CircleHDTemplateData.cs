@@ -53,7 +53,7 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList = rewards.ById();
         reloadRewardMap();
     }
 

@@ -107,8 +107,8 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
 
     protected override void updateValue()
     {
-        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
-        rewardList = [.. rewards.Values.OrderBy(static lot => lot.id)];
+        stageList = stages.ById();
+        rewardList = rewards.ById();
         remainDayIsEnough = true;
         openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
         Global.Instance.addUpdateTime(this, KFQDDataHandler.Instance);

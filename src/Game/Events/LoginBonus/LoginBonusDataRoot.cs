@@ -120,7 +120,7 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
         hasAdvanced = saved.stringListValue("unlockedRewardTypes")?.Contains(LoginBonusConfigRoot.AdvancedRewardType) == true;
         activeDayDatas.Clear();
         loadUserDataByDict<LoginBonusDayConfig, LoginBonusDayData>(saved, "data", activeDayDatas, activeConfig?.DayConfigs);
-        days = [.. activeDayDatas.Values.OrderBy(static day => day.id)];
+        days = activeDayDatas.ById();
         foreach (var day in days)
             day.claimRewardStateChangeEvent += () => anyRewardStateChangeEvent?.Invoke();
         setLoginDay(saved.intValue("loginDays"));

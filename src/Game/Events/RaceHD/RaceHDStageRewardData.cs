@@ -59,7 +59,7 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
     protected override void updateValue()
     {
         openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
-        rewardList = [.. reward.Values.OrderBy(static one => one.id)];
+        rewardList = reward.ById();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

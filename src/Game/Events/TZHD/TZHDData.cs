@@ -66,7 +66,7 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList = rewards.ById();
     }
 }
 

@@ -34,9 +34,9 @@ public sealed class TreeHDConfig : PointEventConfig
         stages = parameters.objectDictValueByDict<TreeHDStageConfig>("stage");
         refresh = parameters.objectValue<TreeHDRefreshConfig>("refresh");
         fill = parameters.objectDictValueByDict<TreeHDFillConfig>("fill");
-        rewardList = [.. rewards.Values.OrderBy(static one => one.id)];
-        slotList = [.. slots.Values.OrderBy(static one => one.id)];
-        stageList = [.. stages.Values.OrderBy(static one => one.id)];
+        rewardList = rewards.ById();
+        slotList = slots.ById();
+        stageList = stages.ById();
     }
 }
 

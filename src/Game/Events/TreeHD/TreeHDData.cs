@@ -140,9 +140,9 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static one => one.id)];
-        slotList = [.. slots.Values.OrderBy(static one => one.id)];
-        stageList = [.. stages.Values.OrderBy(static one => one.id)];
+        rewardList = rewards.ById();
+        slotList = slots.ById();
+        stageList = stages.ById();
         slotList.ForEach(slot => slot.reload(this));
     }
 

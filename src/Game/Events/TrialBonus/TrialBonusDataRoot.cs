@@ -77,7 +77,7 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
         rewardGroupDatas.Clear();
         var byCount = config.RewardConfigGroups.Values.ToDictionary(static group => group.TrialTicketCount);
         loadUserDataByDict(parameters, "rewardGroupDatas", rewardGroupDatas, byCount);
-        Rows = [.. rewardGroupDatas.Values.OrderBy(static group => group.id)];
+        Rows = rewardGroupDatas.ById();
         foreach (var group in rewardGroupDatas.Values)
             group.rewardStateUpdateEvent += _ => Tell();
     }

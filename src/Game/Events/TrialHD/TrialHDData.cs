@@ -45,7 +45,7 @@ public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
     protected override void updateValue()
     {
         base.updateValue();
-        Goods = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        Goods = rewards.ById();
         foreach (var good in Goods)
             good.BelongTo(this, redPointKey);
         Global.Instance.addUpdateTime(this, TrialHDDataHandler.Instance);

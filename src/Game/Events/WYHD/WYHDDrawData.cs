@@ -77,8 +77,8 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
     protected override void updateValue()
     {
         base.updateValue();
-        slotList = [.. slots.Values.OrderBy(static slot => slot.id)];
-        stackList = [.. stacks.Values.OrderBy(static stack => stack.id)];
+        slotList = slots.ById();
+        stackList = stacks.ById();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

@@ -69,8 +69,8 @@ public sealed class XTJTrialTaskData : TicketTaskData
     protected override void updateValue()
     {
         base.updateValue();
-        qualificationTaskList = [.. qualificationTasks.Values.OrderBy(static task => task.id)];
-        dailyTaskList = [.. dailyTasks.Values.OrderBy(static task => task.id)];
+        qualificationTaskList = qualificationTasks.ById();
+        dailyTaskList = dailyTasks.ById();
         all = [.. qualificationTaskList, .. dailyTaskList];
         refreshTaskUnlockState();
     }

@@ -59,7 +59,7 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
         dots = parameters.objectDictValueByDict<DotConfig>("dot");
         dotUpgrades = parameters.objectDictValueByDict<DotUpgradeConfig>("dotUpgrade");
         merges = parameters.objectDictValueByDict<EquipMergeConfig>("merge");
-        mergeList = [.. merges.Values.OrderBy(static recipe => recipe.id)];
+        mergeList = merges.ById();
         ReadSmithing(parameters);
         Link();
     }

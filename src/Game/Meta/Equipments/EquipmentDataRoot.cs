@@ -122,7 +122,7 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
         base.updateValue();
         TieDataList = Configured(JTXTData, CPJTXTData, WQJTXTData, CPWQJTXTData, PSJTXTData, CPPSJTXTData);
         BLGDataList = Configured(BLGQ1Data, BLGQ2Data, BLGQ3Data, BLGQ4Data, BLGQ5Data);
-        mergeList = [.. merges.Values.OrderBy(static recipe => recipe.id)];
+        mergeList = merges.ById();
 
         static EquipmentData[] Configured(params EquipmentData?[] materials) => [.. materials.OfType<EquipmentData>()];
     }

@@ -12,7 +12,7 @@ public sealed class MindConfigRoot : SimpleConfigRoot<MindConfig>
     {
         base.initializeByParameters(parameters);
         pools = parameters.objectDictValueByDict<MindPoolConfig>("pool");
-        poolList = [.. pools.Values.OrderBy(static pool => pool.id)];
+        poolList = pools.ById();
     }
 }
 

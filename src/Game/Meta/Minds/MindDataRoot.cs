@@ -61,7 +61,7 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
     protected override void updateValue()
     {
         base.updateValue();
-        poolList = [.. pools.Values.OrderBy(static pool => pool.id)];
+        poolList = pools.ById();
         foreach (var pool in poolList)
         {
             foreach (var mindId in pool.config.list)

@@ -140,8 +140,8 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
     protected override void updateValue()
     {
         base.updateValue();
-        avatarList = [.. avatars.Values.OrderBy(static avatar => avatar.id)];
-        titleList = [.. titles.Values.OrderBy(static title => title.id)];
+        avatarList = avatars.ById();
+        titleList = titles.ById();
         if (curAvatar is not { unlocked: true })
             avatarId = DefaultAvatarId;
     }

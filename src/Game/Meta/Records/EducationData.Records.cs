@@ -54,7 +54,7 @@ public partial class EducationData
 
     private void stopRecord() => _saveRecordCacheCount = 0;
 
-    private void lateUpdateRecordCacheData(float dt)
+    private void lateUpdateRecordCacheData()
     {
         if (_needStopSaveCache || _saveRecordCacheCount == 0)
             return;

@@ -17,7 +17,7 @@ public sealed class StickerConfigRoot : SimpleConfigRoot<StickerConfig>
     {
         base.initializeByParameters(parameters);
         prefers = parameters.objectDictValueByDict<StickerPreferConfig>("prefer");
-        preferList = [.. prefers.Values.OrderBy(static colour => colour.id)];
+        preferList = prefers.ById();
         stickerSets = parameters.objectDictValueByDict<StickerSetConfig>("stickerSet");
         stickerAlbums = parameters.objectDictValueByDict<StickerAlbumConfig>("stickerAlbum");
         cycle = parameters.objectValueByDict<StickerCycleConfig>("cycle");

@@ -103,7 +103,7 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
         cycle.reloadByData(parameters.dictionaryValue("cycle") ?? [], config.cycle);
         loadUserDataByDict(parameters, "stickerSet", stickerSets, config.stickerSets);
         loadUserDataByDict(parameters, "stickerAlbum", stickerAlbums, config.stickerAlbums);
-        foreach (var sticker in datas.Values.OrderBy(static sticker => sticker.id))
+        foreach (var sticker in datas.ById())
         {
             sticker.parent = stickerSets.GetValueOrDefault(sticker.config.set);
             sticker.parent?.stickerDataList.Add(sticker);

@@ -10,7 +10,7 @@ public sealed class FriendConfig : NSConfigObject
     {
         base.initializeByParameters(parameters);
         tasks = parameters.objectDictValueByDict<FriendTaskConfig>("task");
-        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
+        taskList = tasks.ById();
     }
 }
 

@@ -56,7 +56,7 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
     protected override void updateValue()
     {
         base.updateValue();
-        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
+        taskList = tasks.ById();
         Global.Instance.addUpdateTime(this, FriendDataHandler.Instance);
     }
 

@@ -112,8 +112,8 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
     protected override void updateValue()
     {
         base.updateValue();
-        setUserList = [.. setUserDatas.Values.OrderBy(static slot => slot.id)];
-        getUserList = [.. getUserDatas.Values.OrderBy(static slot => slot.id)];
+        setUserList = setUserDatas.ById();
+        getUserList = getUserDatas.ById();
     }
 
     /// <summary>A known player keeps his slot, and a new one gets the first free slot. Surplus players are ignored.</summary>

@@ -15,7 +15,7 @@ public sealed class MailConfigRoot : SimpleConfigRoot<MailConfig>
     {
         base.initializeByParameters(parameters);
         tabConfigs = parameters.objectDictValueByDict<MailTabConfig>("tab");
-        tabConfigList = [.. tabConfigs.Values.OrderBy(static tab => tab.id)];
+        tabConfigList = tabConfigs.ById();
         welcome = parameters.objectValueByDict<WelcomeMailConfig>("welcome");
     }
 }

@@ -56,7 +56,7 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
     protected override void updateValue()
     {
         base.updateValue();
-        tabDataList = [.. tabDatas.Values.OrderBy(static tab => tab.id)];
+        tabDataList = tabDatas.ById();
         Global.Instance.addUpdateTime(this, MailDataHandler.Instance);
     }
 }

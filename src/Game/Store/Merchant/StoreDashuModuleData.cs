@@ -170,7 +170,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
 
     protected override void updateValue()
     {
-        slotList = [.. slots.Values.OrderBy(static slot => slot.id)];
+        slotList = slots.ById();
         slotList.ForEach(slot => slot.unlockEvent += OnSlotUnlock);
         if (itemList.Count == 0)
             invokeNeedRefreshItemEvent();

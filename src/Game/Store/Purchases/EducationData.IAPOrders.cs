@@ -56,7 +56,7 @@ partial class EducationData
 
     private void stopIAP() => stopTransaction();
 
-    private void updateIAP(float dt)
+    private void updateIAP()
     {
         var seconds = Time.UnscaledDelta;
         if (iapInst != null)

@@ -109,7 +109,7 @@ public class HeroData : UnitSimpleData<HeroConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        suitList = [.. suits.Values.OrderBy(static suit => suit.id)];
+        suitList = [.. suits.ById()];
         for (var i = 0; i < suitList.Length; i++)
         {
             suitList[i].next = suitList[(i + 1) % suitList.Length];

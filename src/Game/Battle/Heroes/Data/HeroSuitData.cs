@@ -100,7 +100,7 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        suitSettingList = [.. suitSettings.Values.OrderBy(static setting => setting.id)];
+        suitSettingList = suitSettings.ById();
         OnWornChanged();
     }
 

@@ -27,7 +27,7 @@ partial class HDContentConfig
 {
     public Dictionary<int, HDStageConfig> stages { get; internal set; } = [];
 
-    public List<HDStageConfig> stageList => [.. stages.Values.OrderBy(static stage => stage.id)];
+    public List<HDStageConfig> stageList => stages.ById();
 }
 
 partial class HDContentData

@@ -91,7 +91,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         base.updateValue();
         openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
         unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
-        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
+        taskList = tasks.ById();
         taskList.ForEach(task => task.Owner = this);
     }
 

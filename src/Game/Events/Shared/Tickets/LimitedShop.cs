@@ -44,7 +44,7 @@ public abstract class LimitedShop<TTable, C>(ShopKeys keys) : UnitSimpleData<TTa
     protected override void updateValue()
     {
         base.updateValue();
-        cellList = [.. cells.Values.OrderBy(static cell => cell.id)];
+        cellList = cells.ById();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

@@ -65,8 +65,8 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
-        stageList = [.. stage.Values.OrderBy(static one => one.id)];
+        taskList = tasks.ById();
+        stageList = stage.ById();
     }
 }
 

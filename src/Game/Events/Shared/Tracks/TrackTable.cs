@@ -31,7 +31,7 @@ public class TrackTable<TConfig, TRow> : UnitSimpleData<TConfig> where TConfig :
     {
         rewards.Clear();
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
-        rewardList = [.. rewards.Values.OrderBy(static row => row.id)];
+        rewardList = rewards.ById();
         foreach (var row in rewardList)
         {
             row.unlockAction += Tell;

@@ -90,7 +90,7 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
     {
         rewards.Clear();
         loadUserDataByDict(parameters, "reward", rewards, config.rewards);
-        rewardList = [.. rewards.Values.OrderBy(static day => day.id)];
+        rewardList = rewards.ById();
     }
 }
 

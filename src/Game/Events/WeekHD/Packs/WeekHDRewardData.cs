@@ -79,8 +79,8 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        itemList = [.. items.Values.OrderBy(static item => item.id)];
-        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
+        itemList = items.ById();
+        stageList = stages.ById();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

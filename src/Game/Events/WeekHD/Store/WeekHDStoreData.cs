@@ -54,9 +54,9 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList = rewards.ById();
         rewardList.ForEach(reward => reward.parent = this);
-        itemList = [.. items.Values.OrderBy(static item => item.id)];
+        itemList = items.ById();
         itemList.ForEach(item => item.reload(this));
     }
 

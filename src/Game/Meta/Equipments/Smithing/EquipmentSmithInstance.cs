@@ -145,7 +145,7 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
     protected override void updateValue()
     {
         base.updateValue();
-        levelList = [.. levels.Values.OrderBy(static place => place.id)];
+        levelList = levels.ById();
         updateAbilityLevel();
         levelList.ForEach(static place => place.updateValyeByFix());
     }

@@ -80,7 +80,7 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
 
     protected override void updateValue()
     {
-        partList = [.. part.Values.OrderBy(static one => one.id)];
+        partList = part.ById();
         stageList = [.. stage.Values.OrderBy(static one => one.config.level)];
     }
 

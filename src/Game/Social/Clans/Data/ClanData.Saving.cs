@@ -63,8 +63,8 @@ partial class ClanData
     protected override void updateValue()
     {
         exp = 0;
-        perTaskList = [.. perTasks.Values.OrderBy(static task => task.id)];
-        memTaskList = [.. memTasks.Values.OrderBy(static task => task.id)];
+        perTaskList = perTasks.ById();
+        memTaskList = memTasks.ById();
         if (hasClan)
             perTaskList.ForEach(static task => task.joinClan());
         Global.Instance.addUpdateTime(this, ClanDataHandler.Instance);

@@ -10,7 +10,7 @@ public partial class ClanStoreModuleNode
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format("{0}后刷新",
             DateTimeFormatter.Default1Unit.GetFormatString(Math.Max(0,
                 module.timeObject.targetTime - NTPManager.Instance.time))));
-        itemList.Fill(module.storeItems.Values.OrderBy(static item => item.id),
+        itemList.Fill(module.storeItems.ById(),
             static (ClanStoreItemNode cell, ClanStoreItemData item) => cell.reload(item));
         itemList.ResizeToFit();
     }

@@ -17,7 +17,7 @@ public sealed class ClanStoreWindow(ClanData clanData) : BattleWindow<ClanStoreM
     private void reloadView()
     {
         viewNode.countLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.ClanPoint));
-        viewNode.moduleList.Fill(clanData.store.storeModules.Values.OrderBy(static shelf => shelf.id),
+        viewNode.moduleList.Fill(clanData.store.storeModules.ById(),
             (ClanStoreModuleNode row, ClanStoreModuleData shelf) => row.reload(shelf, educationData));
     }
 }

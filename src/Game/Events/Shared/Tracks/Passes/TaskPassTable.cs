@@ -30,6 +30,6 @@ public abstract class TaskPassTable<TConfig, TRow, TTask> : TrackTable<TConfig, 
         base.Load(saved);
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
-        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
+        taskList = tasks.ById();
     }
 }

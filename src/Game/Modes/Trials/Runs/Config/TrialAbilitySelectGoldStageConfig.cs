@@ -19,7 +19,7 @@ public sealed class TrialAbilitySelectGoldStageConfig : NSConfigObject
     {
         pos = parameters.intListValue("pos");
         fail = parameters.objectDictValueByDict<TrialAbilitySelectGoldStageFailConfig>("fail");
-        failList = [.. fail.Values.OrderBy(static tier => tier.id)];
+        failList = fail.ById();
         stage = parameters.objectListValue<TrialAbilitySelectStageConfig>("stage");
     }
 }
