@@ -254,9 +254,16 @@ public sealed class AutoPlayer : Component
     }
 
     /// <summary>The trials that pay what the hero grows by come before the marks of all others.</summary>
-    private Touch? AtTrials(UIComponent view, Visit visit) => !HasTimeForTrials ? null
-        : Next(Sight.Named(view, "normalTabBtn"), visit, times: 1)
-        ?? Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(Weariness), visit, times: 1);
+    private Touch? AtTrials(UIComponent view, Visit visit)
+    {
+        if (!HasTimeForTrials)
+            return null;
+        if (Next(Sight.Named(view, "normalTabBtn"), visit, times: 1) is { } normal)
+            return normal;
+        if (Main.uiNode.trialNode.list1 is { Visible: true, Scroll.PosY: > 1 } list && visit is { Scrolls: 0 } && visit.Rises++ < 5)
+            return Drag(list, -0.35f);
+        return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(Weariness), visit, times: 1);
+    }
 
     private Touch? AtMerchant(UIComponent view, Visit visit) =>
         Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), visit, times: 1)
@@ -375,13 +382,20 @@ public sealed class AutoPlayer : Component
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
             visit.Scrolls++;
-            var middle = list.ToScreen(list.Size / 2);
-            var reach = new Vector2(0, list.Height * 0.35f);
-            return new Touch(middle + reach, middle - reach);
+            return Drag(list, 0.35f);
         }
 
         visit.Scrolls = 0;
         return Next(marked, visit, times: Patience, areMarked: true);
+    }
+
+    /// <summary>Scrolls a list down, or up if the distance is negative.</summary>
+    /// <param name="way">Half of the distance, as a fraction of the list's height.</param>
+    private static Touch Drag(UIComponent list, float way)
+    {
+        var middle = list.ToScreen(list.Size / 2);
+        var reach = new Vector2(0, list.Height * way);
+        return new Touch(middle + reach, middle - reach);
     }
 
     private Touch? Explore(UIComponent view, Visit visit)
@@ -470,6 +484,8 @@ public sealed class AutoPlayer : Component
         public Dictionary<string, int> Tries { get; } = [];
 
         public int Scrolls { get; set; }
+
+        public int Rises { get; set; }
 
         public int Finds { get; set; }
     }
