@@ -1,55 +1,85 @@
+using System.Runtime;
 using Engine;
+using Engine.Assets;
+using Engine.Drawing;
 using Engine.UI;
+using Engine.UI.Previews;
+using Engine.Window;
 using Game.Samples;
 using Game.UI;
+using SkiaSharp;
 
 namespace Benchmarks;
 
 /// <summary>
-/// The longest frame that the first opening of a window makes. The code is compiled in a first round: the player gets it as machine code. For
-/// the second one, all that the game loads is gone again.
+/// The longest frame that the first opening of a window makes, in all previews that play on the main screen. The code is compiled in a first
+/// round: the player gets it as machine code. For the second one, all that the game loads is gone again. Frames in which garbage was collected
+/// don't count here, but in <see cref="PlayBenchmark"/>. `PREVIEW=House` plays only some previews.
 /// </summary>
 public sealed class OpeningBenchmark : IBenchmark
 {
-    private const int Frames = 20;
-    private const int Told = 12;
+    private const int FramesOfOpening = 20, FramesAfterStep = 60, FramesToExpect = 600;
+
+    private const int Told = 25;
+
+    private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
+    private readonly Dictionary<string, double> times = [];
 
     public string Name => "opening";
 
     public void Run(Action<string, double> report)
     {
-        OpenAll();
-        var times = OpenAll();
+        var previews = PreviewWalk.Find(typeof(DevSteps).Assembly).Values
+            .Where(static type => type.IsSubclassOf(typeof(PlayerPreview)) && type.Name.Contains(Environment.GetEnvironmentVariable("PREVIEW") ?? "")).ToList();
+        previews.ForEach(Play);
+        times.Clear();
+        previews.ForEach(Play);
         foreach (var (name, time) in times.OrderByDescending(static pair => pair.Value).Take(Told))
             report($"opening {name}, ms", time);
         report("windows", times.Count);
         report("slowest-window-ms", times.Values.Max());
     }
 
-    private static Dictionary<string, double> OpenAll()
+    private void Play(Type preview)
     {
-        using var game = new LateGame();
-        var times = new Dictionary<string, double>();
-        foreach (var type in typeof(DevSteps).Assembly.GetExportedTypes().Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract))
+        GameLoop.Reset();
+        var folder = Directory.CreateTempSubdirectory("opening-").FullName;
+        Folders.Use(folder, packaged: null);
+        PackageBinders.BindAll();
+        var (seen, opening) = (new HashSet<string>(), 0);
+        foreach (var step in ((Preview)Activator.CreateInstance(preview)!).Steps)
         {
-            try
+            var act = step.Act;
+            for (var frame = 0; frame < (step.IsSo == null ? FramesAfterStep : FramesToExpect) && step.IsSo?.Invoke() != true; frame++)
             {
-                Window? window = null;
-                MainThread.Post(() => window = DevSteps.Open(type.Name));
-                var longest = 0.0;
-                for (var i = 0; i < Frames; i++)
-                    longest = Math.Max(longest, game.Frame());
-                if (window != null)
-                    times[type.Name] = longest;
-                PopupManager.Instance.HideAllWindow();
-                game.Frame();
-            }
-            catch (Exception trouble)
-            {
-                Console.Error.WriteLine($"{type.Name}: {trouble.Message}"); // opened without what it shows
+                var collections = GC.CollectionCount(0);
+                var time = Frame(act);
+                act = null;
+                if (UIRoot.Instance.TopWindow?.GetType().Name is not { } top)
+                    continue;
+
+                opening = seen.Add(top) ? FramesOfOpening : opening - 1;
+                if (opening > 0 && GC.CollectionCount(0) == collections)
+                    times[top] = Math.Max(times.GetValueOrDefault(top), time);
             }
         }
 
-        return times;
+        GameLoop.Reset();
+        Folders.Use(null, null);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Milliseconds of a frame that begins with this action, without what the compiler takes of them.</summary>
+    private double Frame(Action? act)
+    {
+        MainThread.WaitForWork();
+        var compiling = JitInfo.GetCompilationTime(currentThread: true);
+        return FrameCost.Record(target =>
+        {
+            canvas.Target = target;
+            act?.Invoke();
+            GameLoop.Frame(Time.FixedStep);
+            GameLoop.Draw(canvas);
+        }) - (JitInfo.GetCompilationTime(currentThread: true) - compiling).TotalMilliseconds;
     }
 }

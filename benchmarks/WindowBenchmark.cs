@@ -5,7 +5,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Processor time and memory of the late player's game in a real window: in a battle, and while it saves power. `MINUTES=10` plays so long before
-/// the memory is measured. What a graphics card holds (`window-memory-card-mb`) is a part of `window-memory-mb` only where the machine has none,
+/// the memory is measured, and with `ROAM=1` as well he opens everything. What a graphics card holds (`window-memory-card-mb`) is a part of `window-memory-mb` only where the machine has none,
 /// as under a virtual screen.
 /// </summary>
 public sealed class WindowBenchmark : IBenchmark

@@ -1,3 +1,4 @@
+using EducationUI;
 using Engine.UI;
 using Engine.Window;
 using Game.Samples;
@@ -5,19 +6,19 @@ using Game.Samples;
 namespace Desktop;
 
 /// <summary>A script that is entered step by step, with a look at each picture in between: `--script -`.</summary>
-public static class LiveScript
+internal static class LiveScript
 {
-    /// <summary>Reads steps until the input ends. After each step it prints the topmost window; `look` lists what can be tapped.</summary>
-    public static IEnumerable<CaptureStep> Steps(Func<string, Func<bool>?> own)
+    /// <summary>Reads steps until the input ends. After each step it prints the topmost window and how the fight goes; `look` lists what can be tapped.</summary>
+    public static IEnumerable<CaptureStep> Steps(Func<string, Func<bool>?> own, BattleRecord course)
     {
-        Say();
+        Say(course);
         while (Console.ReadLine() is { } line)
         {
             if (line == "look")
                 Look();
             foreach (var step in line == "look" ? [] : Read(line, own))
                 yield return step;
-            Say();
+            Say(course);
         }
     }
 
@@ -34,7 +35,8 @@ public static class LiveScript
         }
     }
 
-    private static void Say() => Console.WriteLine($"> {UIRoot.Instance.TopWindow?.GetType().Name ?? "no window"}");
+    private static void Say(BattleRecord course) => Console.WriteLine(
+        $"> {UIRoot.Instance.TopWindow?.GetType().Name ?? "no window"}, stage {EducationNode.Instance?.curStage + 1}, {course.Kills} foes beaten");
 
     private static void Look()
     {

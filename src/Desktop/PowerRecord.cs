@@ -41,14 +41,20 @@ internal static class PowerRecord
         Global.Instance.quitApplication();
     }
 
-    /// <summary>Lets the hero fight from stage to stage: closes windows that open by themselves, and prevents power saving.</summary>
+    /// <summary>
+    /// Lets the hero fight from stage to stage: closes windows that open by themselves, and prevents power saving. With `ROAM=1` the automatic
+    /// player opens everything instead.
+    /// </summary>
     private static IEnumerator Fight(float minutes)
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);
         var course = BattleRecord.Begin();
+        var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
+        if (roams)
+            AutoPlayer.Begin();
         for (var end = Time.SinceStart + minutes * 60; Time.SinceStart < end;)
         {
-            if (UIRoot.Instance.TopWindow != null)
+            if (!roams && UIRoot.Instance.TopWindow != null)
                 PopupManager.Instance.HideAllWindow();
             yield return Wait.Real(1);
         }

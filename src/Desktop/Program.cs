@@ -38,26 +38,21 @@ catch (Exception problem) when (problem is FormatException or IOException or Una
 using var scratch = options.IsThrowAway ? new ThrowAwayFolder() : null;
 var profile = options.Profile ?? scratch?.Folder("player") ?? UsualFolders.OfUser.Profile();
 Folders.Use(profile, packaged: null);
-try
+var trouble = OpenProfile(out var cause);
+if (trouble == DiskTrouble.InUse)
 {
-    _ = KeyValueStore.Player;
-}
-catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-{
-    var trouble = DiskTroubles.Of(problem);
-    if (options.Link != null && trouble == DiskTrouble.InUse && LinkPipe.HandOver(Folders.PersistentPath, options.Link))
+    // The running game takes the link and comes to the front. If none answers, it was just ending, and its saved game is free by now.
+    if ((options.IsPlayed || options.Link != null) && LinkPipe.HandOver(Folders.PersistentPath, options.Link ?? ""))
         return 0;
 
-    var cause = trouble switch
-    {
-        DiskTrouble.InUse => "the game is running already",
-        DiskTrouble.ReadOnly => "the folder or its files are read-only",
-        DiskTrouble.Full => "the disk is full",
-        _ => problem.Message,
-    };
+    trouble = OpenProfile(out cause);
+}
+
+if (trouble != null)
+{
     Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
-    if (options.IsPlayed && trouble != DiskTrouble.InUse)
-        ShowAlone(CannotStartScreen.ForProfile(Folders.PersistentPath, trouble));
+    if (options.IsPlayed)
+        ShowAlone(CannotStartScreen.ForProfile(Folders.PersistentPath, trouble.Value));
     return 1;
 }
 
@@ -86,7 +81,8 @@ if (options.Link != null)
     DeepLinkSDKManager.Receive(options.Link);
 using var links = new LinkPipe(Folders.PersistentPath, link =>
 {
-    DeepLinkSDKManager.Receive(link);
+    if (link.Length > 0)
+        DeepLinkSDKManager.Receive(link);
     Device.Services.ComeToFront();
 });
 
@@ -112,7 +108,7 @@ using var capture = new Capture(options.Capture, options.Width);
 visit?.PlayUntilArrived();
 var course = BattleRecord.Begin();
 if (options.Script == LaunchOptions.Live)
-    capture.Follow(LiveScript.Steps(ReadGameStep));
+    capture.Follow(LiveScript.Steps(ReadGameStep, course));
 else
     capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
@@ -130,6 +126,28 @@ static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } a
     act();
     return true;
 };
+
+static DiskTrouble? OpenProfile(out string cause)
+{
+    cause = "";
+    try
+    {
+        _ = KeyValueStore.Player;
+        return null;
+    }
+    catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+    {
+        var trouble = DiskTroubles.Of(problem);
+        cause = trouble switch
+        {
+            DiskTrouble.InUse => "the game is running already",
+            DiskTrouble.ReadOnly => "the folder or its files are read-only",
+            DiskTrouble.Full => "the disk is full",
+            _ => problem.Message,
+        };
+        return trouble;
+    }
+}
 
 // Shows a message in the window: started from its icon, the game has no terminal.
 static void ShowAlone(UIComponent screen)

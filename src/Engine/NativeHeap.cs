@@ -32,6 +32,25 @@ public static partial class NativeHeap
         }
     }
 
+    /// <summary>Returns the free pages between small blocks to the system: some 13 MB after the first screens.</summary>
+    public static void ReturnFreePages()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        try
+        {
+            _ = malloc_trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    }
+
     [LibraryImport("libc")]
     private static partial int mallopt(int parameter, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint kept);
 }

@@ -91,8 +91,6 @@ public sealed class PlacedJson
     /// <summary>An empty object or list with the file and line of another value.</summary>
     public static PlacedJson New(JsonValueKind kind, PlacedJson place) => new(place.File, place.Line, kind);
 
-    public static PlacedJson NewText(string text, PlacedJson place) => new(place.File, place.Line, JsonValueKind.String, text);
-
     public ContentException Mistake(string mistake) => new(File, Line, mistake);
 
     public void Set(string name, PlacedJson value)

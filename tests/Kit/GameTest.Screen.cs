@@ -49,6 +49,18 @@ public abstract partial class GameTest
         PlayUntil(() => alert.IsDisposed);
     }
 
+    /// <summary>Waits for the window with what the player has got, and closes it and those that follow.</summary>
+    protected static void CloseRewards()
+    {
+        PlayUntil(() => Top is RewardWindow);
+        while (Top is RewardWindow rewards)
+        {
+            Play(1);
+            rewards.CloseBtnEvent();
+            Play(0.5);
+        }
+    }
+
     /// <summary>Runs an action and waits until the main screen was reloaded.</summary>
     protected static void Reloads(Action cause)
     {

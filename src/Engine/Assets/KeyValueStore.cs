@@ -8,7 +8,7 @@ namespace Engine.Assets;
 /// <summary>
 /// The saved game: texts by name, kept on disk. Changes stay in memory until <see cref="Flush"/> writes them together; if the
 /// program dies meanwhile, the next run finds all of them or none. If the disk has damaged the file, each value is the newest
-/// one that is still whole, and the damaged bytes are kept in a file beside it.
+/// one that is still whole, and the damaged bytes are kept in a file beside it. What a lost file held comes from <see cref="KeepCopy"/>.
 /// </summary>
 public sealed class KeyValueStore : IDisposable
 {
@@ -27,6 +27,8 @@ public sealed class KeyValueStore : IDisposable
     /// <summary>The new file, while another thread writes it.</summary>
     private Task<FileStream?>? next;
 
+    private Task copying = Task.CompletedTask;
+
     private KeyValueStore(string path, FileStream file)
     {
         this.path = path;
@@ -38,10 +40,15 @@ public sealed class KeyValueStore : IDisposable
 
     private string PathBeside => path + ".new";
 
+    private string PathOfCopy => path + ".copy";
+
     public IEnumerable<string> Keys => values.Keys;
 
     /// <summary>The file with the bytes that could not be read when the store was opened; null if there were none.</summary>
     public string? DamagedBytes { get; private set; }
+
+    /// <summary>Whether the file was damaged or lost when the store was opened, so that some values may be old ones.</summary>
+    public bool HadLosses { get; private set; }
 
     /// <summary>True if the last flush failed, on a full disk for example. The next flush writes the same changes again.</summary>
     public bool CannotWrite { get; private set; }
@@ -105,8 +112,32 @@ public sealed class KeyValueStore : IDisposable
             StartWritingAnew();
     }
 
+    /// <summary>Keeps all values in a second file, which another thread writes. It stands in for the store if that is lost or damaged.</summary>
+    public void KeepCopy()
+    {
+        if (!copying.IsCompleted)
+            return;
+
+        var values = new Dictionary<string, string>(this.values);
+        copying = Task.Run(() =>
+        {
+            try
+            {
+                var fresh = PathOfCopy + ".new";
+                using (var copy = PrivateFiles.Open(fresh, FileMode.Create))
+                    Write(copy, values);
+                File.Move(fresh, PathOfCopy, overwrite: true);
+            }
+            catch (Exception exception) when (IsTroubleWithDisk(exception))
+            {
+                Log.Warning($"{path} has no copy yet: {exception.Message}");
+            }
+        });
+    }
+
     public void Dispose()
     {
+        copying.Wait();
         Flush();
         if (next != null)
             ReplaceFile();
@@ -129,6 +160,25 @@ public sealed class KeyValueStore : IDisposable
     {
         var bytes = new byte[file.Length];
         file.ReadExactly(bytes);
+        var damaged = Read(bytes);
+        HadLosses = damaged.Length > 0 || (bytes.Length == 0 && File.Exists(PathOfCopy));
+        if (HadLosses && File.Exists(PathOfCopy))
+        {
+            values.Clear();
+            Read(File.ReadAllBytes(PathOfCopy));
+            Read(bytes);
+        }
+
+        PlanToWriteAnew();
+        if (damaged.Length > 0)
+            KeepAside(damaged);
+        else if (HadLosses)
+            changed.UnionWith(values.Keys);
+    }
+
+    /// <returns>The bytes that can't be read.</returns>
+    private byte[] Read(byte[] bytes)
+    {
         var damaged = new MemoryStream();
         for (var at = 0; at < bytes.Length;)
         {
@@ -145,9 +195,7 @@ public sealed class KeyValueStore : IDisposable
             at = next;
         }
 
-        PlanToWriteAnew();
-        if (damaged.Length > 0)
-            KeepAside(damaged.ToArray());
+        return damaged.ToArray();
     }
 
     /// <summary>Copies the damaged bytes to a file of their own. Only when that has worked are they dropped from the store.</summary>
@@ -169,10 +217,14 @@ public sealed class KeyValueStore : IDisposable
         ReplaceFile();
     }
 
-    /// <summary>
-    /// Drops outdated values: another thread writes a new file beside the old one. It holds each value in a batch of its own, so
-    /// that damage to one does not touch the others.
-    /// </summary>
+    /// <summary>Writes each value in a batch of its own, so that damage to one does not touch the others.</summary>
+    private static void Write(FileStream file, Dictionary<string, string> values)
+    {
+        foreach (var key in values.Keys.Order(StringComparer.Ordinal))
+            Batch.Write(file, [key], values);
+    }
+
+    /// <summary>Drops outdated values: another thread writes a new file beside the old one.</summary>
     private void StartWritingAnew()
     {
         var values = new Dictionary<string, string>(this.values);
@@ -182,8 +234,7 @@ public sealed class KeyValueStore : IDisposable
             try
             {
                 fresh = PrivateFiles.Open(PathBeside, FileMode.Create);
-                foreach (var key in values.Keys.Order(StringComparer.Ordinal))
-                    Batch.Write(fresh, [key], values);
+                Write(fresh, values);
                 fresh.Flush(flushToDisk: true);
                 return fresh;
             }

@@ -31,8 +31,6 @@ public readonly struct Contact
 
     /// <summary>The middle of the contact points; (0, 0) without any.</summary>
     public Vector2 Center => PointCount switch { 0 => Vector2.Zero, 1 => first, _ => (first + second) / 2 };
-
-    public Vector2 GetPoint(int index) => index == 0 ? first : second;
 }
 
 /// <summary>

@@ -3,8 +3,13 @@ using System.Numerics;
 namespace Engine.Figures;
 
 /// <summary>A value over time. The first key is at 0; after the last one the value stays.</summary>
-internal sealed class Keys(float[] times, Vector4[] values, Curve[] curves)
+internal sealed class Keys(List<(float Time, Vector4 Value, Curve Curve)> keys)
 {
+    // Apart, because every line of every figure looks for its times in each frame.
+    private readonly float[] times = [.. keys.Select(static key => key.Time)];
+    private readonly Vector4[] values = [.. keys.Select(static key => key.Value)];
+    private readonly Curve[] curves = [.. keys.Select(static key => key.Curve)];
+
     public Vector4 At(float time)
     {
         var next = 1;

@@ -187,6 +187,14 @@ public class Skeleton : Component
         looksNew = true;
     }
 
+    /// <summary>Gives all slots the attachments and opacity of the rest pose.</summary>
+    public void Undress()
+    {
+        foreach (var slot in slots)
+            slot.Undress();
+        looksNew = true;
+    }
+
     /// <summary>Shows the figure in white for a moment, unless it has just done so: it must not flicker.</summary>
     public void Flash()
     {
@@ -204,8 +212,7 @@ public class Skeleton : Component
         Completed = null;
         Posed = null;
         ClearTracks();
-        foreach (var slot in slots)
-            slot.Undress();
+        Undress();
         Opacity = 1;
         FadesAsOne = false;
         sinceFlash = FlashPause;

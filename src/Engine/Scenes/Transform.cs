@@ -113,9 +113,6 @@ public sealed class Transform
 
     public Vector2 DirectionToWorld(Vector2 direction) => Vector2.TransformNormal(direction, ToWorld);
 
-    public Vector2 DirectionToLocal(Vector2 direction) =>
-        TryInvert(ToWorld, out var toLocal) ? Vector2.TransformNormal(direction, toLocal) : Vector2.Zero;
-
     /// <param name="newParent">Null moves the object to the top of its scene.</param>
     /// <param name="keepWorld">Keeps position, rotation and scale in the world; otherwise the local values stay.</param>
     public void SetParent(Transform? newParent, bool keepWorld = false)

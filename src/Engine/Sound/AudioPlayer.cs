@@ -15,7 +15,6 @@ public static class AudioPlayer
     private static readonly bool[] Enabled = [true, true];
     private static AudioCatalogue catalogue = new([]);
     private static Func<string, AudioClip?> load = _ => null;
-    private static (string? Id, AudioClip? Clip) readyMusic;
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
     private static string? awaitedMusic;
 
@@ -34,7 +33,6 @@ public static class AudioPlayer
         catalogue = sounds;
         load = loader;
         Clips.Clear();
-        readyMusic = default;
     }
 
     /// <returns>The clip that is played, or null.</returns>
@@ -66,41 +64,17 @@ public static class AudioPlayer
     /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? PlayMusic(string? id, float volume = 1, float delay = 0)
     {
-        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item)
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item || Draw(item) is not { } clip)
             return null;
 
-        var drawn = readyMusic.Id == id ? readyMusic.Clip : Draw(item);
-        readyMusic = default;
-        if (drawn is not { } clip)
-            return null;
-
-        StopMusic();
-        if (delay > 0)
-            nextMusic = (id, clip, volume * item.Volume, Time.SinceStart + delay);
-        else
-            Mixer.PlayMusic(id, clip, volume * item.Volume);
+        StartMusic(id, clip, volume * item.Volume, delay);
         return clip;
-    }
-
-    /// <summary>Loads the next track in the background: it is long, and loading it at its start would delay the frame.</summary>
-    public static PendingOperation PrepareMusic(string id)
-    {
-        var name = Find(id) is { Clips: [_, ..] names } ? names[Chance.Next(names.Length)] : null;
-        var reading = MainThread.InBackground(() => name == null ? null : load(name));
-        reading.WhenDone(clip => readyMusic = (id, clip));
-        return reading;
     }
 
     /// <summary>Loads a track in the background and plays it when it is ready. The current one goes on until then.</summary>
     /// <param name="read">Loads the clip of that file name in the background, and calls back on the main thread.</param>
     public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
     {
-        if (readyMusic.Id == id)
-        {
-            PlayMusic(id);
-            return;
-        }
-
         if (!Enabled[(int)AudioCategory.Music] || Find(id) is not { Clips.Length: > 0 } item)
             return;
 
@@ -110,9 +84,19 @@ public static class AudioPlayer
             if (awaitedMusic != id)
                 return;
 
-            (awaitedMusic, readyMusic) = (null, (id, clip));
-            PlayMusic(id);
+            awaitedMusic = null;
+            if (clip != null && Enabled[(int)AudioCategory.Music])
+                StartMusic(id, clip, item.Volume, delay: 0);
         });
+    }
+
+    private static void StartMusic(string id, AudioClip clip, float volume, float delay)
+    {
+        StopMusic();
+        if (delay > 0)
+            nextMusic = (id, clip, volume, Time.SinceStart + delay);
+        else
+            Mixer.PlayMusic(id, clip, volume);
     }
 
     public static void StopMusic() => StopAll(AudioCategory.Music);

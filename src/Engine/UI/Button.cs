@@ -95,24 +95,15 @@ public class Button : Captioned
     {
         switch (property)
         {
-            case LayoutProperty.Selected:
-                Selected = value.IsTrue;
-                return true;
-            case LayoutProperty.Mode:
-                Mode = (ButtonMode)(int)value.X;
-                return true;
-            case LayoutProperty.Toggles:
-                TogglesOnClick = value.IsTrue;
-                return true;
-            case LayoutProperty.Sound:
-                Sound = value.Text;
-                return true;
-            case LayoutProperty.SoundVolume:
-                SoundVolume = value.X;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Selected: Selected = value.IsTrue; break;
+            case LayoutProperty.Mode: Mode = (ButtonMode)(int)value.X; break;
+            case LayoutProperty.Toggles: TogglesOnClick = value.IsTrue; break;
+            case LayoutProperty.Sound: Sound = value.Text; break;
+            case LayoutProperty.SoundVolume: SoundVolume = value.X; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) =>

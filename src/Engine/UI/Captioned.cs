@@ -64,15 +64,12 @@ public abstract class Captioned : UIComponent
     {
         switch (property)
         {
-            case LayoutProperty.TitleColor:
-                TitleColor = ToColor(value);
-                return true;
-            case LayoutProperty.TitleFontSize:
-                TitleFontSize = value.X;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.TitleColor: TitleColor = ToColor(value); break;
+            case LayoutProperty.TitleFontSize: TitleFontSize = value.X; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property switch

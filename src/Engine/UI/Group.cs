@@ -26,8 +26,6 @@ public sealed class Group : UIObject
 
     internal IReadOnlyList<UIObject> Members => members;
 
-    internal Flow Flow => flow;
-
     /// <summary>True if its members are placed in its own box; false if it only bundles elements of the box around it.</summary>
     internal bool IsBox { get; private set; }
 
@@ -98,28 +96,19 @@ public sealed class Group : UIObject
             case LayoutProperty.Flow:
                 flow = (Flow)(int)value.X;
                 align = flow == Flow.Row ? Align.Middle : Align.Start;
-                return true;
+                break;
             case LayoutProperty.Gap:
                 gap = new Vector2(value.Y, value.X); // written as lines, columns
-                return true;
-            case LayoutProperty.Padding:
-                padding = value;
-                return true;
-            case LayoutProperty.Align:
-                align = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.Justify:
-                justify = (Justify)(int)value.X;
-                return true;
-            case LayoutProperty.Columns:
-                columns = (int)value.X;
-                return true;
-            case LayoutProperty.SkipHidden:
-                skipHidden = value.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, value);
+                break;
+            case LayoutProperty.Padding: padding = value; break;
+            case LayoutProperty.Align: align = (Align)(int)value.X; break;
+            case LayoutProperty.Justify: justify = (Justify)(int)value.X; break;
+            case LayoutProperty.Columns: columns = (int)value.X; break;
+            case LayoutProperty.SkipHidden: skipHidden = value.IsTrue; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     /// <summary>A group can't be touched itself, only its members.</summary>

@@ -102,24 +102,15 @@ public class ProgressBar : Captioned, IMotion
     {
         switch (property)
         {
-            case LayoutProperty.MinValue:
-                Min = setting.X;
-                return true;
-            case LayoutProperty.MaxValue:
-                Max = setting.X;
-                return true;
-            case LayoutProperty.Value:
-                Value = setting.X;
-                return true;
-            case LayoutProperty.TitleForm:
-                form = (TitleForm)(int)setting.X;
-                return true;
-            case LayoutProperty.Reverse:
-                reverse = setting.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, setting);
+            case LayoutProperty.MinValue: Min = setting.X; break;
+            case LayoutProperty.MaxValue: Max = setting.X; break;
+            case LayoutProperty.Value: Value = setting.X; break;
+            case LayoutProperty.TitleForm: form = (TitleForm)(int)setting.X; break;
+            case LayoutProperty.Reverse: reverse = setting.IsTrue; break;
+            default: return base.TrySet(property, setting);
         }
+
+        return true;
     }
 
     private protected override void OnPartsReady()

@@ -99,36 +99,19 @@ public partial class UIComponent
     {
         switch (property)
         {
-            case LayoutProperty.Opaque:
-                Opaque = value.IsTrue;
-                return true;
-            case LayoutProperty.Clip:
-                Clip = value.IsTrue;
-                return true;
-            case LayoutProperty.Padding:
-                Padding = value;
-                return true;
-            case LayoutProperty.Scroll:
-                Scroll = value.X == 0 ? null : new ScrollPane(this, (ScrollAxis)(int)value.X);
-                return true;
-            case LayoutProperty.ScrollSnap when Scroll != null:
-                Scroll.SnapsToItems = value.IsTrue;
-                return true;
-            case LayoutProperty.ScrollPaged when Scroll != null:
-                Scroll.IsPaged = value.IsTrue;
-                return true;
-            case LayoutProperty.Title:
-                Text = value.Text ?? "";
-                return true;
-            case LayoutProperty.Icon:
-                Icon = value.Text ?? "";
-                return true;
-            case LayoutProperty.Pages:
-                SelectPages(value.Text ?? "");
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Opaque: Opaque = value.IsTrue; break;
+            case LayoutProperty.Clip: Clip = value.IsTrue; break;
+            case LayoutProperty.Padding: Padding = value; break;
+            case LayoutProperty.Scroll: Scroll = value.X == 0 ? null : new ScrollPane(this, (ScrollAxis)(int)value.X); break;
+            case LayoutProperty.ScrollSnap when Scroll != null: Scroll.SnapsToItems = value.IsTrue; break;
+            case LayoutProperty.ScrollPaged when Scroll != null: Scroll.IsPaged = value.IsTrue; break;
+            case LayoutProperty.Title: Text = value.Text ?? ""; break;
+            case LayoutProperty.Icon: Icon = value.Text ?? ""; break;
+            case LayoutProperty.Pages: SelectPages(value.Text ?? ""); break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property switch

@@ -73,8 +73,6 @@ public partial class UIComponent : UIObject
             child.Dispose();
     }
 
-    public void RemoveChildAt(int index, bool dispose = false) => RemoveChild(GetChildAt(index), dispose);
-
     public void RemoveChildren(bool dispose = false)
     {
         foreach (var child in Children)

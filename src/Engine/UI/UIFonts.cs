@@ -29,13 +29,6 @@ public sealed class UIFont
     /// <summary>Letters that are drawn as pictures, such as golden digits.</summary>
     internal IReadOnlyDictionary<int, Picture>? Pictures { get; init; }
 
-    /// <summary>Reads a font file of the game. Null if it is broken.</summary>
-    public static UIFont? Decode(byte[] file)
-    {
-        using var data = SKData.CreateCopy(file);
-        return SKTypeface.FromData(data) is { } typeface ? new UIFont(new FontFace(typeface), null) : null;
-    }
-
     internal FontGlyph Find(int letter, bool isBold)
     {
         var known = isBold ? boldLetters : letters;

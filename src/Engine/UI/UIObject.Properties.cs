@@ -22,57 +22,32 @@ public partial class UIObject
     {
         switch (property)
         {
-            case LayoutProperty.Position:
-                MoveTo(new Vector2(value.X, value.Y));
-                return true;
+            case LayoutProperty.Position: MoveTo(new Vector2(value.X, value.Y)); break;
             case LayoutProperty.Size:
                 // A page that sets another size also sets the position for it.
                 Resize(value.X, value.Y, keepsEdge: !(PageValues.Muted && pageValues is { PlacesIt: true }));
-                return true;
+                break;
             case LayoutProperty.Move:
                 var (before, now) = (shift, new Vector2(value.X, value.Y));
                 shift = now;
                 MoveTo(Position - before + now);
-                return true;
-            case LayoutProperty.Visible:
-                Visible = value.IsTrue;
-                return true;
-            case LayoutProperty.Touchable:
-                Touchable = value.IsTrue;
-                return true;
-            case LayoutProperty.Greyed:
-                Greyed = value.IsTrue;
-                return true;
-            case LayoutProperty.Alpha:
-                Alpha = value.X;
-                return true;
-            case LayoutProperty.Rotation:
-                Rotation = value.X;
-                return true;
-            case LayoutProperty.Scale:
-                Scale = new Vector2(value.X, value.Y);
-                return true;
-            case LayoutProperty.Pivot:
-                SetPivot(value.X, value.Y, PivotIsAnchor);
-                return true;
-            case LayoutProperty.PivotIsAnchor:
-                SetPivot(Pivot.X, Pivot.Y, value.IsTrue);
-                return true;
-            case LayoutProperty.Blend:
-                Blend = (Blend)(int)value.X;
-                return true;
-            case LayoutProperty.Order:
-                SortingOrder = (int)value.X;
-                return true;
-            case LayoutProperty.MinSize:
-                MinSize = new Vector2(value.X, value.Y);
-                return true;
-            case LayoutProperty.Grow:
-                GrowShare = value.X;
-                return true;
-            default:
-                return false;
+                break;
+            case LayoutProperty.Visible: Visible = value.IsTrue; break;
+            case LayoutProperty.Touchable: Touchable = value.IsTrue; break;
+            case LayoutProperty.Greyed: Greyed = value.IsTrue; break;
+            case LayoutProperty.Alpha: Alpha = value.X; break;
+            case LayoutProperty.Rotation: Rotation = value.X; break;
+            case LayoutProperty.Scale: Scale = new Vector2(value.X, value.Y); break;
+            case LayoutProperty.Pivot: SetPivot(value.X, value.Y, PivotIsAnchor); break;
+            case LayoutProperty.PivotIsAnchor: SetPivot(Pivot.X, Pivot.Y, value.IsTrue); break;
+            case LayoutProperty.Blend: Blend = (Blend)(int)value.X; break;
+            case LayoutProperty.Order: SortingOrder = (int)value.X; break;
+            case LayoutProperty.MinSize: MinSize = new Vector2(value.X, value.Y); break;
+            case LayoutProperty.Grow: GrowShare = value.X; break;
+            default: return false;
         }
+
+        return true;
     }
 
     internal virtual LayoutValue Get(LayoutProperty property) => property switch

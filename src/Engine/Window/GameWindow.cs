@@ -224,6 +224,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         lastCollected = lastDrawn;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        Task.Run(NativeHeap.ReturnFreePages);
     }
 
     /// <summary>

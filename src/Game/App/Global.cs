@@ -74,9 +74,6 @@ public sealed partial class Global : SingletonData<Global>
     /// <summary>For tests.</summary>
     public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
 
-    /// <summary>For tests.</summary>
-    public void SetPause(bool paused) => OnPause?.Invoke(paused);
-
     /// <summary>Updates the object once a second with the server's time. When it reports a change, its handler saves it.</summary>
     public void addUpdateTime(IUpdateTimeObject o, IDataHandler dataHandler) => updateTimeObjects[o] = dataHandler;
 

@@ -39,7 +39,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     {
         this.config = config;
         reloadDataByData(parameters);
-        LoadChildren(parameters);
+        Load(parameters);
         updateValue();
     }
 
@@ -48,7 +48,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     {
         this.config = config;
         reloadDataByConfig();
-        LoadChildren(null);
+        Load(null);
         updateValue();
     }
 
@@ -76,9 +76,12 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
 
     protected virtual void reloadDataByModel(IMessage message) { }
 
-    /// <summary>Loads the children, after its own fields.</summary>
+    /// <summary>
+    /// Loads what a save and a new player's start share, after the two above: the children, and fields whose default is what a new
+    /// player has.
+    /// </summary>
     /// <param name="saved">Null for a new player.</param>
-    protected virtual void LoadChildren(Dictionary<string, object?>? saved) { }
+    protected virtual void Load(Dictionary<string, object?>? saved) { }
 
     /// <summary>Computes the values that depend on the loaded fields.</summary>
     protected virtual void updateValue() { }

@@ -24,6 +24,12 @@ public sealed class NTPHttpRequest : HttpRequest<NTPReq, NTPResp>
 /// </summary>
 public sealed class NTPManager : Singleton<NTPManager>
 {
+    /// <summary>
+    /// Seconds by which the machine's clock can be set back before noted times count as those of a wrong clock. Until then nothing can be had
+    /// twice; beyond that the player would wait for days, weeks or years.
+    /// </summary>
+    public const int LongestSetBack = 3 * IC.OneDay;
+
     /// <summary>Seconds. A clock that is further off may be corrected at any moment, so it is compared repeatedly.</summary>
     private const int MaxNetworkOffset = 3600;
 
@@ -100,7 +106,7 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// Whether this is the day's first login. The day ends at <see cref="ZeroTimeStamp"/>, also with daylight saving time.
     /// </summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime) =>
-        lastTime <= 0 || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
+        lastTime <= 0 || lastTime - currTime > LongestSetBack || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
 
@@ -252,7 +258,10 @@ public sealed class NTPManager : Singleton<NTPManager>
 
         _currentZeroDelay = 0;
         if (time <= _zeroTimeStamp + _zeroTimeSensitivity)
+        {
+            _zeroTimeStamp = Math.Min(_zeroTimeStamp, ZeroTimeStamp); // the clock may have been set back
             return;
+        }
 
         passZeroTime?.Invoke();
         _zeroTimeStamp = ZeroTimeStamp;

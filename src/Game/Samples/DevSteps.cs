@@ -7,7 +7,7 @@ namespace Game.Samples;
 /// <summary>Shortcuts through the game for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
 public static class DevSteps
 {
-    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], roam";
+    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], roam, halt";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -21,6 +21,7 @@ public static class DevSteps
         ["foe", var text, .. { Length: < 2 } attack] when int.TryParse(text, CultureInfo.InvariantCulture, out var kind) =>
             () => MeetFoe(kind, attack.FirstOrDefault()),
         ["roam"] => static () => AutoPlayer.Begin(),
+        ["halt"] => static () => SceneObject.FindFirst<AutoPlayer>()?.Owner.Destroy(),
         _ => null,
     };
 

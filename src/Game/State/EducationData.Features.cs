@@ -91,7 +91,6 @@ partial class EducationData
         stopIAP();
         stopRevive();
         stopTIM();
-        stopAccount();
         stopTour();
         stopHouse();
         stopRecord();

@@ -58,18 +58,6 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -87,7 +75,7 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     private static List<T> ById<T>(Dictionary<int, T> table) =>
         [.. table.OrderBy(static row => row.Key).Select(static row => row.Value)];
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "module", modules = [], config.modules, getModuleDataByConfig);
         moduleList = ById(modules);

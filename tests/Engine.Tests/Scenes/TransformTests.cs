@@ -16,7 +16,6 @@ public sealed class TransformTests : EngineTest
         var child = Object("child", 1, 1, parent);
 
         Assert.Equal(Vector2.Zero, child.Transform.PointToLocal(new(7, 7)));
-        Assert.Equal(Vector2.Zero, child.Transform.DirectionToLocal(new(7, 7)));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class CircleHDTests : GameTest
             if (Coins.curMapID != map)
             {
                 Assert.All(Coins.preMap.rewardList, reward => Assert.True(reward.IsGiven));
-                CloseResult();
+                CloseRewards();
             }
         }
 
@@ -42,7 +42,7 @@ public sealed class CircleHDTests : GameTest
         {
             Assert.True(HasDot);
             Tap(page.stageList.GetItem(i)!);
-            CloseResult();
+            CloseRewards();
         }
 
         Assert.True(Hub.isPlayerOwnReward(Coins.stageList[^1].config.reward[0]));
@@ -87,14 +87,5 @@ public sealed class CircleHDTests : GameTest
         }
 
         Assert.InRange(flips, 60, 115); // 156 places
-    }
-
-    private void CloseResult()
-    {
-        PlayUntil(() => Top is RewardWindow);
-        Play(1);
-        ((RewardWindow)Top!).CloseBtnEvent();
-        PlayUntil(() => Top is not RewardWindow);
-        Play(0.5);
     }
 }

@@ -23,15 +23,6 @@ public sealed class HDPlayTests : GameTest
         return copy.currData!;
     }
 
-    private void CloseResult()
-    {
-        PlayUntil(() => Top is RewardWindow);
-        Play(1);
-        ((RewardWindow)Top!).CloseBtnEvent();
-        PlayUntil(() => Top is not RewardWindow);
-        Play(0.5);
-    }
-
     private void NextRun()
     {
         Skip(TimeSpan.FromDays(42));
@@ -80,14 +71,14 @@ public sealed class HDPlayTests : GameTest
         Tap(page.btn);
         Tap(page.btn);
         Assert.Equal((0, 1), (data.hdPoint, Reloaded(data).bingoCommonSlotList.Count(cell => cell.IsClaimed))); // during the reveal
-        CloseResult();
+        CloseRewards();
 
         ClaimTasks(data);
         Hub.addHDCount(50, data);
         while (!Hub.curBingoNeedReset)
         {
             Tap(page.btn);
-            CloseResult();
+            CloseRewards();
         }
 
         Assert.All(lines, line => Assert.True(line.IsClaimed));
@@ -95,14 +86,14 @@ public sealed class HDPlayTests : GameTest
         Tap(page.animBox);
         Tap(page.btn);
         Assert.Equal(BingoHDBingoNodeStatus.Over, page.status);
-        CloseResult();
+        CloseRewards();
 
         Hub.removeHDCount(data.hdPoint, data);
         for (var i = 0; i < content.stageList.Count; i++)
         {
             Assert.True(HasDot(data));
             Tap(page.stageList.GetItem(i)!);
-            CloseResult();
+            CloseRewards();
         }
 
         Assert.False(HasDot(data));
@@ -147,12 +138,12 @@ public sealed class HDPlayTests : GameTest
         var saved = Reloaded(data);
         Assert.Equal((0, 23), (data.hdPoint, saved.sfRewardPool.Count));
         Assert.Single(saved.sfActivePhase.SelectMany(phase => phase.wordList), word => word.unlocked);
-        CloseResult();
+        CloseRewards();
 
         TapTab(window, HDModule.Task);
         Tap(((HDSfTaskCellNode)window.Page<HDSfTaskNode>()!.taskList.GetItem(0)!).btn);
         Assert.Equal(8, data.hdPoint);
-        CloseResult();
+        CloseRewards();
         TapTab(window, HDModule.SpringFestival);
         Give("gem", 12);
         Tap(page.pointPurchaseBtn);

@@ -10,9 +10,7 @@ public sealed class OncePerPlayerTests : GameTest
 
     private void CloseResult(Engine.UI.Window below)
     {
-        PlayUntil(() => Top is RewardWindow);
-        Play(1);
-        ((RewardWindow)Top!).CloseBtnEvent();
+        CloseRewards();
         PlayUntil(() => Top == below);
     }
 

@@ -41,12 +41,12 @@ public sealed class SignInCalendarTests : GameTest
         EnterAs(SamplePlayer.Mid);
         var (gems, iron) = (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron));
 
-        Hub.paidSignIn(); // 100 gems, and days 1 to 5 again: 30 gems and 300 iron
+        Hub.paidSignIn(); // 100 gems, and days 1 to 5 again: 30 gems and 1000 iron
         Open<RewardWindow>();
         CloseAll();
-        TapDay(6); // 225 iron, for 10 gems
+        TapDay(6); // 800 iron, for 10 gems
         Tap(Open<SignInCompleteWindow>().viewNode.completeBtn);
-        Assert.Equal((gems + 120, iron + 750), (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron)));
+        Assert.Equal((gems + 120, iron + 2600), (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron)));
 
         Skip(TimeSpan.FromDays(61)); // the same calendar again
         Play(1);

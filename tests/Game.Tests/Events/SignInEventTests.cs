@@ -30,7 +30,7 @@ public sealed class SignInEventTests : GameTest
     [Theory]
     [InlineData(1, 1, "七日點卯", 145)] // all seven days have opened without him
     [InlineData(2, 3, "書院點名", 20)]
-    public void The_next_run_of_a_sign_in_event_is_fresh_and_mails_a_buyer_what_he_left(int id, int week, string title, int gems)
+    public void A_buyer_gets_what_he_left_when_a_sign_in_event_ends_and_finds_the_next_run_fresh(int id, int week, string title, int gems)
     {
         EnterInWeek(week);
         var data = Hub.signInHDDataRoot!.datas[id];
@@ -39,10 +39,12 @@ public sealed class SignInEventTests : GameTest
         var mails = new List<MailInstance>();
         Hub.addMailEvent += mails.Add;
 
-        Pass(days: 42);
-
+        Pass(days: 7);
         var mail = Assert.Single(mails, mail => mail.name == title);
         Assert.Equal(gems, mail.rewardList.Single(one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem }).count);
+
+        Pass(days: 35);
+        Assert.Single(mails, mail => mail.name == title);
         Assert.Equal((1, false), (data.signInDay, data.paid));
         Assert.True(HasDot(data.redPointKey));
     }

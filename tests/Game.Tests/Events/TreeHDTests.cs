@@ -30,7 +30,7 @@ public sealed class TreeHDTests : GameTest
         (Top as ItemInfoWindow)?.CloseBtnEvent();
         PlayUntil(() => Top == window);
         Tap(page.itemNode10.btn);
-        CloseResult();
+        CloseRewards();
         Tap(page.itemNode9.poorBtn);
         Assert.Equal((10, 9, window), (Tree.hdPoint, Ready!.id, Top));
 
@@ -55,7 +55,7 @@ public sealed class TreeHDTests : GameTest
         foreach (var chest in page.stageNode.Children.OfType<StageChestNode>().ToArray())
         {
             Tap(chest);
-            CloseResult();
+            CloseRewards();
         }
 
         Assert.Equal((keys + 1, false), (Hub.resourceCount(Resource.Key1), HasDot));
@@ -97,15 +97,6 @@ public sealed class TreeHDTests : GameTest
         Assert.Equal(
             tree.slotList.Select(slot => (slot.id, slot.status, slot.rewardId)), copy.slotList.Select(slot => (slot.id, slot.status, slot.rewardId)));
         Assert.Equal((930, 30, 2), (copy.hdPoint, copy.refreshData.getCost(), copy.refreshData.count));
-    }
-
-    private void CloseResult()
-    {
-        PlayUntil(() => Top is RewardWindow);
-        Play(1);
-        ((RewardWindow)Top!).CloseBtnEvent();
-        PlayUntil(() => Top is not RewardWindow);
-        Play(0.5);
     }
 
     private static void DoTasks()

@@ -29,7 +29,7 @@ public sealed class DiceRunTests : GameTest
         Kill();
         OpenBoard();
         Open<DiceAdventureChoseWindow>();
-        Assert.Equal((0, 2, iron + 120), (Board.ThrownStep, Board.curDiceMap!.Lap, Hub.resourceCount(Resource.Iron)));
+        Assert.Equal((0, 2, iron + 400), (Board.ThrownStep, Board.curDiceMap!.Lap, Hub.resourceCount(Resource.Iron)));
 
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Outing.period == 2);

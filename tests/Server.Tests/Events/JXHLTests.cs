@@ -71,7 +71,7 @@ public sealed class JXHLTests : GameTest
         Assert.Equal((gems + 30, 1), (Hub.totalGem, page.buyAllNode.isUntied.SelectedIndex));
 
         var rest = Pile.claim(Pile.config.BuyAllShopProductId, markClaim: true);
-        Assert.Equal((20, 225), (rest.Where(one => one.rewardId == Resource.Gem).Sum(one => one.count), rest[0].count));
+        Assert.Equal((20, 8), (rest.Where(one => one.rewardId == Resource.Gem).Sum(one => one.count), rest[0].count));
         Assert.Equal([false, true, true, true], Paid);
 
         Give("jxhlPack3", 1); // a reward that stands for a parcel

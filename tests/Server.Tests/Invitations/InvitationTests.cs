@@ -45,7 +45,7 @@ public sealed class InvitationTests : GameTest
         gems = Hub.totalGem;
         Tap(slot.getBtn);
         Assert.False(Hub.claimCallReward(form, form.Root.setUserList[0]));
-        Assert.Equal((gems + 10, false), (Hub.totalGem, HasDot(form)));
+        Assert.Equal((gems + 30, false), (Hub.totalGem, HasDot(form)));
         Play(1);
         ComeBack();
         Assert.Equal(("阿甲", CallSlotStatus.Claim), (form.Root.name, form.Root.setUserList[0].status));
@@ -131,7 +131,7 @@ public sealed class InvitationTests : GameTest
         var gems = Hub.totalGem;
         Tap(view.myTeamNode.getBtn);
         Assert.Null(Hub.claimSetMaxStageReward(form));
-        Assert.Equal((gems + 20, "claimed"), (Hub.totalGem, view.myTeamNode.status.SelectedPage));
+        Assert.Equal((gems + 50, "claimed"), (Hub.totalGem, view.myTeamNode.status.SelectedPage));
 
         void Record(params (string Id, int Stage)[] users) => Hub.inviteCodeGetSuccByRequest(form.Key, new InviteCodeGetModel
         {

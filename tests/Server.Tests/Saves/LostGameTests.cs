@@ -60,6 +60,27 @@ public sealed class LostGameTests : GameTest
     }
 
     [Theory]
+    [InlineData("deleted")]
+    [InlineData("emptied")]
+    [InlineData("overwritten")]
+    public void The_server_gives_back_what_the_profile_has_lost(string harm)
+    {
+        Enter("home");
+        FindTreasure(upload: true);
+        Close();
+        var store = Path.Join(Folder, "home/player.store");
+        if (harm == "deleted")
+            File.Delete(store);
+        else
+            File.WriteAllBytes(store, new byte[harm == "emptied" ? 0 : 100_000]);
+
+        Enter("home");
+        Assert.Equal(1, Treasures);
+        Enter("home");
+        Assert.Equal(1, Treasures);
+    }
+
+    [Theory]
     [InlineData(365)]
     [InlineData(-365)]
     public void An_unsent_pack_counts_until_another_login_uploads_whatever_the_clock_says(int daysAhead)

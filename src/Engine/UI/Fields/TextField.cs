@@ -250,63 +250,28 @@ public class TextField : UIObject
     {
         switch (property)
         {
-            case LayoutProperty.Text:
-                Text = value.Text ?? "";
-                return true;
-            case LayoutProperty.Font:
-                Font = value.Text ?? "";
-                return true;
-            case LayoutProperty.FontSize:
-                FontSize = value.X;
-                return true;
-            case LayoutProperty.Color:
-                Color = ToColor(value);
-                return true;
-            case LayoutProperty.LineHeight:
-                LineSpacing = value.X;
-                return true;
-            case LayoutProperty.LetterSpacing:
-                LetterSpacing = value.X;
-                return true;
-            case LayoutProperty.Bold:
-                Bold = value.IsTrue;
-                return true;
-            case LayoutProperty.Italic:
-                Italic = value.IsTrue;
-                return true;
-            case LayoutProperty.Underline:
-                Underline = value.IsTrue;
-                return true;
-            case LayoutProperty.SingleLine:
-                SingleLine = value.IsTrue;
-                return true;
-            case LayoutProperty.Thicken:
-                Thicken = value.X;
-                return true;
-            case LayoutProperty.OutlineWidth:
-                OutlineWidth = value.X;
-                return true;
-            case LayoutProperty.OutlineColor:
-                OutlineColor = ToColor(value);
-                return true;
-            case LayoutProperty.ShadowOffset:
-                ShadowOffset = new Vector2(value.X, value.Y);
-                return true;
-            case LayoutProperty.ShadowColor:
-                ShadowColor = ToColor(value);
-                return true;
-            case LayoutProperty.Align:
-                Align = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.VerticalAlign:
-                VerticalAlign = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.TextAutoSize:
-                AutoSize = (AutoSize)(int)value.X;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Text: Text = value.Text ?? ""; break;
+            case LayoutProperty.Font: Font = value.Text ?? ""; break;
+            case LayoutProperty.FontSize: FontSize = value.X; break;
+            case LayoutProperty.Color: Color = ToColor(value); break;
+            case LayoutProperty.LineHeight: LineSpacing = value.X; break;
+            case LayoutProperty.LetterSpacing: LetterSpacing = value.X; break;
+            case LayoutProperty.Bold: Bold = value.IsTrue; break;
+            case LayoutProperty.Italic: Italic = value.IsTrue; break;
+            case LayoutProperty.Underline: Underline = value.IsTrue; break;
+            case LayoutProperty.SingleLine: SingleLine = value.IsTrue; break;
+            case LayoutProperty.Thicken: Thicken = value.X; break;
+            case LayoutProperty.OutlineWidth: OutlineWidth = value.X; break;
+            case LayoutProperty.OutlineColor: OutlineColor = ToColor(value); break;
+            case LayoutProperty.ShadowOffset: ShadowOffset = new Vector2(value.X, value.Y); break;
+            case LayoutProperty.ShadowColor: ShadowColor = ToColor(value); break;
+            case LayoutProperty.Align: Align = (Align)(int)value.X; break;
+            case LayoutProperty.VerticalAlign: VerticalAlign = (Align)(int)value.X; break;
+            case LayoutProperty.TextAutoSize: AutoSize = (AutoSize)(int)value.X; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property switch

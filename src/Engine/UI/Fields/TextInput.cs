@@ -158,21 +158,14 @@ public sealed class TextInput : TextField
     {
         switch (property)
         {
-            case LayoutProperty.Prompt:
-                Prompt = value.Text ?? "";
-                return true;
-            case LayoutProperty.MaxLength:
-                MaxLength = (int)value.X;
-                return true;
-            case LayoutProperty.Allowed:
-                Allowed = value.Text ?? "";
-                return true;
-            case LayoutProperty.Password:
-                Password = value.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Prompt: Prompt = value.Text ?? ""; break;
+            case LayoutProperty.MaxLength: MaxLength = (int)value.X; break;
+            case LayoutProperty.Allowed: Allowed = value.Text ?? ""; break;
+            case LayoutProperty.Password: Password = value.IsTrue; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override UIObject? HitTest(Vector2 point) => IsInside(point) ? this : null;

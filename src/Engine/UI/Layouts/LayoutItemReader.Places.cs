@@ -134,40 +134,41 @@ internal sealed partial class LayoutItemReader
             return;
         }
 
-        if (words[0].EndsWith("%", StringComparison.Ordinal))
-        {
-            if (!LayoutText.TryNumber(words[0].Substring(0, words[0].Length - 1), out var percent))
-            {
-                Problem(node, attribute, $"'{words[0]}' is no share");
-                return;
-            }
+        var (target, share, mistake) = words[0].EndsWith("%", StringComparison.Ordinal)
+            ? ShareOfContainer(words[0], own)
+            : EdgeOfBrother(words[0], own, self);
+        if (mistake != null)
+            Problem(node, attribute, mistake);
+        else
+            rule = new LayoutRule(target, share, isEnd ? -offset : offset);
+    }
 
-            var share = percent / 100;
-            if (own is "center" or "middle")
-                share += 0.5f;
-            rule = new LayoutRule(LayoutRule.Container, isEnd ? 1 - share : share, isEnd ? -offset : offset);
-            return;
-        }
+    /// <param name="text">"50%".</param>
+    private static (short Target, float Share, string? Mistake) ShareOfContainer(string text, string own)
+    {
+        if (!LayoutText.TryNumber(text.Substring(0, text.Length - 1), out var percent))
+            return (0, 0, $"'{text}' is no share");
 
-        var dot = words[0].LastIndexOf('.');
-        var edge = words[0].Substring(dot + 1);
-        var brother = -1;
-        if (dot <= 0 || !elementsByName.TryGetValue(words[0].Substring(0, dot), out brother) || brother == self)
-        {
-            Problem(node, attribute, $"'{words[0]}' names no edge of another element, such as icon.right");
-            return;
-        }
+        var share = percent / 100;
+        if (own is "center" or "middle")
+            share += 0.5f;
+        return (LayoutRule.Container, own is "right" or "bottom" ? 1 - share : share, null);
+    }
 
-        var isAcross = own is "left" or "center" or "right" or "width";
-        var along = isAcross ? "left center right width" : "top middle bottom height";
+    /// <param name="text">"icon.right".</param>
+    private (short Target, float Share, string? Mistake) EdgeOfBrother(string text, string own, int self)
+    {
+        var dot = text.LastIndexOf('.');
+        if (dot <= 0 || !elementsByName.TryGetValue(text.Substring(0, dot), out var brother) || brother == self)
+            return (0, 0, $"'{text}' names no edge of another element, such as icon.right");
+
+        var edge = text.Substring(dot + 1);
+        var along = own is "left" or "center" or "right" or "width" ? "left center right width" : "top middle bottom height";
         var place = Array.IndexOf(LayoutText.Words(along), edge);
-        if (place < 0 || (place == 3) != isSize)
-        {
-            Problem(node, attribute, $"'{own}' cannot follow '{edge}'");
-            return;
-        }
-
-        rule = new LayoutRule((short)brother, isSize ? 1 : place * 0.5f, isEnd ? -offset : offset);
+        var isSize = own is "width" or "height";
+        return place < 0 || (place == 3) != isSize
+            ? (0, 0, $"'{own}' cannot follow '{edge}'")
+            : ((short)brother, isSize ? 1 : place * 0.5f, null);
     }
 
     private void CheckPlaceInGroup(LayoutNode node, LayoutElement element)

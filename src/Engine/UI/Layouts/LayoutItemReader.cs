@@ -141,45 +141,39 @@ internal sealed partial class LayoutItemReader
 
         var element = new LayoutElement { Kind = kind, Name = Optional(node, "name") ?? "", Group = group, Line = node.Line };
         if (kind == LayoutKind.Group)
-        {
-            // The group stands behind its members, yet they have to know its place in the list: it is given once they are read.
-            var first = item.Elements.Count;
-            foreach (var child in node.Children)
-            {
-                if (child.Tag != "on")
-                    ReadElement(child, -2);
-            }
-
-            for (var i = first; i < item.Elements.Count; i++)
-            {
-                if (item.Elements[i].Group == -2)
-                    item.Elements[i].Group = item.Elements.Count;
-            }
-
-            var flow = node.Tag switch { "row" => Flow.Row, "column" => Flow.Column, "grid" => Flow.Grid, _ => Flow.None };
-            element.Settings.Add(new LayoutSetting(LayoutProperty.Flow, new LayoutValue((int)flow)));
-        }
+            ReadMembers(node, element);
         else if (IsComponent(kind))
-        {
             ReadNestedItem(node, element);
-        }
         else if (kind == LayoutKind.List)
-        {
             ReadCells(node, element);
-        }
         else
-        {
-            foreach (var child in node.Children)
-            {
-                if (child.Tag != "on")
-                    Problem(child, $"<{node.Tag}> holds no <{child.Tag}>");
-            }
-        }
+            node.Children.FindAll(child => child.Tag != "on").ForEach(child => Problem(child, $"<{node.Tag}> holds no <{child.Tag}>"));
 
         if (element.Name.Length > 0 && !elementsByName.ContainsKey(element.Name))
             elementsByName.Add(element.Name, item.Elements.Count);
         item.Elements.Add(element);
         nodes.Add(node);
+    }
+
+    private void ReadMembers(LayoutNode node, LayoutElement group)
+    {
+        // The group stands behind its members, yet they have to know its place in the list: it is given once they are read.
+        const int ToCome = -2;
+        var first = item.Elements.Count;
+        foreach (var child in node.Children)
+        {
+            if (child.Tag != "on")
+                ReadElement(child, ToCome);
+        }
+
+        for (var i = first; i < item.Elements.Count; i++)
+        {
+            if (item.Elements[i].Group == ToCome)
+                item.Elements[i].Group = item.Elements.Count;
+        }
+
+        var flow = node.Tag switch { "row" => Flow.Row, "column" => Flow.Column, "grid" => Flow.Grid, _ => Flow.None };
+        group.Settings.Add(new LayoutSetting(LayoutProperty.Flow, new LayoutValue((int)flow)));
     }
 
     private void ReadRepeated(LayoutNode original, LayoutAttribute repeat, int group)

@@ -19,8 +19,6 @@ public sealed class LayoutStyles
         styles = new Dictionary<string, LayoutNode>(others.styles);
     }
 
-    public IEnumerable<string> ColorNames => colors.Keys;
-
     public IEnumerable<string> Names => styles.Keys;
 
     /// <summary>Reads <c>content/ui/styles.xml</c>.</summary>

@@ -182,39 +182,20 @@ public partial class UIList : UIComponent
     {
         switch (property)
         {
-            case LayoutProperty.ItemUrl:
-                ItemUrl = value.Text ?? "";
-                return true;
-            case LayoutProperty.Layout:
-                Layout = (ListLayout)(int)value.X;
-                return true;
-            case LayoutProperty.Gap:
-                (LineGap, ColumnGap) = (value.X, value.Y);
-                return true;
-            case LayoutProperty.Columns:
-                ColumnCount = (int)value.X;
-                return true;
-            case LayoutProperty.Lines:
-                LineCount = (int)value.X;
-                return true;
-            case LayoutProperty.Selection:
-                Selection = (Selection)(int)value.X;
-                return true;
-            case LayoutProperty.DrawOrder:
-                DrawOrder = (DrawOrder)(int)value.X;
-                return true;
-            case LayoutProperty.SkipHidden:
-                SkipHidden = value.IsTrue;
-                return true;
-            case LayoutProperty.Align:
-                Align = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.VerticalAlign:
-                VerticalAlign = (Align)(int)value.X;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.ItemUrl: ItemUrl = value.Text ?? ""; break;
+            case LayoutProperty.Layout: Layout = (ListLayout)(int)value.X; break;
+            case LayoutProperty.Gap: (LineGap, ColumnGap) = (value.X, value.Y); break;
+            case LayoutProperty.Columns: ColumnCount = (int)value.X; break;
+            case LayoutProperty.Lines: LineCount = (int)value.X; break;
+            case LayoutProperty.Selection: Selection = (Selection)(int)value.X; break;
+            case LayoutProperty.DrawOrder: DrawOrder = (DrawOrder)(int)value.X; break;
+            case LayoutProperty.SkipHidden: SkipHidden = value.IsTrue; break;
+            case LayoutProperty.Align: Align = (Align)(int)value.X; break;
+            case LayoutProperty.VerticalAlign: VerticalAlign = (Align)(int)value.X; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal bool HearsItems => itemClicked is { HasHandlers: true };

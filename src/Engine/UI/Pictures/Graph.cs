@@ -67,26 +67,21 @@ public sealed class Graph : UIObject
     {
         switch (property)
         {
-            case LayoutProperty.Shape:
-                shape = (GraphShape)(int)value.X;
-                return true;
+            case LayoutProperty.Shape: shape = (GraphShape)(int)value.X; break;
             case LayoutProperty.Color:
                 Color = ToColor(value);
                 BecomeVisible();
-                return true;
+                break;
             case LayoutProperty.LineWidth:
                 lineWidth = value.X;
                 BecomeVisible();
-                return true;
-            case LayoutProperty.LineColor:
-                lineColor = ToColor(value);
-                return true;
-            case LayoutProperty.Corner:
-                corner = value.X;
-                return true;
-            default:
-                return base.TrySet(property, value);
+                break;
+            case LayoutProperty.LineColor: lineColor = ToColor(value); break;
+            case LayoutProperty.Corner: corner = value.X; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Color ? FromColor(color) : base.Get(property);

@@ -45,27 +45,16 @@ public abstract class PictureObject : UIObject
     {
         switch (property)
         {
-            case LayoutProperty.Color:
-                Color = ToColor(value);
-                return true;
-            case LayoutProperty.Flip:
-                Flip = (Flip)(int)value.X;
-                return true;
-            case LayoutProperty.FillAmount:
-                FillAmount = value.X;
-                return true;
-            case LayoutProperty.FillMethod:
-                FillMethod = (FillMethod)(int)value.X;
-                return true;
-            case LayoutProperty.FillFrom:
-                FillFrom = (FillFrom)(int)value.X;
-                return true;
-            case LayoutProperty.Clockwise:
-                FillsClockwise = value.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Color: Color = ToColor(value); break;
+            case LayoutProperty.Flip: Flip = (Flip)(int)value.X; break;
+            case LayoutProperty.FillAmount: FillAmount = value.X; break;
+            case LayoutProperty.FillMethod: FillMethod = (FillMethod)(int)value.X; break;
+            case LayoutProperty.FillFrom: FillFrom = (FillFrom)(int)value.X; break;
+            case LayoutProperty.Clockwise: FillsClockwise = value.IsTrue; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property switch

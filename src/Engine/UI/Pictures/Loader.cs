@@ -104,24 +104,15 @@ public class Loader : PictureObject
     {
         switch (property)
         {
-            case LayoutProperty.Source:
-                Url = value.Text ?? "";
-                return true;
-            case LayoutProperty.Fit:
-                Fit = (Fit)(int)value.X;
-                return true;
-            case LayoutProperty.Align:
-                Align = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.VerticalAlign:
-                VerticalAlign = (Align)(int)value.X;
-                return true;
-            case LayoutProperty.AutoSize:
-                AutoSize = value.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Source: Url = value.Text ?? ""; break;
+            case LayoutProperty.Fit: Fit = (Fit)(int)value.X; break;
+            case LayoutProperty.Align: Align = (Align)(int)value.X; break;
+            case LayoutProperty.VerticalAlign: VerticalAlign = (Align)(int)value.X; break;
+            case LayoutProperty.AutoSize: AutoSize = value.IsTrue; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) =>

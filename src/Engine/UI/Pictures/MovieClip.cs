@@ -78,18 +78,13 @@ public sealed class MovieClip : PictureObject, IMotion
     {
         switch (property)
         {
-            case LayoutProperty.Source:
-                Source = value.Text ?? "";
-                return true;
-            case LayoutProperty.Frame:
-                Frame = (int)value.X;
-                return true;
-            case LayoutProperty.Playing:
-                Playing = value.IsTrue;
-                return true;
-            default:
-                return base.TrySet(property, value);
+            case LayoutProperty.Source: Source = value.Text ?? ""; break;
+            case LayoutProperty.Frame: Frame = (int)value.X; break;
+            case LayoutProperty.Playing: Playing = value.IsTrue; break;
+            default: return base.TrySet(property, value);
         }
+
+        return true;
     }
 
     internal override LayoutValue Get(LayoutProperty property) => property switch

@@ -11,7 +11,6 @@ namespace Engine.UI;
 public sealed class Picture
 {
     private readonly Func<Texture?> texture, textureIfReady;
-    private Sprite? sprite;
 
     internal Picture(string name, Func<Texture?> texture, Func<Texture?> textureIfReady)
     {
@@ -53,21 +52,6 @@ public sealed class Picture
     public Rect? Slice { get; internal init; }
 
     public bool IsTiled { get; internal init; }
-
-    /// <summary>The same picture as a sprite of the battle, with the pivot in the middle of the whole picture.</summary>
-    public Sprite? ToSprite()
-    {
-        if (sprite is { Texture.IsDisposed: false } || Texture is not { } sheet)
-            return sprite;
-
-        var pixels = new Rect(Region.X, sheet.Height - Region.FarY, Region.Width, Region.Height);
-        var middle = Size / 2 - Offset;
-        var pivot = new Vector2(middle.X * Density / Region.Width, 1 - middle.Y * Density / Region.Height);
-        var border = Slice is { } inner
-            ? new Border(inner.X, Size.Y - inner.FarY, Size.X - inner.Right, inner.Y)
-            : default;
-        return sprite = new Sprite(sheet, pixels, pivot, Sprite.DefaultPixelsPerUnit * Density, border);
-    }
 
     /// <summary>The whole picture as an image of that size in pixels. The caller owns it.</summary>
     internal SKImage ToImage(int width, int height)

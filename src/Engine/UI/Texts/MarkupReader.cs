@@ -21,11 +21,10 @@ internal struct TextLook : IEquatable<TextLook>
     public override readonly int GetHashCode() => HashCode.Combine(Color, Size, Bold, Link);
 }
 
-/// <summary>A picture within a text. Without an address it is empty space.</summary>
+/// <summary>A picture within a text, or empty space.</summary>
 internal sealed class InlinePicture
 {
     public Picture? Picture;
-    public string Address = "";
     public float Width, Height, Lower;
 }
 
@@ -327,10 +326,7 @@ internal static class MarkupReader
     {
         // Only pictures of packages: a text never makes the game load anything else.
         var picture = UIPackages.GetPicture(address.Trim());
-        return new InlinePicture
-        {
-            Picture = picture, Address = address.Trim(), Width = picture?.Size.X ?? 0, Height = picture?.Size.Y ?? 0,
-        };
+        return new InlinePicture { Picture = picture, Width = picture?.Size.X ?? 0, Height = picture?.Size.Y ?? 0 };
     }
 
     private static InlinePicture PictureFrom(string attributes)

@@ -11,12 +11,9 @@ public sealed class DownloadHandlerFileStream(
 
     private readonly Stopwatch sinceReport = Stopwatch.StartNew();
     private long _downloadedSize = downloaded;
-    private long _totalLength = -1;
     private long _deltaLength;
 
     public byte[] Buffer { get; } = new byte[bufferSize];
-
-    public void ReceiveContentLength(long contentLength) => _totalLength = contentLength;
 
     public bool ReceiveData(byte[]? data, int dataLength)
     {
@@ -32,9 +29,6 @@ public sealed class DownloadHandlerFileStream(
     }
 
     public void CompleteContent() => Report();
-
-    /// <summary>0 to 1.</summary>
-    public float GetProgress() => _totalLength < 1 ? 0 : Math.Clamp((float)_downloadedSize / _totalLength, 0, 1);
 
     private void Report()
     {

@@ -48,7 +48,6 @@ public sealed class WebFileRequest(string url, string savePath, Action<long, flo
         file.Position = answer.StatusCode == HttpStatusCode.PartialContent ? downloaded : 0;
         var handler = new DownloadHandlerFileStream(
             file, BufferSize, file.Position, (bytes, speed) => MainThread.Post(() => onProgress?.Invoke(bytes, speed)));
-        handler.ReceiveContentLength(answer.Content.Headers.ContentLength ?? -1);
         await transfer.Receive(answer, handler.Buffer, (block, length) => handler.ReceiveData(block, length));
         handler.CompleteContent();
     }

@@ -33,6 +33,7 @@ public sealed class CannotStartScreen : UIComponent
     {
         DiskTrouble.ReadOnly => "存檔資料夾無法寫入。\n請檢查它的權限後重新開啟遊戲。",
         DiskTrouble.Full => "磁碟空間不足。\n請騰出一些空間後重新開啟遊戲。",
+        DiskTrouble.InUse => "另一個遊戲正在使用這份存檔。\n請先關閉它，再重新開啟遊戲。",
         _ => "請檢查以下資料夾後重新開啟遊戲。",
     }, folder);
 

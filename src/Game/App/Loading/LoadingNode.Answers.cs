@@ -17,61 +17,22 @@ public partial class LoadingNode
 
     private void Subscribe()
     {
-        Global.Instance.OnPause += OnPause;
-        NTPManager.Instance.synchronizeSuccEvent += OnTime;
-        NTPManager.Instance.synchronizeFailEvent += OnNoTime;
-        Http.sysConfigRequestSuccEvent += OnSysConfig;
-        Http.sysConfigRequest.requestFailEvent += OnRefused;
-        Http.noticeRequest.requestSuccEvent += OnNotice;
-        Http.noticeRequest.requestFailEvent += OnNoticeRefused;
-        Http.accountLoginRequest.requestFailEvent += OnRefused;
-        Http.userGetRequest.requestSuccEvent += OnUser;
-        Http.userGetRequest.requestFailEvent += OnUserRefused;
-        Http.cloudUserGetRequest.requestSuccEvent += OnCloud;
-        Http.cloudUserGetRequest.requestFailEvent += OnRefused;
-        Http.sysLogicConfigRequest.requestSuccEvent += OnSysLogicConfig;
-        Http.sysLogicConfigRequest.requestFailEvent += OnNoSysLogicConfig;
-        Http.accountBlockRequest.requestSuccEvent += OnAccountBlock;
-        Http.accountBlockRequest.requestFailEvent += OnAskAgain;
-        Http.rewardChannelRequest.requestSuccEvent += OnRewardChannel;
-        Http.rewardChannelRequest.requestFailEvent += OnAskAgain;
-    }
-
-    private void Unsubscribe()
-    {
-        UITimers.Remove(DoLoadingStep);
-        Global.Instance.OnPause -= OnPause;
-        if (AccountDataHandler.Instance.dataRoot is { } account)
+        Scope.Listen(Global.Instance, it => it.OnPause += OnPause);
+        Scope.Listen(NTPManager.Instance, it =>
         {
-            account.loginFinishAction -= LoginFinish;
-            account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
-        }
-
-        if (NTPManager.Instance is { } time)
-        {
-            time.synchronizeSuccEvent -= OnTime;
-            time.synchronizeFailEvent -= OnNoTime;
-        }
-
-        StopHotFix();
-        if (HttpUtils.Instance is not { } http)
-            return; // the program ends
-
-        http.sysConfigRequestSuccEvent -= OnSysConfig;
-        http.sysConfigRequest.requestFailEvent -= OnRefused;
-        http.noticeRequest.requestSuccEvent -= OnNotice;
-        http.noticeRequest.requestFailEvent -= OnNoticeRefused;
-        http.accountLoginRequest.requestFailEvent -= OnRefused;
-        http.userGetRequest.requestSuccEvent -= OnUser;
-        http.userGetRequest.requestFailEvent -= OnUserRefused;
-        http.cloudUserGetRequest.requestSuccEvent -= OnCloud;
-        http.cloudUserGetRequest.requestFailEvent -= OnRefused;
-        http.sysLogicConfigRequest.requestSuccEvent -= OnSysLogicConfig;
-        http.sysLogicConfigRequest.requestFailEvent -= OnNoSysLogicConfig;
-        http.accountBlockRequest.requestSuccEvent -= OnAccountBlock;
-        http.accountBlockRequest.requestFailEvent -= OnAskAgain;
-        http.rewardChannelRequest.requestSuccEvent -= OnRewardChannel;
-        http.rewardChannelRequest.requestFailEvent -= OnAskAgain;
+            it.synchronizeSuccEvent += OnTime;
+            it.synchronizeFailEvent += OnNoTime;
+        });
+        Scope.Listen(Http, it => it.sysConfigRequestSuccEvent += OnSysConfig);
+        Scope.Listen(Http.sysConfigRequest, it => it.requestFailEvent += OnRefused);
+        Scope.Listen(Http.accountLoginRequest, it => it.requestFailEvent += OnRefused);
+        Scope.HearCall(Http.noticeRequest, OnNotice, OnNoticeRefused);
+        Scope.HearCall(Http.userGetRequest, OnUser, OnUserRefused);
+        Scope.HearCall(Http.cloudUserGetRequest, OnCloud, OnRefused);
+        Scope.HearCall(Http.sysLogicConfigRequest, OnSysLogicConfig, OnNoSysLogicConfig);
+        Scope.HearCall(Http.accountBlockRequest, OnAccountBlock, OnAskAgain);
+        Scope.HearCall(Http.rewardChannelRequest, OnRewardChannel, OnAskAgain);
+        Scope.Defer(StopHotFix);
     }
 
     private void OnTime() => CompleteStep(LoadingStep.StepNTP);

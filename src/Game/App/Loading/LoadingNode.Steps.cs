@@ -126,10 +126,11 @@ public partial class LoadingNode
         handler.ReloadUserData(null, null);
         var account = handler.dataRoot;
         account.Listen();
-        account.loginFinishAction -= LoginFinish;
-        account.loginFinishAction += LoginFinish;
-        account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
-        account.thirdPartyLogoutSuccEvent += AwaitNextLogin;
+        Scope.Fresh(account).Listen(account, it =>
+        {
+            it.loginFinishAction += LoginFinish;
+            it.thirdPartyLogoutSuccEvent += AwaitNextLogin;
+        });
         StoreManager.Instance.Initialize(ShopProductDataHandler.Instance.iapProductConfigs);
         if (!Http.sys.needLoginWindow)
             account.loginStart();

@@ -20,22 +20,21 @@ public partial class LoadingNode
     private void InitHotFix()
     {
         StopHotFix();
-        var update = HotfixManager.Instance;
-        update.Init();
-        update.hotFixFailEvent += OnHotFixFailed;
-        update.hotFixFinishEvent += OnHotFixFinished;
-        update.hotFixDownloadEvent += OnHotFixDownload;
+        HotfixManager.Instance.Init();
+        Scope.Fresh(HotfixManager.Instance).Listen(HotfixManager.Instance, it =>
+        {
+            it.hotFixFailEvent += OnHotFixFailed;
+            it.hotFixFinishEvent += OnHotFixFinished;
+            it.hotFixDownloadEvent += OnHotFixDownload;
+        });
         if (Http.sys.enableHotUpdate && HttpConfig.userId != "")
             FileUtils.Instance.getResVersionSucc = true;
     }
 
     private void StopHotFix()
     {
-        var update = HotfixManager.Instance;
-        update.Stop();
-        update.hotFixFailEvent -= OnHotFixFailed;
-        update.hotFixFinishEvent -= OnHotFixFinished;
-        update.hotFixDownloadEvent -= OnHotFixDownload;
+        HotfixManager.Instance.Stop();
+        Scope.Drop(HotfixManager.Instance);
         showsDownload = false;
     }
 

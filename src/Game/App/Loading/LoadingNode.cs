@@ -73,8 +73,8 @@ public partial class LoadingNode
         {
             UITimers.Remove(UpdateStep);
             UITimers.Remove(AddDot);
+            UITimers.Remove(DoLoadingStep);
             Engine.Window.Screen.IsHurried = false;
-            Unsubscribe();
         }
 
         base.Dispose();

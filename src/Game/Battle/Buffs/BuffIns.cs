@@ -3,16 +3,11 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>A buff that the hero has in this battle.</summary>
-public sealed class BuffIns : IHeroGain
+public sealed class BuffIns : HeroSkillGain, IHeroGain
 {
     private const string SkillPrefix = "BuffSkill";
 
-    public Hero hero { get; private set; } = null!;
-
     public BuffData data { get; private set; } = null!;
-
-    /// <summary>Whether the buff's skill is running on the hero.</summary>
-    public bool existSkill { get; private set; }
 
     public BuffConfig config => data.config;
 
@@ -37,25 +32,9 @@ public sealed class BuffIns : IHeroGain
         addSkill();
     }
 
-    public void addSkill()
-    {
-        if (existSkill)
-            return;
+    public void addSkill() => StartSkill(skillKey, tag);
 
-        existSkill = true;
-        var parameters = DataUtils.Instance.popDict();
-        parameters["ins"] = this;
-        hero.triggerSkillInterval(skillKey, tag, needReset: true, parameters);
-    }
-
-    public void removeSkill()
-    {
-        if (!existSkill)
-            return;
-
-        existSkill = false;
-        hero.removeSkillByTag(tag);
-    }
+    public void removeSkill() => StopSkill(tag);
 
     public void stop() => removeSkill();
 }

@@ -113,12 +113,6 @@ public class LineBullet : Bullet
         moveType = UnitMoveType.Position;
     }
 
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
-
     private static void Remember(BulletCatapultData chain, Unit unit)
     {
         chain.contactUnit = unit;

@@ -8,10 +8,4 @@ public class ParabolaBullet : Bullet
         base.popExtraParts();
         startLocus(nameof(Parabola2Locus));
     }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
 }

@@ -20,22 +20,6 @@ public abstract class EquipmentAffixSkill : EquipmentPassiveSkill
         });
     }
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        switch (skill.skillOrder)
-        {
-            case 1: skill1EffectEvent(skill, ps); break;
-            case 2: skill2EffectEvent(skill, ps); break;
-            case 3: skill3EffectEvent(skill, ps); break;
-        }
-    }
-
-    public virtual void skill1EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void skill2EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void skill3EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
     public virtual void waveStartEvent() { }
 
     public virtual void toggleWeaponEvent() { }

@@ -4,11 +4,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>The node of a foe: its skeleton, dressed as its configuration says, and its name if it has one.</summary>
-public class FoeNode : UnitContactNode
+public class FoeNode : FighterNode
 {
     private FoeIns? _foeIns;
-
-    public SkeletonAnimation? sa { get; private set; }
 
     public EducationNode? mainNode { get; private set; }
 
@@ -86,22 +84,6 @@ public class FoeNode : UnitContactNode
 
     /// <param name="scale">Below 0, the foe faces left.</param>
     public void setDirection(float scale) => scaleX = scale;
-
-    public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
-
-    public Vector2 getShootPos(UIObject target) => sa.PointOf("shoot", target);
-
-    public Vector2 getShoot1Pos(INode targetNode) => sa.PointOf("shoot1", targetNode);
-
-    public Vector2 getShoot1Pos(UIObject target) => sa.PointOf("shoot1", target);
-
-    public Vector2 getHurtPos(INode targetNode) => sa.PointOf("hurt", targetNode);
-
-    public Vector2 getHurtPos(UIObject target) => sa.PointOf("hurt", target);
-
-    public Vector2 getHeadPos(INode targetNode) => sa.PointOf("top", targetNode);
-
-    public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
 
     public Vector2 getBodyPos(INode targetNode) => sa.PointOf("center", targetNode);
 

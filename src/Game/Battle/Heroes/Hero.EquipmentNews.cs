@@ -3,56 +3,43 @@ namespace Game.Battle;
 /// <summary>Applies the player's changes to an item at once while the hero is wearing it.</summary>
 public partial class Hero
 {
+    private readonly Scope equipmentNews = new();
+
     private void ListenTo(EquipmentInstance piece)
     {
-        piece.upgradeLevelEvent += reloadEquipmentProperty;
-        piece.upgradeQualityEvent += reloadEquipmentProperty;
+        var scope = equipmentNews.Fresh(piece);
+        scope.Listen(piece, it =>
+        {
+            it.upgradeLevelEvent += reloadEquipmentProperty;
+            it.upgradeQualityEvent += reloadEquipmentProperty;
+        });
         if (!isNormal)
             return;
 
-        piece.upgradeSmithEvent += reloadEquipmentProperty;
-        piece.unlockSkillAction += equipment_unlockSkillAction;
-        piece.upgradeSkillAction += equipment_upgradeSkillAction;
-        piece.unlockAbilityAction += equipment_unlockAbilityAction;
-        piece.upgradeAbilityAction += equipment_upgradeAbilityAction;
-        piece.upgradeCapAction += equipment_upgradeCapAction;
-        piece.unlockAtkAction += equipment_unlockAtkAction;
-        piece.upgradeAtkAction += equipment_upgradeAtkAction;
-        piece.weapon?.upgradeLevelAction += equipment_weapon_upgradeLevelAction;
-        if (piece.smith is not { } smith)
-            return;
-
-        smith.addSkillAction += equipment_smith_addSkillAction;
-        smith.removeSkillAction += equipment_smith_removeSkillAction;
-        smith.addAbilityAction += equipment_smith_addAbilityAction;
-        smith.removeAbilityAction += equipment_smith_removeAbilityAction;
-        smith.changeAbilityAction += reloadEquipmentProperty;
-        smith.changeAbilityRateAction += equipment_smith_changeAbilityRateAction;
+        scope.Listen(piece, it =>
+        {
+            it.upgradeSmithEvent += reloadEquipmentProperty;
+            it.unlockSkillAction += equipment_unlockSkillAction;
+            it.upgradeSkillAction += equipment_upgradeSkillAction;
+            it.unlockAbilityAction += equipment_unlockAbilityAction;
+            it.upgradeAbilityAction += equipment_upgradeAbilityAction;
+            it.upgradeCapAction += equipment_upgradeCapAction;
+            it.unlockAtkAction += equipment_unlockAtkAction;
+            it.upgradeAtkAction += equipment_upgradeAtkAction;
+        });
+        scope.Listen(piece.weapon, it => it.upgradeLevelAction += equipment_weapon_upgradeLevelAction);
+        scope.Listen(piece.smith, it =>
+        {
+            it.addSkillAction += equipment_smith_addSkillAction;
+            it.removeSkillAction += equipment_smith_removeSkillAction;
+            it.addAbilityAction += equipment_smith_addAbilityAction;
+            it.removeAbilityAction += equipment_smith_removeAbilityAction;
+            it.changeAbilityAction += reloadEquipmentProperty;
+            it.changeAbilityRateAction += equipment_smith_changeAbilityRateAction;
+        });
     }
 
-    private void StopListeningTo(EquipmentInstance piece)
-    {
-        piece.upgradeLevelEvent -= reloadEquipmentProperty;
-        piece.upgradeQualityEvent -= reloadEquipmentProperty;
-        piece.upgradeSmithEvent -= reloadEquipmentProperty;
-        piece.unlockSkillAction -= equipment_unlockSkillAction;
-        piece.upgradeSkillAction -= equipment_upgradeSkillAction;
-        piece.unlockAbilityAction -= equipment_unlockAbilityAction;
-        piece.upgradeAbilityAction -= equipment_upgradeAbilityAction;
-        piece.upgradeCapAction -= equipment_upgradeCapAction;
-        piece.unlockAtkAction -= equipment_unlockAtkAction;
-        piece.upgradeAtkAction -= equipment_upgradeAtkAction;
-        piece.weapon?.upgradeLevelAction -= equipment_weapon_upgradeLevelAction;
-        if (piece.smith is not { } smith)
-            return;
-
-        smith.addSkillAction -= equipment_smith_addSkillAction;
-        smith.removeSkillAction -= equipment_smith_removeSkillAction;
-        smith.addAbilityAction -= equipment_smith_addAbilityAction;
-        smith.removeAbilityAction -= equipment_smith_removeAbilityAction;
-        smith.changeAbilityAction -= reloadEquipmentProperty;
-        smith.changeAbilityRateAction -= equipment_smith_changeAbilityRateAction;
-    }
+    private void StopListeningTo(EquipmentInstance piece) => equipmentNews.Drop(piece);
 
     private void equipment_unlockSkillAction(EquipmentInstance piece, List<EquipmentSkillInstance> opened)
     {

@@ -5,6 +5,8 @@ namespace Game.Battle;
 /// </summary>
 public partial class Hero
 {
+    private readonly Scope vanityNews = new();
+
     /// <summary>Puts on the costumes that should be visible now, and takes off all others.</summary>
     public void reloadVanity()
     {
@@ -30,24 +32,24 @@ public partial class Hero
         foreach (var owned in mainData.vanityDataRoot?.dataList.Where(static costume => costume.alreadyOwned) ?? [])
             ins.addVanity(owned);
         reloadVanity();
-        mainData.gainVanityEvent += MainData_gainVanityAction;
-        mainData.removeVanityEvent += MainData_removeVanityAction;
-        mainData.equipVanityEvent += OnVanityChanged;
-        mainData.unEquipVanityEvent += OnVanityChanged;
-        mainData.hideVanityEvent += onHideVanity;
-        enableEquipmentEvent += onChangeEquipment;
-        disableEquipmentEvent += onChangeEquipment;
+        vanityNews.Listen(mainData, it =>
+        {
+            it.gainVanityEvent += MainData_gainVanityAction;
+            it.removeVanityEvent += MainData_removeVanityAction;
+            it.equipVanityEvent += OnVanityChanged;
+            it.unEquipVanityEvent += OnVanityChanged;
+            it.hideVanityEvent += onHideVanity;
+        });
+        vanityNews.Listen(this, it =>
+        {
+            it.enableEquipmentEvent += onChangeEquipment;
+            it.disableEquipmentEvent += onChangeEquipment;
+        });
     }
 
     private void stopVanity()
     {
-        mainData.gainVanityEvent -= MainData_gainVanityAction;
-        mainData.removeVanityEvent -= MainData_removeVanityAction;
-        mainData.equipVanityEvent -= OnVanityChanged;
-        mainData.unEquipVanityEvent -= OnVanityChanged;
-        mainData.hideVanityEvent -= onHideVanity;
-        enableEquipmentEvent -= onChangeEquipment;
-        disableEquipmentEvent -= onChangeEquipment;
+        vanityNews.Clear();
         ins.clearVanity();
     }
 

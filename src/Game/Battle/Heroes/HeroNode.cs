@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// The hero's node with his figure, which shows everything that he wears. It is updated as soon as he changes his equipment.
 /// </summary>
-public class HeroNode : UnitContactNode
+public class HeroNode : FighterNode
 {
     private const string HandSlots = "hand";
 
@@ -11,8 +11,6 @@ public class HeroNode : UnitContactNode
     public event Action? changeSaEvent;
 
     public Hero? hero { get; private set; }
-
-    public SkeletonAnimation? sa { get; private set; }
 
     /// <summary>The figure's key.</summary>
     public string? saName { get; private set; }
@@ -97,14 +95,21 @@ public class HeroNode : UnitContactNode
 
         if (hero.weaponSkinIns is { } weapon && getSpineConfig(weapon.config)?.Spine.GetValueOrDefault(HandSlots) is { } hand)
             weaponSlotName = hand.Slot.Values.FirstOrDefault(static name => name.Length > 0);
-        if (hero.disableSlot())
+        if (!hero.disableSlot())
+            Wear(hero.skinIns, sa);
+        PutClothesOn(sa);
+    }
+
+    /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
+    public void PutClothesOn(SkeletonAnimation figure)
+    {
+        if (hero == null || hero.disableSlot())
             return;
 
-        Wear(hero.skinIns);
         foreach (var skin in hero.skinInses)
         {
             if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
-                Wear(skin);
+                Wear(skin, figure);
         }
     }
 
@@ -135,22 +140,6 @@ public class HeroNode : UnitContactNode
     /// <summary>An area of this size around the hero's feet.</summary>
     public Rect getContactArea(Vector2 sz) => new(x - sz.X / 2, y - height / 2 - sz.Y / 2, sz.X, sz.Y);
 
-    public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
-
-    public Vector2 getShootPos(UIObject target) => sa.PointOf("shoot", target);
-
-    public Vector2 getShoot1Pos(INode targetNode) => sa.PointOf("shoot1", targetNode);
-
-    public Vector2 getShoot1Pos(UIObject target) => sa.PointOf("shoot1", target);
-
-    public Vector2 getHurtPos(INode targetNode) => sa.PointOf("hurt", targetNode);
-
-    public Vector2 getHurtPos(UIObject target) => sa.PointOf("hurt", target);
-
-    public Vector2 getHeadPos(INode targetNode) => sa.PointOf("top", targetNode);
-
-    public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
-
     /// <summary>The top of the hero's head in his current pose, in the screen element's space; null without a figure.</summary>
     public Vector2? CrownPos(UIObject target) => sa?.getBonePosition(target, "crown");
 
@@ -158,10 +147,10 @@ public class HeroNode : UnitContactNode
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
 
-    private void Wear(SkinIns skin)
+    private void Wear(SkinIns skin, SkeletonAnimation figure)
     {
         if (getSpineConfig(skin.config, bySpineName: false) is { } spine)
-            SkeletonAnimation_Init.updateSkinSlots(sa!, spine);
+            SkeletonAnimation_Init.updateSkinSlots(figure, spine);
     }
 
     private void OnSkinChanged(SkinIns skin) => reloadSa();

@@ -10,6 +10,7 @@ public class RoomNode : UnitContactNode
 
     private const int FewestFloors = 5;
 
+    private readonly Scope scope = new();
     private StatusObject? _statusObject;
 
     /// <summary>Raised before the name of the next place is shown.</summary>
@@ -75,22 +76,20 @@ public class RoomNode : UnitContactNode
         update[RoomBgStatus.BreakthroughPrepare] = dt => GoOnAfterWait(dt, RoomBgStatus.BreakthroughStay);
         update[RoomBgStatus.ResetPrepare] = dt => GoOnAfterWait(dt, RoomBgStatus.Reset);
 
-        battleObject.bgWaveOverEvent += bgWaveOverEvent;
-        battleObject.heroJumpEvent += heroJumpEvent;
-        battleObject.breakthroughAnimeOverEvent += breakthroughAnimeOverEvent;
-        battleObject.breakthroughOverEvent += breakthroughOverEvent;
-        battleObject.resetPrepareEvent += resetPrepareEvent;
-        mainData.breakthroughStartEvent += breakthroughStartEvent;
+        scope.Listen(battleObject, it =>
+        {
+            it.bgWaveOverEvent += bgWaveOverEvent;
+            it.heroJumpEvent += heroJumpEvent;
+            it.breakthroughAnimeOverEvent += breakthroughAnimeOverEvent;
+            it.breakthroughOverEvent += breakthroughOverEvent;
+            it.resetPrepareEvent += resetPrepareEvent;
+        });
+        scope.Listen(mainData, it => it.breakthroughStartEvent += breakthroughStartEvent);
     }
 
     public void stopBg()
     {
-        mainData.breakthroughStartEvent -= breakthroughStartEvent;
-        battleObject.resetPrepareEvent -= resetPrepareEvent;
-        battleObject.breakthroughOverEvent -= breakthroughOverEvent;
-        battleObject.breakthroughAnimeOverEvent -= breakthroughAnimeOverEvent;
-        battleObject.heroJumpEvent -= heroJumpEvent;
-        battleObject.bgWaveOverEvent -= bgWaveOverEvent;
+        scope.Clear();
         ForgetChange();
         _statusObject = null;
         bgPrepareEvent = bgArrivedEvent = bgOverEvent = null;

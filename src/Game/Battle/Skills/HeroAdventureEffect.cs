@@ -17,10 +17,13 @@ public class HeroAdventureEffect : HeroBaseSkill
     {
         base.startWithUnit(unit);
         delay = currentDelay = 0;
-        heroData.additionAttackChangedEvent += OnAttack;
-        heroData.additionAttackRateChangedEvent += OnAttack;
-        heroData.additionHealthRateChangedEvent += OnMaxHealth;
-        heroData.changeCurrentHealthEvent += OnHealth;
+        Scope.Listen(heroData, it =>
+        {
+            it.additionAttackChangedEvent += OnAttack;
+            it.additionAttackRateChangedEvent += OnAttack;
+            it.additionHealthRateChangedEvent += OnMaxHealth;
+            it.changeCurrentHealthEvent += OnHealth;
+        });
         effectNode = mainNode.popGObject<WeaponEffectNode>(GObjectStack.WeaponEffectNodeId);
         if (effectNode == null)
             return;
@@ -39,10 +42,6 @@ public class HeroAdventureEffect : HeroBaseSkill
 
     public override void stop(bool dispose)
     {
-        heroData.additionAttackChangedEvent -= OnAttack;
-        heroData.additionAttackRateChangedEvent -= OnAttack;
-        heroData.additionHealthRateChangedEvent -= OnMaxHealth;
-        heroData.changeCurrentHealthEvent -= OnHealth;
         rising?.Stop();
         mainNode.pushGObject(effectNode, GObjectStack.WeaponEffectNodeId);
         effectNode = null;

@@ -11,7 +11,22 @@ public abstract partial class HeroBaseSkill
 
     public virtual void skillStartEvent(EquipmentSkill skill) { }
 
-    public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
+    /// <summary>Passes the effect of a weapon skill on to the handler for its slot.</summary>
+    public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        switch (skill.skillOrder)
+        {
+            case 1: skill1EffectEvent(skill, ps); break;
+            case 2: skill2EffectEvent(skill, ps); break;
+            case 3: skill3EffectEvent(skill, ps); break;
+        }
+    }
+
+    public virtual void skill1EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
+
+    public virtual void skill2EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
+
+    public virtual void skill3EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
 
     public virtual void skillStopEvent(EquipmentSkill skill) { }
 

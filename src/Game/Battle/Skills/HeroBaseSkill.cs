@@ -21,6 +21,21 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
     /// <summary>The damage over time that the hero's weapon leaves.</summary>
     public virtual Dictionary<string, UnitDotCreateObject>? weaponDots => hero.curWeaponData?.dotObjs(hero);
 
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void resetElapsed(Dictionary<string, object?>? parameters)
+    {
+        base.resetElapsed(parameters);
+        reloadParam(parameters);
+    }
+
+    /// <summary>Reads what the skill was started with: at its start, and each time that it is started again while it runs.</summary>
+    public virtual void reloadParam(Dictionary<string, object?>? parameters) { }
+
     public override void startWithUnit(Unit unit)
     {
         hero = (Hero)unit;

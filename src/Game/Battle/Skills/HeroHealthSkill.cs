@@ -30,9 +30,13 @@ public class HeroHealthSkill : HeroBaseSkill
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (BattleCameraRig.Current is { } camera)
+        {
             camera.Updated += Place;
-        hero.hideUIChangedEvent += OnHideUIChanged;
-        heroData.changeHealthEvent += OnHealthChanged;
+            Scope.Defer(() => camera.Updated -= Place);
+        }
+
+        Scope.Listen(hero, it => it.hideUIChangedEvent += OnHideUIChanged);
+        Scope.Listen(heroData, it => it.changeHealthEvent += OnHealthChanged);
         Place();
         OnHealthChanged(heroData.currentHealth, 0);
         OnHideUIChanged(hero.hideUI);
@@ -46,10 +50,6 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
-            if (BattleCameraRig.Current is { } camera)
-                camera.Updated -= Place;
-            hero.hideUIChangedEvent -= OnHideUIChanged;
-            heroData.changeHealthEvent -= OnHealthChanged;
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);

@@ -34,6 +34,9 @@ public sealed class AurasPreview : BattlePreview
         On("a stance", "eft_skill_101", "skill1-2");
         On("a ritual", "eft_skill_89");
         On("luck", "eft_skill_102");
+        On("a shell of day and night", "eft_skill_143", "upskill2");
+        On("a ring of chalk", "eft_skill_111", "skill1down", layer: SortingLayer.GroundEffect);
+        On("yin and yang", "eft_skill_98", speed: 0.4f, layer: SortingLayer.GroundEffect);
         On("marks are told to explode", "eft_skill_9", speed: 0.14f);
         On("marks explode", "eft_impact_3", "impact1", 0.42f, overHead: true);
         On("each of them", "eft_impact_3", "impact2", 0.08f, overHead: true);
@@ -41,22 +44,57 @@ public sealed class AurasPreview : BattlePreview
         On("a heavy blow on the ground", "eft_skill_67", speed: 0.2f, layer: SortingLayer.GroundEffect);
         On("rage begins", "eft_skill_69", "skill2", 0.16f, layer: SortingLayer.GroundEffect);
         On("the hero starts over", "eft_hero_2", "up2");
+        Beside("costumes and weapons hit", 3.2f, "impact1", "eft_impact_8", "eft_impact_9", "eft_impact_10", "eft_impact_11", "eft_impact_7");
+        Beside("charms and moons hit", 3.2f, "impact1", "eft_impact_15", "eft_impact_16", "eft_impact_17", "eft_impact_18", "eft_skill_21");
+        Beside("foes hit", 3.2f, "impact1", "eft_impact_4", "eft_impact_14", "eft_impact_1", "eft_impact_2");
+        Beside("a parcel, palms and a wet blade", 1, "skill1", "eft_skill_47", "eft_skill_7", "eft_skill_13");
+        Beside("the ground breaks", 0, "skill2", "eft_impact_12", "eft_skill_46", "eft_skill_27", "eft_skill_76");
+        Beside("under fists", 0, "skill2", "eft_skill_3", "eft_skill_15");
+        Beside("ahead of who stamps", 0, "skill2", "eft_skill_2");
+        Beside("where a foe stamps", 0, "skill2", "eft_skill_40");
+        Beside("where one lands", 0, "skill2", "eft_impact_13");
+        Beside("sand", 0, "skill2", "foe_sand_shock");
+        Beside("fists of earth", 0, "skill2", "eft_skill_80");
+        Beside("a great die", 0, "skill2", "eft_skill_110");
+        Beside("a master falls", 3.2f, "impact1", "eft_impact_19");
+        Beside("a heavy cut", 0, "skill3", "eft_skill_71");
+        Beside("a dash", 1.5f, "skill1", "eft_skill_68");
     }
+
+    /// <summary>Several figures side by side, so slow that a picture after a second shows them at their height.</summary>
+    private void Beside(string what, float height, string anime, params string[] figures) => Step(what, () =>
+    {
+        Clear();
+        for (var i = 0; i < figures.Length; i++)
+        {
+            var place = new Vector2(2 + 2.9f * (i - (figures.Length - 1) / 2f), height);
+            Show(FoeEffects.Put(figures[i], Fight.hero.node, place, height > 0 ? SortingLayer.UnitEffect : SortingLayer.GroundEffect)!, anime, 0.12f);
+        }
+    });
 
     private void On(
         string what, string figure, string anime = "skill1", float speed = 1, bool overHead = false,
         string layer = SortingLayer.UnitEffect) => Step(what, () =>
     {
-        shown.ForEach(static figure => figure.removeFromParent());
-        shown.Clear();
+        Clear();
         foreach (var unit in (HealthUnit[])[Fight.hero, foe])
         {
             var place = overHead ? unit.getHeadXY(unit.node, new Vector2(0, 0.8f))
                 : figure == "eft_book_5" ? unit.getHurtXY(unit.node) : default;
-            var sa = FoeEffects.Put(figure, unit.node, place, layer)!;
-            sa.setAnimation(anime, true);
-            sa.timeScale = speed;
-            shown.Add(sa);
+            Show(FoeEffects.Put(figure, unit.node, place, layer)!, anime, speed);
         }
     });
+
+    private void Show(SkeletonAnimation figure, string anime, float speed)
+    {
+        figure.setAnimation(anime, true);
+        figure.timeScale = speed;
+        shown.Add(figure);
+    }
+
+    private void Clear()
+    {
+        shown.ForEach(static figure => figure.removeFromParent());
+        shown.Clear();
+    }
 }

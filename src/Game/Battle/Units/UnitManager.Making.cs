@@ -63,6 +63,7 @@ public sealed partial class UnitManager
     {
         var unit = Unit.getUnit(mainNode, group, className ?? UnitGroup.ClassNames[group], parameters);
         units[group].Add(unit);
+        JoinPause(unit);
         return unit;
     }
 
@@ -77,6 +78,7 @@ public sealed partial class UnitManager
         waiting.mainNode = mainNode;
         waiting.pop(parameters);
         stackObject.stack.Remove(waiting);
+        JoinPause(waiting);
         return waiting;
     }
 
@@ -116,6 +118,13 @@ public sealed partial class UnitManager
     public Unit createEdge() => createUnitByStack(UnitGroup.Edge, null);
 
     public Unit createRoom() => createUnitByStack(UnitGroup.Room, null);
+
+    /// <summary>The end of the game's pause resumes every unit, also those that have come in the meantime.</summary>
+    private void JoinPause(Unit unit)
+    {
+        if (mainNode.paused)
+            unit.pause();
+    }
 
     private static Dictionary<string, object?> ParametersOf(FoeIns ins, string asked)
     {

@@ -54,7 +54,16 @@ public class UpdateTimeObject : IUpdateTimeObject
     /// <summary>If false, nothing happens at the target.</summary>
     public bool needRestart { get; set; } = true;
 
-    public int logErrorCount { get; private set; }
+    /// <summary>Seconds that no timer of this kind waits for. An interval may be set after the target was loaded.</summary>
+    private int LongestWait => type switch
+    {
+        UpdateTimeType.Day => PeriodInSeconds + IC.OneHour,
+        UpdateTimeType.Hour => IC.OneDay + IC.OneHour,
+        UpdateTimeType.Week => IC.OneWeek + IC.OneHour,
+        UpdateTimeType.Month => 31 * IC.OneDay + IC.OneHour,
+        UpdateTimeType.Interval or UpdateTimeType.OfflineInterval => Math.Max(interval, IC.OneWeek),
+        _ => int.MaxValue,
+    };
 
     /// <summary>A period of 0 would never pass the current time, so it counts as one day.</summary>
     private int PeriodInSeconds => (int)(refreshDay * IC.OneDay) is > 0 and var seconds ? seconds : IC.OneDay;
@@ -74,6 +83,7 @@ public class UpdateTimeObject : IUpdateTimeObject
         if (type == UpdateTimeType.None)
             return false;
 
+        fixTargetTime(ntpTime);
         if (ntpTime < targetTime)
         {
             remainTime = targetTime - ntpTime;
@@ -100,18 +110,11 @@ public class UpdateTimeObject : IUpdateTimeObject
         Log.Info(name + ".restart.stop");
     }
 
-    /// <summary>Restarts the timer if the remaining time is longer than any period can be, at most twice.</summary>
-    public void fixTargetTime()
+    /// <summary>Restarts a timer that would wait longer than any of its kind: the machine's clock was far ahead when its target was set.</summary>
+    public void fixTargetTime(int ntpTime)
     {
-        if (logErrorCount > 1)
-            return;
-
-        var longest = type == UpdateTimeType.Day ? refreshDay * IC.OneDay + IC.OneHour : IC.OneWeek + IC.OneHour;
-        if (remainTime <= longest)
-            return;
-
-        logErrorCount++;
-        start(false);
+        if (targetTime - ntpTime > LongestWait)
+            startByType();
     }
 
     public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time, nameof(startByRefreshDay));

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The player's progress in one chapter.</summary>
-public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
+public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
     where A : SimpleChapterConfig
     where B : SimpleChapterData<A, B>
 {
@@ -12,9 +12,6 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     public event Action? updateAction;
 
     public event Action? maxStageChangeEvent;
-
-    /// <summary>One of <see cref="ChapterStatus"/>.</summary>
-    public int status { get; protected set; }
 
     public int stage { get; protected set; }
 
@@ -60,7 +57,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
 
     public virtual bool unlock()
     {
-        if (!Change(ChapterStatus.Lock, ChapterStatus.Unlock))
+        if (!Move(ChapterStatus.Lock, ChapterStatus.Unlock))
             return false;
 
         unlockAction?.Invoke();
@@ -70,7 +67,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     public virtual bool pass()
     {
         failCount = 0;
-        if (!Change(ChapterStatus.Unlock, ChapterStatus.Pass))
+        if (!Move(ChapterStatus.Unlock, ChapterStatus.Pass))
             return false;
 
         passAction?.Invoke();
@@ -80,7 +77,7 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     /// <summary>Makes a passed chapter count as not passed again.</summary>
     public bool reUnlock()
     {
-        if (!Change(ChapterStatus.Pass, ChapterStatus.Unlock))
+        if (!Move(ChapterStatus.Pass, ChapterStatus.Unlock))
             return false;
 
         unlockAction?.Invoke();
@@ -174,14 +171,5 @@ public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
     {
         base.updateValue();
         updateReward();
-    }
-
-    private bool Change(int from, int to)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        return true;
     }
 }

@@ -125,7 +125,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (KeyValueStore.Player.DamagedBytes != null)
+        if (KeyValueStore.Player.HadLosses)
             Tell("部分存档无法读取，已恢复到最近的完好进度");
     }
 

@@ -39,9 +39,9 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 
     protected override void PointsChanged() => this.updateRewardViewStatus();
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
     }
 

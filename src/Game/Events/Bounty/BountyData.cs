@@ -1,12 +1,9 @@
 namespace Game.Events;
 
 /// <summary>One stage reward of the bounty.</summary>
-public sealed class BountyData : UnitSimpleData<BountyConfig>
+public sealed class BountyData : StatusData<BountyConfig>
 {
     public event Action<BountyData>? unlockAction, claimAction;
-
-    /// <summary>One of <see cref="BountyStatus"/>.</summary>
-    public int status { get; private set; }
 
     public bool hadPopBountyWindow { get; set; }
 
@@ -25,16 +22,6 @@ public sealed class BountyData : UnitSimpleData<BountyConfig>
     {
         base.reloadDataByData(parameters);
         (hadPopBountyWindow, status) = (parameters.boolValue("w"), parameters.intValue("st"));
-    }
-
-    private bool Move(int from, int to, Action<BountyData>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 }
 

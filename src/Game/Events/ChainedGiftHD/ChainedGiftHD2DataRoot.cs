@@ -72,19 +72,7 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (period, currentSlotIndex) = (saved.intValue("period"), saved.intValue("currentSlotIndex"));
         isModuleUnlocked = saved.boolValue("isModuleUnlocked");

@@ -45,10 +45,10 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
 
         boxList.Fill(Enumerable.Range(0, Event.ChestCount), (ChestHDBoxNode box, int place) =>
             box.status.SelectedPage = place < Event.ChestIndex ? "empty" : place == Event.ChestIndex ? "open" : "closed");
-        restLabel.Text = LocalizedUtils.Format(
-            "还剩{0}/{1}件", Event.rewardList.Count(static reward => !reward.isClaimed), Event.rewardList.Count);
+        var left = Event.rewardList.Count(static reward => !reward.isClaimed);
+        restLabel.Text = LocalizedUtils.Format("还剩{0}/{1}件", left, Event.rewardList.Count);
         btn.Text = LocalizedUtils.Format("浇一壶 {0}/1", Event.hdPoint);
-        isEnough.SelectedIndex = Event.hdPoint > 0 ? 1 : 0;
+        isEnough.SelectedIndex = Event.hdPoint > 0 && left > 0 ? 1 : 0;
     }
 
     private void clickBtnEvent()

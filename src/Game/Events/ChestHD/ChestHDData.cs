@@ -53,9 +53,9 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
     }
 

@@ -114,9 +114,9 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
 
     private CircleHDTemplateData MapAt(int number) => templates[Math.Clamp(number, 0, templates.Count - 1)];
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         loadUserDataByDict(saved, "stage", stages, config.stages);
         loadUserDataByDict(saved, "templates", templates, config.templates);
     }

@@ -47,7 +47,7 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
 
     protected override void updateValue()

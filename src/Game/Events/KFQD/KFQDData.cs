@@ -105,19 +105,6 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-        timeObject.start(invoke: false);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
@@ -127,7 +114,7 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
         Global.Instance.addUpdateTime(this, KFQDDataHandler.Instance);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         stages.Clear();
         rewards.Clear();
@@ -136,6 +123,8 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
         (currDay, currDayStat, totalCount) = (saved.intValue("cd"), saved.boolValue("cds"), saved.intValue("tc"));
         (currFreeCount, currAdsCount, timeObject.targetTime) = (saved.intValue("cfc"), saved.intValue("cac"), saved.intValue("tt"));
         Run.Load(saved);
+        if (saved == null)
+            timeObject.start(invoke: false);
     }
 
     private void BeginDay()

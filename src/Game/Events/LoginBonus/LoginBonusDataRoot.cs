@@ -103,24 +103,17 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        Load(null);
-        iapOrderId = -1;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
-
     protected override void updateValue()
     {
         var windows = OpenDataHandler.Instance.dataRoot;
         (openData, dayOpenData) = (windows?.getData(config.Open), windows?.getData(config.DayOpen));
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (isUnlock, period) = (saved.boolValue("isUnlock"), saved.intValue("period"));
-        (lastLoginDayOpenPeriod, iapOrderId) = (saved.intValue("lastLoginDayOpenPeriod"), saved.intValue("iapOrderId"));
+        lastLoginDayOpenPeriod = saved.intValue("lastLoginDayOpenPeriod");
+        iapOrderId = saved == null ? -1 : saved.intValue("iapOrderId");
         activeRewardConfigId = saved.intValue("activeRewardConfigId", UsualConfig);
         if (activeConfig == null)
             activeRewardConfigId = UsualConfig;

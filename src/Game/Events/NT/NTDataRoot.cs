@@ -38,19 +38,7 @@ public sealed class NTDataRoot : SimpleDataRoot<NTConfig, NTData, NTConfigRoot>,
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (paid, iapOrderId, active) = (saved.boolValue("p"), saved.intValue("io", -1), new BPActiveData());
         active.reloadData(saved.dictionaryValue("active"), config.active);

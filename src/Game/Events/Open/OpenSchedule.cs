@@ -14,12 +14,6 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 
     public static readonly OpenSchedule Fortnights = new("", []);
 
-    /// <summary>
-    /// Seconds by which the clock can be set back without a new run. Beyond that a new run begins at once, or the player would
-    /// have none for weeks.
-    /// </summary>
-    private const int LongestWait = 3 * IC.OneDay;
-
     /// <summary>The run that includes this day; null between two runs.</summary>
     public OpenRun? RunOn(DateOnly today) => (Type, Day) switch
     {
@@ -66,7 +60,7 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
         if ((last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run)
             return last;
 
-        var isSetBack = seconds < last.Begins && last.Begins - seconds < LongestWait;
+        var isSetBack = seconds < last.Begins && last.Begins - seconds < NTPManager.LongestSetBack;
         return new OpenPeriod(isSetBack ? last.Number : last.Number + 1, Midnight(run.First, zone), Midnight(run.End, zone));
     }
 

@@ -6,8 +6,6 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
     /// <summary>Stands in for a theme that this version of the game doesn't know.</summary>
     public const int FallbackId = 1;
 
-    private const int SecondsToLookAhead = 30;
-
     /// <summary>Another period or theme has begun.</summary>
     public event Action<PTTDataRoot>? updatePTTDataEvent;
 
@@ -19,16 +17,6 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
     public int deadline { get; private set; }
 
     public PTTData? currData => getData(currId);
-
-    /// <summary>
-    /// The theme to use for what is being prepared now, such as the store's pools: already the next one in a period's last 30
-    /// seconds.
-    /// </summary>
-    public PTTData? ThemeToPrepare(int now)
-    {
-        var theme = currData ?? dataList.FirstOrDefault();
-        return deadline - now <= SecondsToLookAhead ? theme?.nextData : theme;
-    }
 
     /// <returns>Whether period or theme changed.</returns>
     public bool setNextPeriod(RankData rankData)

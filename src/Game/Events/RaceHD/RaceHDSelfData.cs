@@ -33,11 +33,7 @@ public sealed class RaceHDSelfData : UnitSimpleData<RaceHDConfig>
         return cacheData;
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
-
-    protected override void reloadDataByConfig() => Load(null);
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (status, rankId, period) = ((RaceHDRankStatus)saved.intValue("s"), saved.longValue("rankId"), saved.intValue("p"));
         (score, robot, no) = (saved.intValue("score"), saved.intValue("robot"), saved.intValue("no"));

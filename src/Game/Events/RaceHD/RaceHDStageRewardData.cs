@@ -56,17 +56,13 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
         return cacheData;
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
-
-    protected override void reloadDataByConfig() => Load(null);
-
     protected override void updateValue()
     {
         openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
         rewardList = [.. reward.Values.OrderBy(static one => one.id)];
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (period, firstNoCnt) = (saved.intValue("p"), saved.intValue("fnc"));
         loadUserDataByDict(saved, "reward", reward, config.reward);

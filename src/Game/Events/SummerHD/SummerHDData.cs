@@ -53,16 +53,10 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
 
     protected override EventPackData MakePacks() => new SummerHDPackData();
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        drawData.reloadByConfig(config.draw);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
-        Run.Load(parameters);
+        base.Load(saved);
+        drawData.reloadData(saved.dictionaryValue("draw"), config.draw);
+        Run.Load(saved);
     }
 }

@@ -5,6 +5,21 @@ partial class EducationData
 {
     public TDSHDDataRoot? tdsHDDataRoot => TDSHDDataHandler.Instance.dataRoot;
 
+    /// <summary>The manuals of the chapter that is on, each with the one that must be learned first; null for most.</summary>
+    public IEnumerable<(AbilityData Manual, AbilityData? Root)> ManualsOf(TDSHDData data)
+    {
+        if (data.trialDataRoot?.curTrialData?.config.abilitySelect is not { } offered)
+            yield break;
+
+        foreach (var sect in offered.abilityList.Append(offered.commonList))
+        {
+            var abilities = sect.list.ConvertAll(id => abilityDataRoot.getData(id)!);
+            var root = abilities.Find(static one => one.config.category == AbilityCategory.BaseAbility);
+            foreach (var ability in abilities)
+                yield return (ability, ability.config.category == AbilityCategory.ExtraAbility ? root : null);
+        }
+    }
+
     /// <summary>
     /// Takes back all learned abilities and the battle gold, after a won chapter and when the event begins anew.
     /// </summary>

@@ -9,10 +9,8 @@ public sealed partial class TDSHDAbilityNode : EventPage<TDSHDData>
 {
     protected override void Show()
     {
-        var offered = Event.trialDataRoot!.curTrialData!.config.abilitySelect;
-        var cells = offered.abilityList.Append(offered.commonList).SelectMany(sect => sect.list.Select(id => (sect, id)));
-        list.Fill(cells, (TDSHDAbilityCellNode cell, (SectAbilityListConfig Sect, int Id) one) =>
-            cell.reload(educationNode, educationData.abilityDataRoot.getData(one.Id)!, one.Sect));
+        list.Fill(educationData.ManualsOf(Event), (TDSHDAbilityCellNode cell, (AbilityData Manual, AbilityData? Root) one) =>
+            cell.reload(educationNode, one.Manual, one.Root));
         Scope.BindResource(Resource.BattleGold, () =>
             remainPointLabel.Text = $"x{ObjectConvert.toMPLString(educationData.resourceShowCount(Resource.BattleGold))}");
     }
@@ -29,14 +27,10 @@ public sealed partial class TDSHDAbilityCellNode
 
     private bool CanPay => educationNode.mainData.resourceShowCount(Resource.BattleGold) >= abilityData.cost;
 
-    public void reload(EducationNode educationNode, AbilityData abilityData, SectAbilityListConfig sect)
+    public void reload(EducationNode educationNode, AbilityData abilityData, AbilityData? root)
     {
         Scope.Renew(educationNode);
-        var hub = educationNode.mainData;
-        (this.educationNode, this.abilityData) = (educationNode, abilityData);
-        root = abilityData.config.category == AbilityCategory.ExtraAbility
-            ? sect.list.Select(hub.abilityDataRoot.getData).FirstOrDefault(static one => one?.config.category == AbilityCategory.BaseAbility)
-            : null;
+        (this.educationNode, this.abilityData, this.root) = (educationNode, abilityData, root);
         abilityNode.Url = abilityData.IconUrl;
         quality.SelectedIndex = abilityData.config.quality;
         Scope.Listen(abilityData, it => it.updateUIEvent += _ => reloadView());

@@ -57,9 +57,9 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
     }
 

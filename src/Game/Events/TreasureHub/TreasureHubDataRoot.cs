@@ -32,17 +32,9 @@ public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        isUnlock = false;
-        accumulatedRewardData.reloadByConfig(config.accumulatedRewardConfigGroup);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isUnlock = parameters.boolValue("isUnlock");
-        accumulatedRewardData.reloadData(parameters.dictionaryValue("accumulatedRewardData"), config.accumulatedRewardConfigGroup);
+        isUnlock = saved.boolValue("isUnlock");
+        accumulatedRewardData.reloadData(saved.dictionaryValue("accumulatedRewardData"), config.accumulatedRewardConfigGroup);
     }
 }

@@ -146,9 +146,9 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
         slotList.ForEach(slot => slot.reload(this));
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         refreshData.reloadData(saved.dictionaryValue("refresh"), config.refresh);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
         loadUserDataByDict(saved, "slot", slots, config.slots);

@@ -32,7 +32,7 @@ public sealed class TreeHDFillData : UnitSimpleData<TreeHDFillConfig>
         sequence.reloadData(parameters.dictionaryValue("s"), config.sequence);
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "rs", rewardSequence, config.rewardSequence);
 }
 

@@ -17,12 +17,9 @@ public static class TreeHDSlotDataStatus
 }
 
 /// <summary>A place on the tree and the prize that hangs there.</summary>
-public sealed class TreeHDSlotData : UnitSimpleData<TreeHDSlotConfig>
+public sealed class TreeHDSlotData : StatusData<TreeHDSlotConfig>
 {
     public event Action<TreeHDSlotData>? prepareAction, lockAction, unlockAction, claimAction;
-
-    /// <summary>One of <see cref="TreeHDSlotDataStatus"/>.</summary>
-    public int status { get; private set; }
 
     public int rewardId { get; private set; }
 
@@ -87,16 +84,6 @@ public sealed class TreeHDSlotData : UnitSimpleData<TreeHDSlotConfig>
 
         found.merge(mergeEquip: true); // a saved list holds each thing once
         return found;
-    }
-
-    private bool Move(int from, int to, Action<TreeHDSlotData>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 }
 

@@ -27,12 +27,9 @@ public static class TreeHDStageDataStatus
 }
 
 /// <summary>The reward for picking a number of trees bare: whether it is earned, and whether it is claimed.</summary>
-public sealed class TreeHDStageData : UnitSimpleData<TreeHDStageConfig>
+public sealed class TreeHDStageData : StatusData<TreeHDStageConfig>
 {
     public event Action<TreeHDStageData>? unlockAction, claimAction;
-
-    /// <summary>One of <see cref="TreeHDStageDataStatus"/>.</summary>
-    public int status { get; private set; }
 
     public bool unlock(int finishCount) =>
         config.count <= finishCount && Move(TreeHDStageDataStatus.None, TreeHDStageDataStatus.Unlock, unlockAction);
@@ -49,15 +46,5 @@ public sealed class TreeHDStageData : UnitSimpleData<TreeHDStageConfig>
     {
         base.reloadDataByData(parameters);
         status = parameters.intValue("s");
-    }
-
-    private bool Move(int from, int to, Action<TreeHDStageData>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 }

@@ -36,9 +36,9 @@ public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
 
     protected override void PointsChanged() => this.updateRewardViewStatus();
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
     }
 

@@ -61,16 +61,10 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     protected override void SaveTasks() => cacheData["missions"] = taskData.toCacheData()["tasks"];
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        drawData.reloadByConfig(config.draw);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
-        Run.Load(parameters);
+        base.Load(saved);
+        drawData.reloadData(saved.dictionaryValue("draw"), config.draw);
+        Run.Load(saved);
     }
 }

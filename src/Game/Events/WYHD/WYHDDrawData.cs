@@ -74,18 +74,6 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -93,7 +81,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         stackList = [.. stacks.Values.OrderBy(static stack => stack.id)];
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "slot", slots, config.slots);
         loadUserDataByDict(saved, "stack", stacks, config.stacks);

@@ -128,6 +128,8 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
     /// <returns>Whether a new run has begun.</returns>
     public bool setNext(EducationData mainData)
     {
+        if (openData is { isOpen: false, model: not null })
+            PayOut(mainData); // the next run may be weeks away
         if (!isOpen)
             return false;
 
@@ -204,18 +206,6 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -237,7 +227,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         reloadUnlockRewards();
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (hdPoint, totalHdPoint, period) = (saved.intValue("c"), saved.intValue("tc"), saved.intValue("p"));
         cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
@@ -256,17 +246,20 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         curStageData?.reset(mainData);
         curStoreData?.reset();
         curWeekStoreData?.reset();
-        if (curBPData != null)
-        {
-            mainData.MailLeftovers(curBPData, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
-            curBPData.reset();
-        }
-
+        PayOut(mainData);
+        curBPData?.reset();
         curRewardData?.reset();
         reloadUnlockRewards();
         SetPoints(0, 0);
         startAction?.Invoke(this);
         return true;
+    }
+
+    /// <summary>Mails the buyer of the pass what he left.</summary>
+    private void PayOut(EducationData mainData)
+    {
+        if (curBPData != null)
+            mainData.MailLeftovers(curBPData, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
     }
 
     private void setNextStage(EducationData mainData)

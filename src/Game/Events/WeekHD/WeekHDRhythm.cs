@@ -117,19 +117,7 @@ public sealed class WeekHDCycleData : UnitSimpleData<WeekHDCycleConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         stage.reloadData(saved.dictionaryValue("stage"), config.stage);
         store.reloadData(saved.dictionaryValue("store"), config.store);

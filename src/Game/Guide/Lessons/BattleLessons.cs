@@ -8,6 +8,29 @@ public sealed class Guide9Trigger() : OwnGuideTrigger(9)
     protected override bool Holds => true;
 }
 
+/// <summary>Lets the player strike to the right, without a hand, until a foe comes from the given side.</summary>
+/// <param name="side">1 for the right, -1 for the left.</param>
+public abstract class FoeArrivalStep(int side) : LessonStep
+{
+    protected override bool IsStuck => false;
+
+    public override bool CanTouchEvent() => false;
+
+    protected override void Lead() => PointAt(Main.battleUINode.rightPunchBtn);
+
+    protected override void ProcessUpdateStatus()
+    {
+        base.ProcessUpdateStatus();
+        if (Main.battleObject is { hero: { } hero, stageObj: { } stage }
+            && stage.foes.Exists(foe => foe.nodeExist && Math.Sign(foe.xy.X - hero.xy.X) == side))
+            HandlerStepComplete();
+    }
+}
+
+public sealed class FoeFromRightStep() : FoeArrivalStep(1);
+
+public sealed class FoeFromLeftStep() : FoeArrivalStep(-1);
+
 /// <summary>Points at the right strike button.</summary>
 public sealed class Guide9Step1 : LessonStep
 {

@@ -3,13 +3,9 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>An ability in battle: runs its skill on the hero.</summary>
-public sealed class AbilityIns
+public sealed class AbilityIns : HeroSkillGain
 {
-    public Hero hero { get; private set; } = null!;
-
     public AbilityData data { get; private set; } = null!;
-
-    public bool existSkill { get; private set; }
 
     public AbilityConfig config => data.config;
 
@@ -28,21 +24,9 @@ public sealed class AbilityIns
         addSkill();
     }
 
-    public void addSkill()
-    {
-        if (existSkill)
-            return;
+    public void addSkill() => StartSkill(skillKey, skillKey);
 
-        existSkill = true;
-        hero.triggerSkillInterval(skillKey, skillKey, needReset: true, new() { ["ins"] = this });
-    }
-
-    public void removeSkill()
-    {
-        if (existSkill)
-            hero.removeSkillByTag(skillKey);
-        existSkill = false;
-    }
+    public void removeSkill() => StopSkill(skillKey);
 
     /// <param name="reset">Also resets the ability's status and level.</param>
     public void stop(bool reset = false)

@@ -35,21 +35,11 @@ partial class EducationData
         if (HttpUtils.Instance is not { } http)
             return;
 
-        http.packUpdateRequest.requestFailEvent += OnMaybeReplaced;
-        http.heartRequest.requestFailEvent += OnMaybeReplaced;
-        http.nameVerifyHttpRequest.requestSuccEvent += OnNameChecked;
+        OnFailure(http.packUpdateRequest, OnMaybeReplaced);
+        OnFailure(http.heartRequest, OnMaybeReplaced);
+        OnAnswer(http.nameVerifyHttpRequest, OnNameChecked);
         if (HttpConfig.userToken != "")
             http.nameVerifyHttpRequest.request(playerData.showName);
-    }
-
-    private void stopAccount()
-    {
-        if (HttpUtils.Instance is not { } http)
-            return;
-
-        http.packUpdateRequest.requestFailEvent -= OnMaybeReplaced;
-        http.heartRequest.requestFailEvent -= OnMaybeReplaced;
-        http.nameVerifyHttpRequest.requestSuccEvent -= OnNameChecked;
     }
 
     private void OnNameChecked(HttpRequest request)

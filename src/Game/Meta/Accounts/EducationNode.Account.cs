@@ -55,29 +55,14 @@ public partial class EducationNode
             queryAccount(bindType);
     }
 
-    private void startAccount()
+    private void startAccount() => Scope.Listen(mainData.accountData, it =>
     {
-        if (mainData.accountData is not { } account)
-            return;
-
-        account.bindSuccAction += Account_BindSuccEvent;
-        account.bindFailAction += Account_BindFailEvent;
-        account.querySuccAction += Account_QuerySuccEvent;
-        account.thirdPartyLoginFailEvent += OnNoSuchService;
-        account.thirdPartyLogoutSuccEvent += Account_ThirdPartyLogoutSuccEvent;
-    }
-
-    private void stopAccount()
-    {
-        if (mainData.accountData is not { } account)
-            return;
-
-        account.bindSuccAction -= Account_BindSuccEvent;
-        account.bindFailAction -= Account_BindFailEvent;
-        account.querySuccAction -= Account_QuerySuccEvent;
-        account.thirdPartyLoginFailEvent -= OnNoSuchService;
-        account.thirdPartyLogoutSuccEvent -= Account_ThirdPartyLogoutSuccEvent;
-    }
+        it.bindSuccAction += Account_BindSuccEvent;
+        it.bindFailAction += Account_BindFailEvent;
+        it.querySuccAction += Account_QuerySuccEvent;
+        it.thirdPartyLoginFailEvent += OnNoSuchService;
+        it.thirdPartyLogoutSuccEvent += Account_ThirdPartyLogoutSuccEvent;
+    });
 
     private void Account_BindSuccEvent()
     {

@@ -1,18 +1,14 @@
 namespace Game.Meta;
 
 /// <summary>A blessing on the hero. Its skill runs while it is active, except in trials and on copies of the hero.</summary>
-public sealed class BlessIns : IHeroGain
+public sealed class BlessIns : HeroSkillGain, IHeroGain
 {
     private readonly Scope scope = new();
-
-    public Hero hero { get; private set; } = null!;
 
     public BlessData data { get; private set; } = null!;
 
     /// <summary>One of <see cref="BlessSourceType"/>.</summary>
     public string? source { get; private set; }
-
-    public bool existSkill { get; private set; }
 
     public BlessConfig config => data.config;
 
@@ -40,19 +36,11 @@ public sealed class BlessIns : IHeroGain
 
     public void addSkill()
     {
-        if (existSkill || !data.active || hero.isShadow || hero.isAIOnlyAtk)
-            return;
-
-        existSkill = true;
-        hero.triggerSkillInterval(skillKey, tag, needReset: true, new() { ["ins"] = this });
+        if (data.active && !hero.isShadow && !hero.isAIOnlyAtk)
+            StartSkill(skillKey, tag);
     }
 
-    public void removeSkill()
-    {
-        if (existSkill)
-            hero.removeSkillByTag(tag);
-        existSkill = false;
-    }
+    public void removeSkill() => StopSkill(tag);
 
     public void stop()
     {

@@ -1,15 +1,11 @@
 namespace Game.Meta;
 
 /// <summary>A book in battle: gives the hero its properties and runs its skill.</summary>
-public sealed class BookIns : IHeroGain
+public sealed class BookIns : HeroSkillGain, IHeroGain
 {
     private readonly Scope scope = new();
 
-    public Hero hero { get; private set; } = null!;
-
     public BookData data { get; set; } = null!;
-
-    public bool existSkill { get; private set; }
 
     public BookConfig config => data.config;
 
@@ -52,21 +48,10 @@ public sealed class BookIns : IHeroGain
             return;
 
         data.isTrial = isTrial;
-        if (existSkill)
-            return;
-
-        existSkill = true;
-        hero.triggerSkillInterval(skillKey, skillKey, needReset: true, new() { ["ins"] = this });
+        StartSkill(skillKey, skillKey);
     }
 
-    public void removeSkill()
-    {
-        if (!existSkill)
-            return;
-
-        existSkill = false;
-        hero.removeSkillByTag(skillKey);
-    }
+    public void removeSkill() => StopSkill(skillKey);
 
     private void gainAction(BookData book)
     {

@@ -102,6 +102,9 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
     /// <returns>Whether there is a change to save.</returns>
     public bool updateByNtpTime(int ntpTime)
     {
+        if (Math.Max(lastGainTime, refreshTargetTime - refreshTime) - ntpTime > NTPManager.LongestSetBack)
+            (lastGainTime, refreshTargetTime) = (0, 0);
+
         var wasPending = refreshTargetTime != 0;
         if (currentCount >= limitCount)
         {

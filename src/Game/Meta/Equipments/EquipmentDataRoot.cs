@@ -117,18 +117,6 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadOwnFields(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        LoadOwnFields(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -139,7 +127,7 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
         static EquipmentData[] Configured(params EquipmentData?[] materials) => [.. materials.OfType<EquipmentData>()];
     }
 
-    private void LoadOwnFields(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? parameters)
     {
         loadUserDataByDict(parameters, "merge", merges, config.merges);
         autoEquipCount = parameters.intValue("autoEquipCount");

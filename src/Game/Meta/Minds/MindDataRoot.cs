@@ -58,18 +58,6 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -91,7 +79,7 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
         Global.Instance.addUpdateTime(this, MindDataHandler.Instance);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "pool", pools, config.pools);
         popCount = saved.intValue("pc");

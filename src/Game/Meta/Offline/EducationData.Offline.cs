@@ -79,7 +79,7 @@ public partial class EducationData
 
     private void updateOfflineReward()
     {
-        if (offlineData.lastClaimTime == OfflineData.Never && unlockSystemDataRoot.offlineUnlockData.isUnlock)
+        if ((offlineData.lastClaimTime == OfflineData.Never || offlineData.HasClaimedInFuture(NTPManager.Instance.time)) && unlockSystemDataRoot.offlineUnlockData.isUnlock)
             updateOfflineClaimTime();
     }
 

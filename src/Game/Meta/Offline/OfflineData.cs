@@ -12,8 +12,11 @@ public sealed class OfflineData : UnitSimpleData<OfflineConfig>
     /// <summary>Seconds played, counted in preview builds only.</summary>
     public float onlineTime { get; set; }
 
-    /// <summary>Never moves back: otherwise the same hours would count twice if the clock is set back.</summary>
-    public void updateLastRewardTime(int time) => lastClaimTime = Math.Max(lastClaimTime, time);
+    /// <summary>Whether a wrong clock was far ahead at the last claim.</summary>
+    public bool HasClaimedInFuture(int time) => lastClaimTime - time > NTPManager.LongestSetBack;
+
+    /// <summary>Moves back only after a wrong clock: otherwise the same hours would count twice if the clock is set back.</summary>
+    public void updateLastRewardTime(int time) => lastClaimTime = HasClaimedInFuture(time) ? time : Math.Max(lastClaimTime, time);
 
     public void updateLastOfflineTime(int time) => lastOfflineTime = time;
 

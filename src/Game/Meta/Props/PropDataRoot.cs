@@ -78,25 +78,13 @@ public sealed class PropDataRoot : SimpleDataRoot<PropConfig, PropData, PropConf
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadBoosts(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        LoadBoosts(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
         Global.Instance.addUpdateTime(this, PropDataHandler.Instance);
     }
 
-    private void LoadBoosts(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? parameters)
     {
         foreach (var boost in Boosts.Values)
             boost.Load(parameters);

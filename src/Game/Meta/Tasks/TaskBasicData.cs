@@ -86,7 +86,7 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         timeObj.targetTime = parameters.intValue("targetTime");
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "stage", stage, config.stage);
 
     protected override void updateValue() => stageList = [.. stage.Values.OrderBy(static chest => chest.config.count)];

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one daily or weekly task.</summary>
-public sealed class TaskData : UnitSimpleData<TaskConfig>
+public sealed class TaskData : StatusData<TaskConfig>
 {
     private DescObject descObj = null!;
 
@@ -15,9 +15,6 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
 
     /// <summary>"Daily" or "Week".</summary>
     public string taskCategory { get; set; } = "";
-
-    /// <summary>One of <see cref="TaskStatus"/>.</summary>
-    public int status { get; private set; }
 
     /// <summary>The index of the current step.</summary>
     public int index { get; private set; }
@@ -113,16 +110,6 @@ public sealed class TaskData : UnitSimpleData<TaskConfig>
             return false;
 
         condCount = value;
-        return true;
-    }
-
-    private bool Move(int from, int to, Action<TaskData>? announce)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        announce?.Invoke(this);
         return true;
     }
 }

@@ -76,18 +76,10 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
         return base.toCacheData();
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByData(parameters);
-        basic.reloadData(parameters.dictionaryValue("basic"), config.basic);
-        period = parameters.intValue("period");
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        basic.reloadByConfig(config.basic);
-        period = 0;
+        basic.reloadData(saved.dictionaryValue("basic"), config.basic);
+        period = saved.intValue("period");
     }
 
     protected override void updateValue()

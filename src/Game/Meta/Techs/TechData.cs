@@ -72,17 +72,8 @@ public sealed partial class TechData : GrowthData<TechConfig>
         techList.AddRange(config.techList.Select(member => dataRoot.getData(member.id)!));
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        upgradeData.reloadData(null, config.upgrade);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) =>
+        upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
 }
 
 public sealed class TechDataRoot : SimpleDataRoot<TechConfig, TechData, TechConfigRoot>

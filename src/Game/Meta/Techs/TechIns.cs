@@ -1,10 +1,8 @@
 namespace Game.Meta;
 
 /// <summary>A tech in battle: runs its skill, and lends the hero the book with the same id.</summary>
-public sealed class TechIns : IHeroGain
+public sealed class TechIns : HeroSkillGain, IHeroGain
 {
-    public Hero hero { get; private set; } = null!;
-
     public TechData data { get; private set; } = null!;
 
     /// <summary>Null for a tech that needs no book.</summary>
@@ -12,8 +10,6 @@ public sealed class TechIns : IHeroGain
 
     /// <summary>The lent book; null if the hero had it already.</summary>
     public BookIns? bookIns { get; private set; }
-
-    public bool existSkill { get; private set; }
 
     public TechConfig config => data.config;
 
@@ -37,21 +33,9 @@ public sealed class TechIns : IHeroGain
         removeBookSkill();
     }
 
-    public void addSkill()
-    {
-        if (existSkill)
-            return;
+    public void addSkill() => StartSkill(skillKey, skillKey);
 
-        existSkill = true;
-        hero.triggerSkillInterval(skillKey, skillKey, needReset: true, new() { ["ins"] = this });
-    }
-
-    public void removeSkill()
-    {
-        if (existSkill)
-            hero.removeSkillByTag(skillKey);
-        existSkill = false;
-    }
+    public void removeSkill() => StopSkill(skillKey);
 
     private void addBookSkill()
     {

@@ -7,19 +7,7 @@ public abstract class TechSkill : HeroBaseSkill
 
     public TechData techData => techIns.data;
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
-
-    public override void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        base.resetElapsed(parameters);
-        reloadParam(parameters);
-    }
-
-    public void reloadParam(Dictionary<string, object?>? parameters) =>
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
         techIns = (parameters?.GetValueOrDefault("ins") as TechIns)!;
 
     public override void startWithUnit(Unit unit)

@@ -74,6 +74,7 @@ public sealed partial class WeaponLevelInfoWindow : BattleWindow<WeaponLevelInfo
     private void ShowExp()
     {
         viewNode.expBar.Visible = !weaponData.isMaxLevel;
+        viewNode.foot.Visible = weaponData.isMaxLevel;
         (viewNode.expBar.Max, viewNode.expBar.Value) = (weaponData.needExp, Math.Floor(weaponData.exp));
     }
 

@@ -18,6 +18,7 @@ public sealed record ChannelAccountData(
 // Binds accounts to a saved game, loads games by their accounts, and deletes them.
 partial class AccountData
 {
+    private readonly Scope channels = new();
     private bool bindForce;
 
     public string thirdParty { get; private set; } = "";
@@ -115,17 +116,15 @@ partial class AccountData
 
     private void ListenToChannels()
     {
-        var manager = AccountManager.Instance;
-        manager.loginSuccessEvent -= OnSignedIn;
-        manager.loginFailedEvent -= OnSignInFailed;
-        manager.loginCancelEvent -= OnSignInCancelled;
-        manager.alreadyBindEvent -= OnAlreadyBound;
-        manager.logoutSuccessEvent -= OnSignedOut;
-        manager.loginSuccessEvent += OnSignedIn;
-        manager.loginFailedEvent += OnSignInFailed;
-        manager.loginCancelEvent += OnSignInCancelled;
-        manager.alreadyBindEvent += OnAlreadyBound;
-        manager.logoutSuccessEvent += OnSignedOut;
+        channels.Clear(); // the game may start over
+        channels.Listen(AccountManager.Instance, it =>
+        {
+            it.loginSuccessEvent += OnSignedIn;
+            it.loginFailedEvent += OnSignInFailed;
+            it.loginCancelEvent += OnSignInCancelled;
+            it.alreadyBindEvent += OnAlreadyBound;
+            it.logoutSuccessEvent += OnSignedOut;
+        });
         (thirdPartyStatus, thirdPartyAction, channelAccObj) = (ThirdPartyStatus.None, ThirdPartyAction.None, null);
     }
 

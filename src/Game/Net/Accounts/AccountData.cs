@@ -261,6 +261,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
         ReadBinds(document);
         Save();
+        KeyValueStore.Player.KeepCopy(); // without his ids nobody would find his game again
         LoadingNode.LoadingLoginType = LoadingLoginType.Game;
         loginFinishAction?.Invoke(true, false, false);
     }

@@ -54,9 +54,7 @@ public partial class EducationNode
         stopRewardChannel();
         stopPowerSaving();
         stopTour();
-        stopHeart();
         stopStore();
-        stopAccount();
         stopPatron();
         stopAutoAttack();
         stopUI();

@@ -14,20 +14,7 @@ public partial class EducationNode
     {
         _checkHeart = false;
         _currentHeartDelay = 0;
-        HttpUtils.Instance.heartRequest.requestSuccEvent += HeartRequest_RequestSuccEvent;
-        HttpUtils.Instance.heartRequest.requestFailEvent += HeartRequest_RequestFailEvent;
-    }
-
-    private void stopHeart()
-    {
-        if (HttpUtils.Instance is { } http)
-        {
-            http.heartRequest.requestSuccEvent -= HeartRequest_RequestSuccEvent;
-            http.heartRequest.requestFailEvent -= HeartRequest_RequestFailEvent;
-        }
-
-        if (AccountDataHandler.Instance.dataRoot is { } account)
-            account.loginFinishAction -= LoginFinishEvent;
+        Scope.HearCall(HttpUtils.Instance.heartRequest, HeartRequest_RequestSuccEvent, HeartRequest_RequestFailEvent);
     }
 
     private void lateUpdateHeart()
@@ -71,8 +58,7 @@ public partial class EducationNode
         else if (request.responseParam.status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
         {
             _checkHeart = true;
-            account.loginFinishAction -= LoginFinishEvent;
-            account.loginFinishAction += LoginFinishEvent;
+            Scope.Fresh(account).Listen(account, it => it.loginFinishAction += LoginFinishEvent);
             account.loginStart();
         }
     }

@@ -53,19 +53,6 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-        timeObj.start();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -76,11 +63,13 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
     /// <summary>With the time, ids of two servers differ, and the keys are sorted by age.</summary>
     private static string KeyOf(FriendMsgModel visit) => $"{visit.Timestamp}-{visit.MsgId}";
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
         (giveCount, timeObj.targetTime) = (saved.intValue("gc"), saved.intValue("tt"));
         outcomes = new(saved.dictionaryValue("settled") ?? []);
+        if (saved == null)
+            timeObj.start();
     }
 }

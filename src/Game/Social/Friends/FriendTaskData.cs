@@ -3,14 +3,11 @@ using Game.Events;
 namespace Game.Social;
 
 /// <summary>The player's progress in a task of the friends window. Each can be done once.</summary>
-public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
+public sealed class FriendTaskData : StatusData<FriendTaskConfig>
 {
     private DescObject descObj = null!;
 
     public event Action<FriendTaskData>? statAction, completeAction, claimAction;
-
-    /// <summary>One of <see cref="TaskStatus"/>.</summary>
-    public int status { get; private set; }
 
     public CalObject calObj { get; } = new();
 
@@ -45,9 +42,9 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
         return result != CalResult.Complete || complete() ? result : CalResult.None;
     }
 
-    public bool complete() => Advance(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
+    public bool complete() => Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
 
-    public bool claim() => Advance(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+    public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
 
     public override Dictionary<string, object?> toCacheData()
     {
@@ -56,18 +53,6 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
         cacheData.setInt("llt", (int)lastLoginTime);
         cacheData.setBool("mdc", moreDayComplete);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
     }
 
     protected override void updateValue()
@@ -83,21 +68,11 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
             descObj.add(place, () => StringConvert.colorString(ObjectConvert.toMPLString(number())));
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (status, lastLoginTime) = (saved.intValue("s"), saved.doubleValue("llt"));
         moreDayComplete = saved.boolValue("mdc") && taskCal == Cal.MoreDay;
         calObj.reload(saved.doubleValue("c"), config.count, saved.doubleValue("c2"), config.index, taskCal);
-    }
-
-    private bool Advance(int from, int to, Action<FriendTaskData>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 
     private bool checkStatCount(TaskParameters ps) => ps.type != TaskType.MRDL || checkTime();
@@ -105,8 +80,7 @@ public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
     /// <summary>Returns true once a day.</summary>
     private bool checkTime()
     {
-        var today = DataTimeConvert.toLocalDateTime(NTPManager.Instance.doubleTime).Date;
-        var isNewDay = lastLoginTime <= 0 || DataTimeConvert.toLocalDateTime(lastLoginTime) < today;
+        var isNewDay = NTPManager.CheckFirstLoginByLastTime((int)lastLoginTime, NTPManager.Instance.time);
         if (isNewDay)
             lastLoginTime = NTPManager.Instance.doubleTime;
         return isNewDay;

@@ -109,18 +109,6 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -145,7 +133,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
         }
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (name, code) = (saved.stringValue("name", null), saved.stringValue("code", null));
         (unlockTask, setMaxStageClaimReward) = (saved.boolValue("unlockTask"), saved.boolValue("smscr"));

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The slot of an invitee or inviter, with its reward. It is never emptied.</summary>
-public sealed class CallRewardData : UnitSimpleData<CallRewardConfig>
+public sealed class CallRewardData : StatusData<CallRewardConfig>
 {
     private const int FirstNameNumber = 9999, NameNumbers = 999;
 
@@ -18,9 +18,6 @@ public sealed class CallRewardData : UnitSimpleData<CallRewardConfig>
     public int uaId { get; private set; }
 
     public int maxStage { get; private set; }
-
-    /// <summary>One of <see cref="CallSlotStatus"/>.</summary>
-    public int status { get; private set; }
 
     public InviteCodeGetUserModel? userModel { get; private set; }
 
@@ -57,16 +54,6 @@ public sealed class CallRewardData : UnitSimpleData<CallRewardConfig>
         base.reloadDataByData(parameters);
         (uId, uNm) = (parameters.stringValue("uId", null), parameters.stringValue("uNm", null));
         (uaId, maxStage, status) = (parameters.intValue("uaId"), parameters.intValue("ms"), parameters.intValue("st"));
-    }
-
-    private bool Move(int from, int to, Action<CallRewardData>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 }
 

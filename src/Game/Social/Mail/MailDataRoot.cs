@@ -50,7 +50,7 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
         canClaimReward = parameters.boolValue("ccr", UnlockSystemDataHandler.Instance.dataRoot?.mailData is { isUnlock: true });
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, Tabs, tabDatas, config.tabConfigs);
 
     protected override void updateValue()

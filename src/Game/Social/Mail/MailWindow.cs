@@ -151,6 +151,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
                 break;
         }
 
+        collected.merge();
         if (collected.count == 0)
             Tell(LocalizedUtils.Format("已领取所有邮件奖励"));
         else

@@ -101,19 +101,10 @@ public sealed class RankData : UnitSimpleData<RankConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        curr.reloadByConfig(config);
-        prev.reloadByConfig(config);
-        (isUnlock, prevRewardPeriod) = (false, 0);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        curr.reloadData(parameters.dictionaryValue("curr"), config);
-        prev.reloadData(parameters.dictionaryValue("prev"), config);
-        (isUnlock, prevRewardPeriod) = (parameters.boolValue("isUnlock"), parameters.intValue("prp"));
+        curr.reloadData(saved.dictionaryValue("curr"), config);
+        prev.reloadData(saved.dictionaryValue("prev"), config);
+        (isUnlock, prevRewardPeriod) = (saved.boolValue("isUnlock"), saved.intValue("prp"));
     }
 }

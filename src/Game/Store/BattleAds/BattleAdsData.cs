@@ -150,19 +150,12 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByData(parameters);
-        upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
-        (isActive, remainTime) = (parameters.boolValue("isActive"), parameters.floatValue("remainTime"));
-        (curExp, freeCount) = (parameters.intValue("curExp"), parameters.intValue("freeCount"));
-        timeObject.targetTime = parameters.intValue("targetTime");
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        upgradeData.reloadData(null, config.upgrade);
+        upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
+        (isActive, remainTime) = (saved.boolValue("isActive"), saved.floatValue("remainTime"));
+        (curExp, freeCount) = (saved.intValue("curExp"), saved.intValue("freeCount"));
+        timeObject.targetTime = saved.intValue("targetTime");
     }
 
     private int Seconds(int duration, bool free) =>

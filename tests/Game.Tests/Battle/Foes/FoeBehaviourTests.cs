@@ -121,7 +121,7 @@ public sealed class FoeBehaviourTests : BattleTest
         Assert.Equal(FoeShieldType.Count, foe.ins.shieldType);
         foe.hurt(-foe.ins.shield / 2);
         Assert.Equal(health, foe.healthIns.currentHealth);
-        foe.hurt(-foe.ins.shield);
+        foe.hurt(-1e30); // by a hero who is far beyond this stage
         Assert.Equal((FoeShieldType.None, health), (foe.ins.shieldType, foe.healthIns.currentHealth));
         foe.hurt(-1);
         Assert.True(foe.healthIns.currentHealth < health);

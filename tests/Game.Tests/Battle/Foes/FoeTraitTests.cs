@@ -214,6 +214,19 @@ public sealed class FoeTraitTests : BattleTest
         PlayUntil(() => leader.avatarFoes.Count == 4 && leader.AllOfCompanyDo(Role.Move));
     }
 
+    /// <summary>The leader waits for all of them before it goes on.</summary>
+    [Fact]
+    public void Who_is_stunned_when_its_leader_sends_it_away_goes_afterwards()
+    {
+        var leader = Raider(cooldown: 100);
+        var follower = Company(leader);
+        Assert.True(follower.enterStunState(0.5f));
+        Play(0.1);
+        leader.SendCompanyAway();
+        Assert.Equal(Role.Stun, Doing(follower));
+        PlayUntil(() => Doing(follower) == Role.Disappear);
+    }
+
     [Fact]
     public void A_leader_answers_blows_on_its_company_each_time_in_the_next_way()
     {

@@ -19,4 +19,19 @@ public sealed class HeroNodeTests : BattleTest
         Assert.Same(shadow, Main.popHeroNode(Hero, "Shadow"));
         Assert.Same(Hero.heroNode, figure!.parent);
     }
+
+    [Fact]
+    public void He_leaps_to_the_next_place_in_his_clothes()
+    {
+        EnterAs(SamplePlayer.Mid);
+        PlayUntil(() => Fight.canAttack);
+        var before = ClothesOf(Hero.heroNode.sa!);
+        Hero.enterChangeBgState();
+        PlayUntil(() => !Hero.visible);
+        Assert.Contains(
+            Main.battleScene.heroNode.childrenArray.OfType<SkeletonAnimation>(), figure => figure.visible && ClothesOf(figure).SequenceEqual(before));
+
+        static List<string?> ClothesOf(SkeletonAnimation figure) =>
+            [.. new[] { "hat", "cloth", "bootL" }.Select(slot => figure.state.FindSlot(slot)?.Attachment)];
+    }
 }

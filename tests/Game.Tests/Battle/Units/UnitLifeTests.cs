@@ -50,6 +50,18 @@ public sealed class UnitLifeTests : BattleTest
     }
 
     [Fact]
+    public void Who_comes_during_a_pause_can_be_paused_again_after_it()
+    {
+        Main.increasePauseCount();
+        var unit = Enter<Witness>();
+        Assert.True(unit.paused);
+        Main.decreasePauseCount();
+        Assert.False(unit.paused);
+        unit.pause();
+        Assert.True(unit.paused);
+    }
+
+    [Fact]
     public void Units_of_a_reusable_kind_come_back_from_their_stack()
     {
         var stack = Units.unitStacks[UnitGroup.Foe];

@@ -34,7 +34,6 @@ public sealed class SummerHDTests : GameTest
             TurnCalendar();
         }
 
-        CloseNews();
         var window = OpenFromList<SummerHDWindow>(Boxes);
         var page = window.Page<DrawBoardPage>()!;
         var foot = page.GetChild<DrawFootNode>("footNode")!;
@@ -43,7 +42,7 @@ public sealed class SummerHDTests : GameTest
         {
             Tap(foot.multipleDrawBtn);
             Assert.IsType<RewardWindow>(Top); // at once
-            CloseNews();
+            CloseRewards();
         }
 
         Assert.Equal(4, Boxes.Board.totalDrawRounds);
@@ -53,7 +52,7 @@ public sealed class SummerHDTests : GameTest
             list.ScrollToItem(milestone.Index);
             Frames(2);
             Tap(list.GetItem(milestone.Index)!);
-            CloseNews();
+            CloseRewards();
             Assert.Equal(MilestoneState.Claimed, milestone.Item.state);
         }
 
@@ -61,7 +60,7 @@ public sealed class SummerHDTests : GameTest
         var hat = Boxes.exchangeData.cells[1];
         var cells = window.Page<TicketExchangeNode>()!.cellList;
         Tap(Enumerable.Range(0, cells.ItemCount).Select(cells.GetItem).OfType<TicketCostumeCard>().Single().buyBtn);
-        CloseNews();
+        CloseRewards();
         Assert.True(Hub.isOwned(hat));
         Assert.False(HasDot);
 
@@ -90,7 +89,7 @@ public sealed class SummerHDTests : GameTest
         Assert.Single(slots, static slot => slot.Light.SelectedIndex == 1);
         PlayUntil(() => Top is RewardWindow);
         Assert.Equal(Boxes.Board.Drawn, slots.Select(static slot => slot.Light.SelectedIndex == 1));
-        CloseNews();
+        CloseRewards();
         Assert.Equal("抽獎15次", page.GetChild<DrawFootNode>("footNode")!.multipleDrawBtn.Text); // never an offer of none
         Tap(button);
         Play(1);
@@ -147,16 +146,5 @@ public sealed class SummerHDTests : GameTest
         Assert.Equal(1, rates.Sum(static rate => rate.Chance));
         Assert.All(rates.Zip(found), pair => Assert.InRange((double)pair.Second / Boards, pair.First.Chance - 0.03, pair.First.Chance + 0.03));
         Assert.Equal((0, Boards), (Boxes.hdPoint, Boxes.Board.totalDrawRounds));
-    }
-
-    /// <summary>Closes the windows that show what the player got.</summary>
-    private static void CloseNews()
-    {
-        Play(0.5);
-        while (Top is RewardWindow news)
-        {
-            news.CloseBtnEvent();
-            Play(0.5);
-        }
     }
 }

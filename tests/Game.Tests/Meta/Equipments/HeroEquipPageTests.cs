@@ -122,7 +122,7 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
-    public void The_hand_stays_away_from_a_page_that_the_player_has_left()
+    public void The_hand_does_not_outlast_the_page_that_it_points_at()
     {
         Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
@@ -133,6 +133,9 @@ public sealed class HeroEquipPageTests : GameTest
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
         Play(1);
         Assert.True(Main.gestureNode is { Visible: true });
+        Main.uiNode.eduTab = EduTab.None;
+        Play(1);
+        Assert.False(Main.gestureNode is { Visible: true });
     }
 
     private EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, "test")!;

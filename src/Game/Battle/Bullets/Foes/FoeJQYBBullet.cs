@@ -62,7 +62,7 @@ public class FoeJQYBBullet : SwordBurstBullet
     private void Strike()
     {
         var variant = (_currentCount % Variants + 3).ToString(CultureInfo.InvariantCulture);
-        ShowBurst(SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14", 0.2f), "impact" + variant);
+        ShowBurst(SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14"), "impact" + variant);
         if (instanceData.targetUnit is { } target)
             triggerTargetDamage(target);
     }

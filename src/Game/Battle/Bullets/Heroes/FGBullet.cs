@@ -42,12 +42,6 @@ public class FGBullet : Bullet
         Phase.Enter(FGBulletStatus.Stay);
     }
 
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
-
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);

@@ -48,12 +48,6 @@ public class JQBullet1 : Bullet
         status = JQBullet1Status.Prepare;
     }
 
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
-
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);

@@ -70,12 +70,6 @@ public class MYYTBullet : Bullet
         status = MYYTBulletStatus.Prepare;
     }
 
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
-
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);

@@ -247,24 +247,13 @@ public class FoeAttack : FoeBaseAttack
         return hit;
     }
 
-    protected bool StrikeTarget(float halfHeight)
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, halfHeight))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    protected bool StrikeTarget(float halfHeight) => StrikeIf(target => enemy.inAttackRange(target, halfHeight));
 
     /// <summary>Strikes the target with a reach and shape other than the attack's own.</summary>
     protected bool StrikeWithin(float range, int rangeType)
     {
         var halfHeight = rangeType == FoeRangeType.rect ? HalfBlowHeight : float.MaxValue;
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, range, rangeType, halfHeight))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
+        return StrikeIf(target => enemy.inAttackRange(target, range, rangeType, halfHeight));
     }
 
     private void GoOnAfterDelay(float dt, FoeAttackStatus next)

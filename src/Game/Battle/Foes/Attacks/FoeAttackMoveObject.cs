@@ -53,6 +53,9 @@ public sealed class FoeAttackMoveObject
         baseStatus = FoeAttackMoveStatus.None;
     }
 
+    /// <summary>Lets the next movement last for a fixed time, whatever the animation says of its end.</summary>
+    public void StopAfter(float seconds) => (stopByTime, moveTime) = (true, seconds);
+
     public void stop() => baseStatus = FoeAttackMoveStatus.None;
 
     public void update(float dt) => statusObj.update(dt);

@@ -96,6 +96,9 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>The offset from a place on the field to a point high above it.</summary>
     public static Vector2 airXY => new(0, 8);
 
+    /// <summary>Whether the foe's next blink takes the next of its distances, as it does after a blink.</summary>
+    protected virtual bool CountsAsBlink => false;
+
     /// <summary>Whether the skeleton has an animation for winding up.</summary>
     protected bool HasPrepareAnime =>
         enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
@@ -153,6 +156,8 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
+        if (CountsAsBlink)
+            enemy.otherData.blinkCount++;
         StopKit(next, disposed);
         enemy.triggerCounterStop();
         if (suicideObject != null)
@@ -210,6 +215,16 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         data.dots = dotObjects;
         data.stunTime = StunTime;
         return bullet;
+    }
+
+    /// <summary>Strikes the target if this blow reaches it.</summary>
+    protected bool StrikeIf(Func<HealthUnit, bool> isReached)
+    {
+        if (attackTarget is not { } target || !isReached(target))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
     }
 
     public virtual void hurtAttackTarget(HealthUnit unit)

@@ -3,11 +3,12 @@ namespace Game.Battle;
 /// <summary>An attack for which the foe vanishes. However the attack ends, the foe is visible again then.</summary>
 public abstract class FoeBaseBlinkAttack : FoeBombAttack
 {
+    protected override bool CountsAsBlink => true;
+
     public override void WillExit(State? next, bool disposed)
     {
         if (!disposed)
             HideByState(false);
-        enemy.otherData.blinkCount++;
         base.WillExit(next, disposed);
     }
 

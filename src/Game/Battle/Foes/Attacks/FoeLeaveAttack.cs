@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>The foe jumps off the field, and comes back later in the attack.</summary>
 public class FoeLeaveAttack : FoeBaseAttack
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     public override void Init(StateMachine machine)
     {
@@ -50,22 +49,13 @@ public class FoeLeaveAttack : FoeBaseAttack
     public virtual void runPrepareAction()
     {
         HideByState(true);
-        _currentDelay = 0;
-        _delay = enemy.playJump1Anime();
+        timer.Start(enemy.playJump1Anime());
     }
 
     /// <summary>The foe stays away for the rest of the attack's time.</summary>
-    public virtual void runStayAction()
-    {
-        _delay = config.atkTime - _currentDelay;
-        _currentDelay = 0;
-    }
+    public virtual void runStayAction() => timer.Start(config.atkTime - timer.Elapsed);
 
-    public virtual void runStayOverAction()
-    {
-        _currentDelay = 0;
-        _delay = enemy.playJump2Anime();
-    }
+    public virtual void runStayOverAction() => timer.Start(enemy.playJump2Anime());
 
     public virtual void runOverAction()
     {
@@ -83,8 +73,7 @@ public class FoeLeaveAttack : FoeBaseAttack
 
     private void GoOn(float dt, int next)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (timer.Passed(dt))
             baseStatus = next;
     }
 }

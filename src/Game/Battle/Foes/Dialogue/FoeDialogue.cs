@@ -123,6 +123,8 @@ public sealed class FoeDialogue
         }
         else if (dialogueNode != null)
         {
+            if (Line.speaker == FoeDialogueSpeaker.Hero)
+                enemy.battleObject.hero?.dialogueObj?.Hush();
             dialogueNode.setDescLabel(LocalizedUtils.StringForKey(words));
             dialogueNode.Visible = true;
             Place(dialogueNode);

@@ -10,16 +10,13 @@ public sealed class FoeDialogueDataRoot : UnitSimpleData<FoeDialogueConfigRoot>
 
     public Dictionary<int, FoeDialogueUnitData> unitDialogues { get; private set; } = [];
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters.dictionaryValue(Key));
-
-    protected override void reloadDataByConfig() => Load(null);
-
     private static string NameOf(int foeId) => foeId.ToString(CultureInfo.InvariantCulture);
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
+        var dialogues = saved.dictionaryValue(Key);
         unitDialogues = config.unitDialogues.ToDictionary(
-            static foe => foe.Key, foe => new FoeDialogueUnitData(saved.dictionaryValue(NameOf(foe.Key)), foe.Value));
+            static foe => foe.Key, foe => new FoeDialogueUnitData(dialogues.dictionaryValue(NameOf(foe.Key)), foe.Value));
         cacheData[Key] = unitDialogues.ToDictionary(static foe => NameOf(foe.Key), static object? (foe) => foe.Value.ToSaved());
     }
 }

@@ -5,8 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public class FoeFollowDisappear : FoeBaseState
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
     private FoeDigSkill? digSkill;
 
     public override string sourceStateType => Disappear;
@@ -36,8 +35,7 @@ public class FoeFollowDisappear : FoeBaseState
         statusActions[FoeFollowDisappearStatus.Over] = stateOver;
         updateActions[FoeFollowDisappearStatus.Prepare] = dt =>
         {
-            _currentDelay += dt;
-            if (_currentDelay >= _delay)
+            if (timer.Passed(dt))
                 baseStatus = FoeFollowDisappearStatus.Stay;
         };
         updateActions[FoeFollowDisappearStatus.Stay] = dt =>
@@ -72,8 +70,7 @@ public class FoeFollowDisappear : FoeBaseState
     private void Vanish()
     {
         HideByState(true);
-        _currentDelay = 0;
-        _delay = config?.prepareAni is { Length: > 0 } named ? enemy.playAnime(named, false) : enemy.playJump1Anime();
+        timer.Start(config?.prepareAni is { Length: > 0 } named ? enemy.playAnime(named, false) : enemy.playJump1Anime());
     }
 
     private void StayAway()

@@ -5,8 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public class FoePrepare : FoeBasePrepare
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     public State? previousState { get; private set; }
 
@@ -62,9 +61,9 @@ public class FoePrepare : FoeBasePrepare
 
     public virtual void runStayAction()
     {
-        _currentDelay = 0;
-        _delay = enemy.playPrepareAnime();
-        if (_delay <= 0)
+        var length = enemy.playPrepareAnime();
+        timer.Start(length);
+        if (length <= 0)
             baseStatus = FoePrepareStatus.StayOver;
     }
 
@@ -91,8 +90,7 @@ public class FoePrepare : FoeBasePrepare
 
     public virtual void updateStayAction(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (timer.Passed(dt))
             baseStatus = FoePrepareStatus.StayOver;
     }
 }

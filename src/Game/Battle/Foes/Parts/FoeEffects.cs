@@ -40,6 +40,21 @@ internal static class FoeEffects
             "eft_impact_13", "impact1", foe, foe.battleScene.effectNode, foe.footCenter, SortingLayer.GroundEffect, width / drawnWidth);
     }
 
+    /// <summary>Shows where a foe has shot past: a stroke of dry brush that ends at its body.</summary>
+    public static void Streak(Foe foe, Vector2 from, Vector2 to, float timeScale = 1)
+    {
+        const float drawnLength = 10;
+        if (Put("eft_skill_68", foe.parentNode, to + new Vector2(0, foe.size.Y / 2), SortingLayer.UnitEffect) is not { } streak)
+            return;
+
+        var way = to - from;
+        streak.radian = MathF.Atan2(way.Y, way.X);
+        streak.scaleX = way.Length() / drawnLength;
+        streak.scaleY = way.X < 0 ? -1 : 1; // the dust stays below
+        streak.timeScale = timeScale;
+        streak.runRemoveActionByAnimationAsINode("skill1");
+    }
+
     /// <summary>Shows the last blow at a boss.</summary>
     public static void Defeat(Foe boss) => PlayOnce(
         "eft_impact_19", "impact1", boss, boss.battleScene.effectNode, boss.footCenter + new Vector2(0, boss.size.Y / 2),

@@ -9,8 +9,7 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     private const float EarthTime = 4 / 30f;
     private const float StandTime = 1 / 30f;
 
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
     public int appearStatus { get; private set; }
@@ -19,8 +18,7 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     public void start(float delay)
     {
         appearStatus = FoeDigAppearStatus.None;
-        _currentDelay = 0;
-        _delay = delay;
+        timer.Start(delay);
     }
 
     public void update(float dt)
@@ -28,19 +26,17 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
         if (appearStatus == FoeDigAppearStatus.Over)
             return;
 
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (!timer.Passed(dt))
             return;
 
-        _currentDelay = 0;
         switch (++appearStatus)
         {
             case FoeDigAppearStatus.Prepare:
-                _delay = EarthTime;
+                timer.Start(EarthTime);
                 throwUpEarth();
                 break;
             case FoeDigAppearStatus.Stay:
-                _delay = StandTime;
+                timer.Start(StandTime);
                 appear();
                 break;
             case FoeDigAppearStatus.Over:

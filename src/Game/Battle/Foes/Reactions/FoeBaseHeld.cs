@@ -5,8 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseHeld : FoeBaseState
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
     private float rest;
 
     public override string _nextStateType => enemyData.moveStateType;
@@ -26,9 +25,9 @@ public abstract class FoeBaseHeld : FoeBaseState
     {
         base.DidEnter(previous);
         enemy.removeLinearVelocity();
-        _currentDelay = 0;
-        _delay = PlayFirst();
-        rest = Math.Max(WholeTime - _delay, 0);
+        var length = PlayFirst();
+        timer.Start(length);
+        rest = Math.Max(WholeTime - length, 0);
     }
 
     public override void Update(float dt)
@@ -37,8 +36,7 @@ public abstract class FoeBaseHeld : FoeBaseState
         if (isStateOver)
             return;
 
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (!timer.Passed(dt))
             return;
 
         if (rest <= 0)
@@ -47,8 +45,7 @@ public abstract class FoeBaseHeld : FoeBaseState
             return;
         }
 
-        _currentDelay = 0;
-        _delay = rest;
+        timer.Start(rest);
         rest = 0;
         PlayRest();
     }

@@ -5,8 +5,7 @@ public sealed class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";
 
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     public override string sourceStateType => Hold;
 
@@ -47,14 +46,12 @@ public sealed class FoeBlock : FoeBaseState
 
     private void Play(string anime)
     {
-        _currentDelay = 0;
-        _delay = enemy.playAnime(anime, false);
+        timer.Start(enemy.playAnime(anime, false));
     }
 
     private void After(float dt, Action then)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (timer.Passed(dt))
             then();
     }
 }

@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>The foe floats in the air for as long as the hit says, and then drops.</summary>
 public sealed class FoeHitFloat : FoeBaseState
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     public override string sourceStateType => HitFloat;
 
@@ -13,19 +12,19 @@ public sealed class FoeHitFloat : FoeBaseState
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        statusActions[FoeHitFloatStatus.Prepare] = () => Wait(enemy.playHitfloatPrepareAnime());
+        statusActions[FoeHitFloatStatus.Prepare] = () => timer.Start(enemy.playHitfloatPrepareAnime());
         statusActions[FoeHitFloatStatus.Stay] = () =>
         {
-            var length = enemy.playHitfloatAnime();
-            Wait(enemy.negativeConfig?.effectTime ?? 0);
-            FitAnimation(length, _delay);
+            var (length, seconds) = (enemy.playHitfloatAnime(), enemy.negativeConfig?.effectTime ?? 0);
+            timer.Start(seconds);
+            FitAnimation(length, seconds);
         };
         statusActions[FoeHitFloatStatus.Fall] = () =>
         {
             enemy.timeScaleRate = 1;
-            Wait(enemy.playHitfloatFallAnime());
+            timer.Start(enemy.playHitfloatFallAnime());
         };
-        statusActions[FoeHitFloatStatus.Over] = () => Wait(enemy.playHitfloatOverAnime());
+        statusActions[FoeHitFloatStatus.Over] = () => timer.Start(enemy.playHitfloatOverAnime());
         for (var status = FoeHitFloatStatus.Prepare; status <= FoeHitFloatStatus.Over; status++)
             updateActions[status] = GoOn;
     }
@@ -56,16 +55,9 @@ public sealed class FoeHitFloat : FoeBaseState
         return true;
     }
 
-    private void Wait(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
-
     private void GoOn(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (!timer.Passed(dt))
             return;
 
         if (baseStatus == FoeHitFloatStatus.Over)

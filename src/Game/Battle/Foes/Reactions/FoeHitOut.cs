@@ -9,8 +9,7 @@ public sealed class FoeHitOut : FoeBaseState
     private const float SpeedY = 8;
 
     private FoeHitOutStatus _status;
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
     private bool moves;
     private bool background;
     private Vector2 outVec;
@@ -46,8 +45,7 @@ public sealed class FoeHitOut : FoeBaseState
         background = enemy.footCenter.Y > battleObject.edge.moveRect.Center.Y;
         outVec = enemy.xy;
         moves = true;
-        _currentDelay = 0;
-        _delay = enemy.playAnime(background ? "dead4" : "dead3", false);
+        timer.Start(enemy.playAnime(background ? "dead4" : "dead3", false));
         _status = FoeHitOutStatus.Stay;
     }
 
@@ -64,8 +62,7 @@ public sealed class FoeHitOut : FoeBaseState
             enemy.xy = new Vector2(Math.Clamp(x, field.X, field.Right), enemy.xy.Y + SpeedY * dt * (background ? 1 : -1));
         }
 
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (!timer.Passed(dt))
             return;
 
         _status = FoeHitOutStatus.Over;

@@ -13,8 +13,9 @@ public sealed class FoeStun : FoeBaseHeld
         validNextStates.Add(enemyData.stunStateType);
     }
 
+    /// <summary>At its end, the foe also goes to where its leader has sent it meanwhile.</summary>
     public override bool IsValidNextState(State? next) =>
-        base.IsValidNextState(next) || isStateOver && next != null && next.stateType == enemyData.followDisappearStateType;
+        base.IsValidNextState(next) || stateStatus >= UnitStateStatus.Stay && next != null && next.stateType == enemyData.followDisappearStateType;
 
     protected override float PlayFirst() => enemy.playHurtAnime();
 

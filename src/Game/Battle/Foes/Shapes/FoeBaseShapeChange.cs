@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>The foe goes over to another stage of its fight, and enters the field anew in it.</summary>
 public abstract class FoeBaseShapeChange : FoeBaseState
 {
-    private float _currentDelay;
-    private float _delay;
+    private PhaseTimer timer;
 
     public override bool canMix => false;
 
@@ -23,15 +22,13 @@ public abstract class FoeBaseShapeChange : FoeBaseState
             enemy.disableHitFlyByState = true;
         if (IsInvincible)
             enemy.invincibleCount++;
-        _currentDelay = 0;
-        _delay = PlayAnime();
+        timer.Start(PlayAnime());
     }
 
     public override void Update(float dt)
     {
         base.Update(dt);
-        _currentDelay += dt;
-        if (_currentDelay >= _delay && !isStateOver)
+        if (timer.Passed(dt) && !isStateOver)
             stateOver();
     }
 

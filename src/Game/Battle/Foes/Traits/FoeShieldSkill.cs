@@ -136,11 +136,13 @@ public sealed class FoeShieldSkill : FoeBaseSkill
         shieldSa.setAnimation("skill1", true);
     }
 
+    /// <param name="shield">Below 0 after a hit that was more than what was left of it.</param>
     private void ShowValue(double shield)
     {
         if (shieldNode == null)
             return;
 
+        shield = Math.Max(shield, 0);
         if (Type is FoeShieldType.Health or FoeShieldType.Count)
         {
             shieldNode.healthLabel.Text = ObjectConvert.toMPLString(Math.Ceiling(shield));

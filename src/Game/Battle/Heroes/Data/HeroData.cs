@@ -100,7 +100,7 @@ public class HeroData : UnitSimpleData<HeroConfig>
         MoveOldVanities(parameters.dictionaryValue(Vanities));
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, Suits, suits, config.suit);
         loadUserDataByDict(saved, Vanities, vanities, config.vanitySuit);

@@ -94,7 +94,7 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
         equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "suitSetting", suitSettings, config.suitSettings);
 
     protected override void updateValue()

@@ -63,6 +63,9 @@ public sealed class HeroDialogueObj : EducationObject
         statusObj.status = HeroDialogueStatus.Prepare;
     }
 
+    /// <summary>Cuts short the current line, because he says something else in another bubble.</summary>
+    public void Hush() => statusObj.status = HeroDialogueStatus.Sleep;
+
     /// <param name="forceRun">Also moves the bubble while it is hidden.</param>
     /// <param name="updateDirection">Moves the bubble to the side that the hero faces.</param>
     public void updateDialoguePosition(bool forceRun = false, bool updateDirection = false)

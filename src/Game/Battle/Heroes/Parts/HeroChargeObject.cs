@@ -12,6 +12,7 @@ public sealed class HeroChargeObject
 
     private static readonly string[] Poses = ["charge2-1", "charge2-2", "charge2-3"];
 
+    private readonly Scope scope = new();
     private Hero hero = null!;
     private float elapsed;
     private bool crouched;
@@ -53,11 +54,17 @@ public sealed class HeroChargeObject
     {
         this.hero = hero;
         effectObj = new BoolObject(false);
-        hero.touchAttackBtnAction += touchAttackBtnAction;
-        hero.enterDeathAction += enterDeathAction;
-        hero.battleObject.changeToAutoAttackAction += changeToAutoAttackAction;
-        hero.battleObject.changeToManualAttackAction += changeToManualAttackAction;
-        hero.battleObject.waveOverEvent += BattleObject_waveOverEvent;
+        scope.Listen(hero, it =>
+        {
+            it.touchAttackBtnAction += touchAttackBtnAction;
+            it.enterDeathAction += enterDeathAction;
+        });
+        scope.Listen(hero.battleObject, it =>
+        {
+            it.changeToAutoAttackAction += changeToAutoAttackAction;
+            it.changeToManualAttackAction += changeToManualAttackAction;
+            it.waveOverEvent += BattleObject_waveOverEvent;
+        });
         if (!hero.battleObject.autoAttacking)
             status = HeroChargeStatus.Prepare;
     }
@@ -66,11 +73,7 @@ public sealed class HeroChargeObject
     {
         beginChargeAction = changeChargeLayerAction = prepareEndChargeAction = null;
         endChargeAction = prepareChargeAction = prepareChargeOverAction = null;
-        hero.battleObject.waveOverEvent -= BattleObject_waveOverEvent;
-        hero.battleObject.changeToManualAttackAction -= changeToManualAttackAction;
-        hero.battleObject.changeToAutoAttackAction -= changeToAutoAttackAction;
-        hero.enterDeathAction -= enterDeathAction;
-        hero.touchAttackBtnAction -= touchAttackBtnAction;
+        scope.Clear();
     }
 
     public void enableUpdate(float dt)

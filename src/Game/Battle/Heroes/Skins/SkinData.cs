@@ -1,17 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>Whether the player owns a skin. It goes through the values of <see cref="SkinStatus"/> one by one.</summary>
-public sealed class SkinData : UnitSimpleData<SkinConfig>
+public sealed class SkinData : StatusData<SkinConfig>
 {
-    public int status { get; private set; }
+    public bool unlock() => Move(SkinStatus.Lock, SkinStatus.Unlock);
 
-    public bool unlock() => Step(SkinStatus.Lock, SkinStatus.Unlock);
+    public void get() => Move(SkinStatus.Unlock, SkinStatus.Get);
 
-    public void get() => Step(SkinStatus.Unlock, SkinStatus.Get);
+    public void select() => Move(SkinStatus.Get, SkinStatus.Selected);
 
-    public void select() => Step(SkinStatus.Get, SkinStatus.Selected);
-
-    public void unselect() => Step(SkinStatus.Selected, SkinStatus.Get);
+    public void unselect() => Move(SkinStatus.Selected, SkinStatus.Get);
 
     public override Dictionary<string, object?> toCacheData()
     {
@@ -30,14 +28,5 @@ public sealed class SkinData : UnitSimpleData<SkinConfig>
     {
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
-    }
-
-    private bool Step(int from, int to)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        return true;
     }
 }

@@ -43,6 +43,8 @@ public abstract class HeroSceneState : HeroBaseState
         hero.increaseHideUI();
         if (Figure != null)
         {
+            Figure.state.Undress();
+            hero.heroNode.PutClothesOn(Figure);
             Figure.visible = true;
             Figure.scaleX = hero.scaleX;
         }

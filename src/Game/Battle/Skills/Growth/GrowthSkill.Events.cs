@@ -3,23 +3,6 @@ namespace Game.Battle;
 /// <summary>Events that a growth skill can override in addition to those of all skills of the hero.</summary>
 public partial class GrowthSkill
 {
-    /// <summary>Passes the effect of a weapon skill on to the handler for its slot.</summary>
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        switch (skill.skillOrder)
-        {
-            case 1: skill1EffectEvent(skill, ps); break;
-            case 2: skill2EffectEvent(skill, ps); break;
-            case 3: skill3EffectEvent(skill, ps); break;
-        }
-    }
-
-    public virtual void skill1EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void skill2EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void skill3EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
     public virtual void hiddenChangedEvent(bool hidden) => sa?.visible = visible && !hidden;
 
     public virtual void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source) { }

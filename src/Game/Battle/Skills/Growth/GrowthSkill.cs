@@ -50,20 +50,8 @@ public abstract partial class GrowthSkill : HeroBaseSkill
 
     protected bool AtFullHealth => hero.healthIns.currentHealth >= hero.healthIns.maxHealth;
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
-
-    public override void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        base.resetElapsed(parameters);
-        reloadParam(parameters);
-    }
-
     /// <summary>Reads the book, ability or buff from the parameter "ins".</summary>
-    public abstract void reloadParam(Dictionary<string, object?>? parameters);
+    public abstract override void reloadParam(Dictionary<string, object?>? parameters);
 
     public override void startWithUnit(Unit unit)
     {

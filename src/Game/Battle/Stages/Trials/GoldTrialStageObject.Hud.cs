@@ -40,6 +40,9 @@ public partial class GoldTrialStageObject
             (ByCount ? Hud.goldTrialNode2.portraitNode : EscapeBar.portraitNode).ShowBoss(Level.waveConfig?.foeIcon ?? 0);
         }
 
+        if (ByCount)
+            ShowTime(waveConfig?.timeLimit ?? 0);
+
         progressNode.setTitle(Title);
         startProgressNode();
     }
@@ -89,6 +92,13 @@ public partial class GoldTrialStageObject
             : ByEscape ? LocalizedUtils.Format("第{0}波", displayStage)
             : "";
         mainNode.uiNode.stageInfoNode.playStartAction(text, Level.localizedName, callBack);
+    }
+
+    /// <summary>Shows the whole time of a wave that has not begun.</summary>
+    private void ShowTime(float seconds)
+    {
+        progressNode.setMaxTime(seconds);
+        progressNode.setTime(seconds);
     }
 
     private void startProgressNode()

@@ -6,16 +6,13 @@ public static class HDSfPhaseDataStatus
 }
 
 /// <summary>A saying: which of its words are lit, and whether its reward is claimed.</summary>
-public sealed class HDSfPhaseData : UnitSimpleData<HDSfPhaseConfig>
+public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig>
 {
     public event Action<HDSfPhaseData>? unlockEvent, claimEvent;
 
     public HDContentData parent { get; internal set; } = null!;
 
     public List<HDSfWordData> wordList { get; private set; } = [];
-
-    /// <summary>One of <see cref="HDSfPhaseDataStatus"/>.</summary>
-    public int status { get; private set; }
 
     public int rewardId { get; private set; } = IC.NotFound;
 
@@ -71,15 +68,6 @@ public sealed class HDSfPhaseData : UnitSimpleData<HDSfPhaseConfig>
         wordList = config.wordList.ConvertAll(static _ => new HDSfWordData());
         foreach (var (index, word) in wordList.Index())
             word.reloadData(saved.ElementAtOrDefault(index), config.wordList[index]);
-    }
-
-    private void Move(int from, int to, Action<HDSfPhaseData>? news)
-    {
-        if (status != from)
-            return;
-
-        status = to;
-        news?.Invoke(this);
     }
 }
 

@@ -95,7 +95,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         taskList.ForEach(task => task.Owner = this);
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "task", tasks, config.tasks, _ => MakeTask());
 
     private void SetPoints(int spendable, int total)

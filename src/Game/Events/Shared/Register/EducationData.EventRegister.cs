@@ -30,10 +30,16 @@ partial class EducationData
 
     internal void RenewIfOver(IRenewedEvent data)
     {
-        if (data.openData is not { isOpen: true, model.Period: var period } || period == data.Run.Period)
+        if (data.openData is not { model.Period: var period, isOpen: var isOpen })
             return;
 
-        var isOver = data.Run.Period != 0;
+        var isNew = period != data.Run.Period;
+        var isOver = data.Run.Period != 0 && (isNew || !isOpen);
+        if (isOver)
+            data.PayOut(this);
+        if (!isNew || !isOpen)
+            return;
+
         if (isOver)
         {
             data.Settle(this);

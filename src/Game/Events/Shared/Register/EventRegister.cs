@@ -28,9 +28,10 @@ public sealed class EventRegister
 
     public ITicketEvent[] WithTickets { get; }
 
-    /// <summary>The cards of the list: open events, then the rest.</summary>
+    /// <summary>The cards of the list: open events, then the rest, the next ones first.</summary>
     public IEnumerable<EventEntry> Listed =>
-        All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data));
+        All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data))
+            .ThenBy(static entry => OpensAt(entry.Data)).ThenBy(static entry => entry.Data.openData?.id);
 
     /// <summary>
     /// The events whose side button is shown. One that is missing from the list comes first, as there is no other way to it.
@@ -48,4 +49,7 @@ public sealed class EventRegister
     public EventEntry? InWindow(int openId) => All.FirstOrDefault(entry => entry.Data.openData?.id == openId);
 
     public EventEntry? OfChannel(string? channel) => All.FirstOrDefault(entry => entry.Data.channel == channel);
+
+    private static int OpensAt(IHDData data) =>
+        data.isOpen ? 0 : data.openData?.model?.NextBeginTime is > 0 and var next ? next : int.MaxValue;
 }

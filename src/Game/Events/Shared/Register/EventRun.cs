@@ -11,7 +11,12 @@ public interface IRenewedEvent : IHDData
     /// <summary>The resources that the player loses when a new run begins.</summary>
     IEnumerable<int> Tickets => [];
 
-    /// <summary>Called while the old run's data is still there, to settle a score or mail what a bought track owes.</summary>
+    /// <summary>
+    /// Called with each answer about the windows once the run has ended, to mail what a bought track owes: the next run may be weeks away.
+    /// </summary>
+    void PayOut(EducationData hub) { }
+
+    /// <summary>Called when the next run begins, while the old run's data is still there, to settle a score.</summary>
     void Settle(EducationData hub) { }
 
     /// <summary>Resets the event to what a new player has. Every <see cref="UnitSimpleData{C}"/> can do that.</summary>

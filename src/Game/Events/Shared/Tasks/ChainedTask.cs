@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's progress in a task of several steps. Claiming a step leads to the next; a timer may start the chain over. Events
 /// derive classes of their own only for what differs.
 /// </summary>
-public class ChainedTask : UnitSimpleData<HDTaskConfig>
+public class ChainedTask : StatusData<HDTaskConfig>
 {
     private readonly UpdateTimeObject timeObject = new();
     private DescObject descObj = null!;
@@ -20,9 +20,6 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
 
     /// <summary>Set by the event after loading.</summary>
     public ITaskEvent Owner { get; set; } = null!;
-
-    /// <summary>One of <see cref="TaskStatus"/>.</summary>
-    public int status { get; protected set; }
 
     /// <summary>The current step, from 0.</summary>
     public int index { get; private set; }
@@ -190,16 +187,6 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     private void SetCounter(double count, double count2) =>
         calObj.reload(count, singleConfig.count, count2, singleConfig.index, config.cal);
 
-    private bool Move(int from, int to, Action<ChainedTask>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
-    }
-
     private bool IsWithinHours(int dayTime) =>
         (config.startDayTime == -1 || dayTime != -1 && dayTime >= config.startDayTime)
         && (config.stopDayTime == -1 || dayTime != -1 && dayTime <= config.stopDayTime);
@@ -230,7 +217,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     private bool checkTime()
     {
         var now = NTPManager.Instance.doubleTime;
-        if (lastLoginTime != 0 && DataTimeConvert.toLocalDateTime(lastLoginTime) >= DataTimeConvert.toLocalDateTime(now).Date)
+        if (!NTPManager.CheckFirstLoginByLastTime((int)lastLoginTime, (int)now))
             return false;
 
         lastLoginTime = now;

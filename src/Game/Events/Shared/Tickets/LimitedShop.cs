@@ -41,25 +41,13 @@ public abstract class LimitedShop<TTable, C>(ShopKeys keys) : UnitSimpleData<TTa
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
         cellList = [.. cells.Values.OrderBy(static cell => cell.id)];
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         if (!IsBare)
         {

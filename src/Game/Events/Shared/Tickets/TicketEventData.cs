@@ -129,20 +129,6 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     protected virtual void SaveTasks() => cacheData["task"] = taskData.toCacheData();
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        (periodByDay, periodByWeek) = (0, 0);
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (periodByDay, periodByWeek) = (parameters.intValue("periodByDay"), parameters.intValue("periodByWeek"));
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -153,8 +139,9 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
         unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
+        (periodByDay, periodByWeek) = (saved.intValue("periodByDay"), saved.intValue("periodByWeek"));
         LoadTasks(saved);
         exchangeData.reloadData(saved.dictionaryValue("exchange"), config.exchange);
         packData.reloadData(saved.dictionaryValue("pack"), config.pack);

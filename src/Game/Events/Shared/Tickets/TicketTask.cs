@@ -1,14 +1,11 @@
 namespace Game.Events;
 
 /// <summary>The player's progress in a task of one step. It counts what <c>EducationData.statAction</c> reports.</summary>
-public class TicketTask : UnitSimpleData<EventTaskConfig>
+public class TicketTask : StatusData<EventTaskConfig>
 {
     private DescObject descObj = null!;
 
     public event Action<TicketTask>? statAction, resetAction, completeAction, claimAction;
-
-    /// <summary>One of <see cref="TaskStatus"/>.</summary>
-    public int status { get; private set; }
 
     public CalObject calObj { get; } = new();
 
@@ -105,15 +102,5 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
     {
         this.status = status;
         calObj.reload(count, target, count2, 0, config.cal);
-    }
-
-    private bool Move(int from, int to, Action<TicketTask>? news)
-    {
-        if (status != from)
-            return false;
-
-        status = to;
-        news?.Invoke(this);
-        return true;
     }
 }

@@ -50,7 +50,7 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     }
 
     /// <param name="saved">Null for a new player.</param>
-    protected virtual void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "stage", stage, config.stage);
         loadUserDataByDict(saved, "tasks", tasks, config.tasks);
@@ -60,18 +60,6 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     {
         cacheUserDataByDict("stage", stage);
         cacheUserDataByDict("tasks", tasks);
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
     }
 
     protected override void updateValue()

@@ -82,9 +82,9 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         (signInDay, isUnlock) = (saved.intValue("d"), saved.boolValue("iu"));
         (paid, paid2) = (saved.boolValue("p"), saved.boolValue("p2"));
         timeObject.targetTime = saved.intValue("tt");

@@ -13,7 +13,7 @@ partial class EducationData
         return true;
     }
 
-    /// <summary>Mails the buyer of a track what he has not claimed. Call it just before the ladder starts over.</summary>
+    /// <summary>Mails the buyer of a track what he has not claimed, once the ladder has ended. It then counts as claimed.</summary>
     /// <param name="title">Source text that is translated when shown, as is <paramref name="text"/>.</param>
     /// <param name="alsoUnreached">Whether to include the rows that the player did not reach.</param>
     public void MailLeftovers(ITrackOwner owner, string title, string text, bool alsoUnreached = false)
@@ -21,6 +21,13 @@ partial class EducationData
         if (!owner.Tracks().Skip(1).Any(owner.HasBought) || owner.Leftovers(alsoUnreached) is not { count: > 0 } left)
             return;
 
+        foreach (var row in owner.Rows.Where(row => row.unlock || alsoUnreached))
+        {
+            foreach (var track in owner.Tracks().Where(owner.Owns))
+                row.claim(track);
+        }
+
+        addCacheData(owner.module);
         var mail = rewardMailData.addInstanceData();
         mail.reloadByReward(left);
         (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));

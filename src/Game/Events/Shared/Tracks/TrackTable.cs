@@ -27,7 +27,7 @@ public class TrackTable<TConfig, TRow> : UnitSimpleData<TConfig> where TConfig :
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         rewards.Clear();
         loadUserDataByDict(saved, "reward", rewards, config.rewards);

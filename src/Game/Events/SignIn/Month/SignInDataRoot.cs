@@ -57,18 +57,10 @@ public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, Si
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        cycle.reloadByConfig(config.cycle);
-        (isUnlock, currId) = (false, 0);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        cycle.reloadData(parameters.dictionaryValue("cycle"), config.cycle);
-        (isUnlock, currId) = (parameters.boolValue("isUnlock"), parameters.intValue("currId"));
+        cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
+        (isUnlock, currId) = (saved.boolValue("isUnlock"), saved.intValue("currId"));
     }
 
     protected override void updateValue()

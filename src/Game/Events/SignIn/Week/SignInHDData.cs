@@ -47,7 +47,7 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
     /// Mails what is left unclaimed when a run has ended. Where days count without the player, all of them have passed by now,
     /// including those since he last played.
     /// </summary>
-    public void Settle(EducationData hub) =>
+    public void PayOut(EducationData hub) =>
         hub.MailLeftovers(this, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: config.signInDayByPeriod);
 
     public bool updateByNtpTime(int ntpTime) => isOpen && isUnlock && timeObject.updateByNtpTime(ntpTime);
@@ -58,9 +58,9 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         if (config.signInDayByPeriod)
             timeObject.targetTime = 0;
         Run.Load(saved);

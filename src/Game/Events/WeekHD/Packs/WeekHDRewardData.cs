@@ -83,7 +83,7 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
         stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "item", items, config.items);
         loadUserDataByDict(saved, "stage", stages, config.stages);

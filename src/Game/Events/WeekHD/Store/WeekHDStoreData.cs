@@ -60,7 +60,7 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
         itemList.ForEach(item => item.reload(this));
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
         loadUserDataByDict(saved, "item", items, config.items);

@@ -14,19 +14,7 @@ public sealed class SectData : UnitSimpleData<SectConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadParts(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        LoadParts(parameters);
-    }
-
-    private void LoadParts(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         talent.reloadData(saved.dictionaryValue("talent"), config.talent);
         book.reloadData(saved.dictionaryValue("book"), config.book);

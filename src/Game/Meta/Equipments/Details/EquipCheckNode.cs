@@ -61,6 +61,7 @@ public partial class EquipCheckNode
             cell.reload(educationNode, piece);
             cell.Scope.On(cell.Clicked, () => PopupManager.Instance.ShowWindow(new EquipmentWindow(piece)));
         });
+        (asCells ? list1 : list3).ShowFoot(foot);
     }
 
     protected override void OnCreated()

@@ -99,7 +99,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
 
         listNode.emptyLabel.Text = EquipmentChoices.WhereToFind(equipmentType, curWeaponType);
         listNode.isEmpty.SelectedIndex = equipmentList.Count == 0 ? 1 : 0;
-        listNode.list.LayoutNow();
+        listNode.list.ShowFoot(listNode.foot);
         listNode.list.Scroll!.SetPos(0, scrolled);
     }
 

@@ -12,6 +12,7 @@ public sealed class ArmouryPreview : PlayerPreview
         Open("the chips", () => new EquipmentManagerWindow(EquipmentManagerWindow.ChipPage));
         Step("one kind of them", () => PopupManager.Instance.ShowWindow(new EquipChipInfoWindow(EquipmentChip.Objs[Resource.Q2WChip])));
         Open("the handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage));
+        Step("its helmets", () => Top<EquipmentManagerWindow>().viewNode.handbookNode.equipType.SelectedPage = "helmet");
         Step("a weapon in it", () => PopupManager.Instance.ShowWindow(new EquipHandbookInfoWindow(Hub.equipmentDataRoot.getData(2502)!)));
         Open("the recipes", () => new EquipmentManagerWindow(EquipmentManagerWindow.MergePage));
         Step("those for skill material", () => Top<EquipmentManagerWindow>().viewNode.mergeNode.tab.SelectedIndex = 3);

@@ -58,6 +58,8 @@ public partial class HeroAnimeNode
         if (sa != null && skinConfig?.Basic is not { DisableSlot: true })
         {
             Wear(skinConfig);
+            foreach (var piece in suitData?.equipments.Values.Where(static worn => !worn.config.isWeapon) ?? [])
+                Wear(piece.config.skinConfig);
             foreach (var costume in vanitySuitData?.vanities.Values.Where(IsWornOver) ?? [])
                 Wear(costume.config.skinConfig);
         }

@@ -7,17 +7,7 @@ public abstract class MindSkill : HeroBaseSkill
 
     public MindData mindData => mindIns.data;
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
-
-    public override void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        base.resetElapsed(parameters);
-        reloadParam(parameters);
-    }
+    public override void reloadParam(Dictionary<string, object?>? parameters) => mindIns = (MindIns)parameters!["ins"]!;
 
     public override void startWithUnit(Unit unit)
     {
@@ -50,6 +40,4 @@ public abstract class MindSkill : HeroBaseSkill
 
     /// <summary>Called when a step of the art's task is complete (once), or the whole task (final).</summary>
     protected virtual void completeTask(bool once, bool final) { }
-
-    private void reloadParam(Dictionary<string, object?>? parameters) => mindIns = (MindIns)parameters!["ins"]!;
 }

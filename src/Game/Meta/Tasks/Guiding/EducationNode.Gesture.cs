@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace EducationUI;
 
-/// <summary>The hand that points at the button to press. Any touch hides it.</summary>
+/// <summary>The hand that points at the button to press. It goes with the button's page, and at any touch.</summary>
 public partial class EducationNode
 {
     private Vector2 gestureOffset;
@@ -38,6 +38,7 @@ public partial class EducationNode
         (hand.Scale, hand.Touchable) = (new Vector2(0.75f), false);
         var touches = UIRoot.Instance.TouchBegan;
         touches.AddCapture(hideGestureNode);
+        Scope.EveryFrame(_ => hand.Visible = hand.Visible && curGestureObj is { IsInView: true });
         Scope.Defer(() =>
         {
             touches.Remove(hideGestureNode);

@@ -5,17 +5,8 @@ public abstract class SpecTaskSkill : HeroBaseSkill
 {
     public SpecTaskData? specTaskData { get; private set; }
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
-
-    public override void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        base.resetElapsed(parameters);
-        reloadParam(parameters);
-    }
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
+        specTaskData = parameters?.GetValueOrDefault("data") as SpecTaskData;
 
     public override void startWithUnit(Unit unit)
     {
@@ -31,9 +22,6 @@ public abstract class SpecTaskSkill : HeroBaseSkill
             it.cooldownAction += cooldownAction;
         });
     }
-
-    protected virtual void reloadParam(Dictionary<string, object?>? parameters) =>
-        specTaskData = parameters?.GetValueOrDefault("data") as SpecTaskData;
 
     protected virtual void unlockAction(SpecTaskData task) { }
 

@@ -80,18 +80,6 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -100,7 +88,7 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         Global.Instance.addUpdateTime(this, TourDataHandler.Instance);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         reward.Clear();
         loadUserDataByDict(saved, "rw", reward, config.reward);

@@ -78,25 +78,13 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         partList = [.. part.Values.OrderBy(static one => one.id)];
         stageList = [.. stage.Values.OrderBy(static one => one.config.level)];
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         status = (HouseStatus)saved.intValue("status");
         loadUserDataByDict(saved, "part", part, config.part);

@@ -51,17 +51,10 @@ public sealed class HousePartData : UnitSimpleData<HousePartConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        upgradeData.reloadByConfig(config.upgrade);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
-        foreach (var (key, value) in parameters.dictionaryValue("rui") ?? [])
+        upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
+        foreach (var (key, value) in saved.dictionaryValue("rui") ?? [])
             ruinUserInfo[key] = value;
     }
 }

@@ -89,22 +89,9 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        Load(null);
-        isNew = true;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
-    {
-        isNew = saved.boolValue("in", saved.boolValue("isNew"));
+        isNew = saved == null || saved.boolValue("in", saved.boolValue("isNew"));
         trialScore = saved.doubleValue("tsc");
         trialStage = saved.intValue("tst");
         hdTrialScore = saved.doubleValue("hdTrialScore");

@@ -140,19 +140,6 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-        timeObject.start(); // or the first tick would save every trial of a new player
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -169,7 +156,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
             Global.Instance.addUpdateTime(this, dataHandler);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         isNew = saved.boolValue("isNew");
         lastEnterLevel = saved.intValue("lastEnterLevel");
@@ -181,6 +168,8 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
         currentAdsStackCount = saved.intValue("currentAdsStackCount");
         currentGemStackCount = saved.intValue("currentGemStackCount");
         timeObject.targetTime = saved.intValue("tt");
+        if (saved == null)
+            timeObject.start(); // or the first tick would save every trial of a new player
         (mysteryData, clanMemMysteryData, isClanMemMystery) = (null, null, false); // this root may have served another player
     }
 

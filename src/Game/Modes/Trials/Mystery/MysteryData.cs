@@ -74,25 +74,12 @@ public sealed class MysteryData : UnitSimpleData<MysteryConfig>
 
     internal void Tick() => updateEvent?.Invoke();
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-        weapon = [.. config.weapon];
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         isOpen = saved.boolValue("isOpen");
         (beginTime, endTime) = (saved.intValue("beginTime"), saved.intValue("endTime"));
         (count, equipment) = (saved.intValue("count"), saved.intValue("equipment"));
         (trial, weaponType) = (saved.stringValue("trial", "")!, saved.stringValue("weaponType", "")!);
-        weapon = saved.stringListValue("weapon").FindAll(config.weapon.Contains);
+        weapon = saved == null ? [.. config.weapon] : saved.stringListValue("weapon").FindAll(config.weapon.Contains);
     }
 }

@@ -96,18 +96,6 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -115,7 +103,7 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
             Global.Instance.addUpdateTime(this, dataHandler);
     }
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         status = saved.intValue("status");
         loadUserDataByDict(saved, "reward", reward, config.reward);

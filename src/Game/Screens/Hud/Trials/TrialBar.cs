@@ -28,7 +28,7 @@ internal static class TrialBar
     {
         var isLast = stage >= whole.Max * 0.99f;
         current.Value = stage;
-        current.stageLabel.Text = LocalizedUtils.Format(format, stage);
+        current.stageLabel.Text = LocalizedUtils.Format(format, Math.Max(stage, 1)); // 0 until the first stage begins
         current.stageLabel.Visible = !isLast;
         var shown = isLast ? stage : Math.Min(stage, whole.Max * Crowded);
         Move(whole, shown, needAni, Slow);

@@ -67,6 +67,8 @@ public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
 
     public void updateByNtpTime(int ntpTime)
     {
+        if (targetTime - ntpTime > NTPManager.LongestSetBack + Math.Max(config.cooldown, config.refreshTime))
+            targetTime = ntpTime; // a wrong clock was far ahead
         switch (status)
         {
             case ClanPerTaskStatus.Cooldown when ntpTime < targetTime: cooldownUpdateAction?.Invoke(this); break;

@@ -49,7 +49,7 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
         targetTime = parameters.intValue("tt");
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "storeItems", storeItems, config.storeItems);
 
     protected override void updateValue()

@@ -106,20 +106,11 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        curr.reloadByConfig(config);
-        prev.reloadByConfig(config);
-        isUnlock = false;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        curr.reloadData(parameters.dictionaryValue("curr"), config);
-        prev.reloadData(parameters.dictionaryValue("prev"), config);
-        isUnlock = parameters.boolValue("isUnlock");
+        curr.reloadData(saved.dictionaryValue("curr"), config);
+        prev.reloadData(saved.dictionaryValue("prev"), config);
+        isUnlock = saved.boolValue("isUnlock");
     }
 
     private void Close()

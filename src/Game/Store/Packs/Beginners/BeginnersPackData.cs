@@ -151,21 +151,9 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
         return base.toCacheData();
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
     private bool MayPopUp(int stage) => !IsBought && !triggeredToday && IsForStage(stage) && packStats.Count > 0;
 
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         var days = saved.intListValue("packStats") ?? [];
         packStats = [.. config.packContent.Select((_, day) => days.ElementAtOrDefault(day))];

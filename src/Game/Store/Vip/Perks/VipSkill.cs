@@ -5,11 +5,7 @@ public abstract class VipSkill : HeroBaseSkill
 {
     public VipSkillConfig skillConfig { get; private set; } = null!;
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
+    public override void reloadParam(Dictionary<string, object?>? parameters) => skillConfig = (VipSkillConfig)parameters!["config"]!;
 
     public override void startWithUnit(Unit unit)
     {
@@ -20,15 +16,12 @@ public abstract class VipSkill : HeroBaseSkill
     public override void resetElapsed(Dictionary<string, object?>? parameters)
     {
         base.resetElapsed(parameters);
-        reloadParam(parameters);
         if (unit != null) // else it still waits for its start
             Apply();
     }
 
     /// <summary>Applies the value: at the start, and again at each change of the level.</summary>
     protected virtual void Apply() { }
-
-    private void reloadParam(Dictionary<string, object?>? parameters) => skillConfig = (VipSkillConfig)parameters!["config"]!;
 }
 
 public sealed class VipNoAdsSkill : VipSkill

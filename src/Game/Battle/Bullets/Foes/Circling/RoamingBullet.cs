@@ -48,7 +48,6 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
     protected override void pushExtraParts(bool dispose)
     {
         Phase.Reset();
-        removeSkillByTag(Tag.Locus);
         base.pushExtraParts(dispose);
     }
 

@@ -43,7 +43,6 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
     protected override void pushExtraParts(bool dispose)
     {
         EndStrike(); // it follows this figure, which goes back to its pool
-        removeSkillByTag(Tag.Locus);
         base.pushExtraParts(dispose);
     }
 

@@ -12,12 +12,6 @@ public abstract class PlainHeroBullet : Bullet
         startLocus(nameof(LineLocus));
         moveType = UnitMoveType.Position;
     }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
 }
 
 /// <summary>Passes through units until it has hit as many as the shot's count.</summary>

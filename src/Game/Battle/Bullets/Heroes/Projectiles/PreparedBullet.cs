@@ -33,12 +33,6 @@ public abstract class PreparedBullet : HeroSkillBullet
         status = PreparedBulletStatus.Prepare;
     }
 
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
-    }
-
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);

@@ -71,5 +71,5 @@ public sealed class LDZQBullet3 : LDZQBullet2
 public sealed class LDZQBullet4 : LDZQBullet2
 {
     public override string ani => "skill3";
-    public override string groundAni => "skill5";
+    public override string groundSaKey => "boot_print";
 }

@@ -14,7 +14,7 @@ public sealed class EquipmentAbility206 : EquipmentAbility
 public sealed class EquipmentAbility210 : EquipmentAbility
 {
     public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData instanceData) =>
-        instanceData.attackRate += instanceData.config.attackRate * ability.finalSignCount * skill.RateOfLevels;
+        instanceData.attackRate += instanceData.config.attackRate * ability.finalSignCount;
 }
 
 /// <summary>At low health, the shots of the second weapon skill are larger.</summary>

@@ -9,8 +9,7 @@ public class FoeDigDashAttack : FoeBaseDigAttack
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void Update(float dt)

@@ -19,8 +19,7 @@ public class FoeBlinkDull : FoeRelativeDull
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = dullConfig?.moveTime ?? 0;
+        _moveObject!.StopAfter(dullConfig?.moveTime ?? 0);
     }
 
     public override void Update(float dt)

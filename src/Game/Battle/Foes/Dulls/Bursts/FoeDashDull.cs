@@ -8,9 +8,6 @@ public class FoeDashDull : FoeRelativeDull
 {
     private const float MoveTime = 0.1f;
 
-    /// <summary>The length for which the streak is drawn.</summary>
-    private const float StreakLength = 10;
-
     private PhaseTimer timer;
     private bool _dashMove;
     private float _moveSpeed;
@@ -21,8 +18,7 @@ public class FoeDashDull : FoeRelativeDull
     {
         _dashMove = false;
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = MoveTime;
+        _moveObject!.StopAfter(MoveTime);
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -45,7 +41,7 @@ public class FoeDashDull : FoeRelativeDull
         enemy.removeLinearVelocity();
         enemy.timeScaleRate = 1;
         timer.Start(enemy.playDashAnime());
-        LeaveStreak(to - from);
+        FoeEffects.Streak(enemy, from, to);
     }
 
     public override void updateAwayAction(float dt)
@@ -83,15 +79,4 @@ public class FoeDashDull : FoeRelativeDull
     }
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos);
-
-    private void LeaveStreak(Vector2 way)
-    {
-        var end = _targetPos + new Vector2(0, enemy.size.Y / 2);
-        if (FoeEffects.Put("eft_skill_68", enemy.parentNode, end, SortingLayer.UnitEffect) is not { } streak)
-            return;
-
-        streak.radian = MathF.Atan2(way.Y, way.X);
-        streak.scaleX = way.Length() / StreakLength;
-        streak.runRemoveActionByAnimationAsINode("skill1");
-    }
 }

@@ -108,8 +108,7 @@ public class FoeStickDull : FoeRelativeDull
         baseStatus = FoeRelativeDullStatus.None;
         _curHitCount = 0;
         var time = config!.moveTime;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = time;
+        _moveObject!.StopAfter(time);
         var (start, target) = (enemy.footCenter, (attackTarget ?? enemy).footCenter);
         jumpTargetPos = enemy.getMovePosition(target + new Vector2(start.X < target.X ? range : -range, 0));
         moveSpeed = time > 0 ? Vector2.Distance(start, jumpTargetPos) / time : 0;

@@ -17,8 +17,7 @@ public sealed class Foe103Attack7 : FoeBombAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void prepare() => Perform(LeapAndStamp());

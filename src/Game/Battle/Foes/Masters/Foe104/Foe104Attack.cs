@@ -20,8 +20,7 @@ public sealed class Foe104Attack : FoeBlinkAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     /// <summary>The porter vanishes first even when he has just got up, unlike other bosses.</summary>
@@ -75,11 +74,7 @@ public sealed class Foe104Attack : FoeBlinkAttack
     public override bool FoeAttackAtkObject_TriggerAttackEvent()
     {
         var halfHeight = config.rangeType == FoeRangeType.rect ? HalfLaneHeight : float.MaxValue;
-        if (attackTarget is not { } target || !enemy.inAttackRange(enemy.footCenter, target, config.range, config.rangeType, halfHeight))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
+        return StrikeIf(target => enemy.inAttackRange(enemy.footCenter, target, config.range, config.rangeType, halfHeight));
     }
 
     public override void runStayOverAction()

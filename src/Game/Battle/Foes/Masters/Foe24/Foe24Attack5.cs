@@ -9,12 +9,13 @@ public sealed class Foe24Attack5 : FoeBlinkAttack
 
     public new Foe24Attack5Config config => (Foe24Attack5Config)base.config;
 
+    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+
     private KiteDive Dive => field ??= new KiteDive(this);
 
     public override void WillExit(State? next, bool disposed)
     {
         Dive.End();
-        enemy.otherData.blinkCount++; // it counts as two blinks
         base.WillExit(next, disposed);
     }
 

@@ -20,8 +20,7 @@ public sealed class Foe25Attack1 : FoeAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
         enemy.checkResetDirection = false;
     }
 
@@ -70,14 +69,8 @@ public sealed class Foe25Attack1 : FoeAttack
         triggerAtk();
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.Dashes.ranges[Strike], config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, config.Dashes.ranges[Strike], config.rangeType));
 
     private void triggerAtk()
     {

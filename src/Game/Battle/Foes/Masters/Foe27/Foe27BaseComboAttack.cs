@@ -19,8 +19,7 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
 
     public override void prepare()
     {
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
         Perform(Opening());
     }
 
@@ -72,14 +71,8 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
             createBullet();
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, _range, config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, _range, config.rangeType));
 
     /// <summary>Plays the animation whose events move the foe to its place.</summary>
     /// <returns>Seconds that it takes.</returns>

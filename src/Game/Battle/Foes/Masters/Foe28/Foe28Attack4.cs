@@ -9,11 +9,7 @@ public sealed class Foe28Attack4 : Foe28BaseBlinkAttack
 
     public new Foe28Attack4Config config => (Foe28Attack4Config)base.config;
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++; // it counts as two blinks
-        base.WillExit(next, disposed);
-    }
+    protected override bool CountsAsBlink => true; // besides the blink with which it begins
 
     public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
 

@@ -28,7 +28,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
 
     public override void runAtkAction()
     {
-        (_moveObject!.stopByTime, _moveObject.moveTime) = (true, config.moveTimes[_atkIndex]);
+        _moveObject!.StopAfter(config.moveTimes[_atkIndex]);
         if (_moveObject.moveTime > 0)
             atkMoveStart();
         else
@@ -82,14 +82,7 @@ public sealed class Foe32Attack2 : FoeFixedAttack
             "foe_petal_ring", "skill1", enemy, enemy.parentNode, enemy.footCenter, SortingLayer.GroundEffect, Ring.Outer / DrawnWidth);
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !Ring.Reaches(enemy, target))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() => StrikeIf(target => Ring.Reaches(enemy, target));
 
     public override void runStayOverAction()
     {

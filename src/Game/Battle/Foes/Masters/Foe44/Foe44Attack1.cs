@@ -19,8 +19,7 @@ public sealed class Foe44Attack1 : FoeFixedAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void prepare() => Perform(GlideUp());
@@ -53,14 +52,8 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 
     public override void runStayOverAction() => WindUpAgainOrEnd();
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, _range, config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, _range, config.rangeType));
 
     public override void eventAtkTrigger()
     {

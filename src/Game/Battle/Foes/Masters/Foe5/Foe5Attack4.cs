@@ -16,14 +16,8 @@ public class Foe5Attack4 : FoeBombAttack
         WarnAhead(Capped(config.warningTimes[_currentCount]), config.ranges[_currentCount]);
     }
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent()
-    {
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.ranges.AtOrLast(_currentCount - 1), config.rangeType))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
-    }
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        StrikeIf(target => enemy.inAttackRange(target, config.ranges.AtOrLast(_currentCount - 1), config.rangeType));
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

@@ -8,11 +8,7 @@ public abstract class Foe5BaseBlinkAttack : FoeBlinkAttack
     /// <summary>Number of animations with which a ruler can fall.</summary>
     protected const int RulerLooks = 3;
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
-    }
+    protected override bool CountsAsBlink => true;
 
     protected void DropRuler(BulletConfig con, Vector2 place, string anime, double rate) => Shots.Put(con, place, data =>
     {

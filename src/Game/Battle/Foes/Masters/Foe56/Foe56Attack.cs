@@ -9,8 +9,6 @@ public class Foe56Attack : FoeAttack
     /// <summary>The largest angle above or below the target at which a dash ends, in radians.</summary>
     private const float Scatter = MathF.PI / 6;
 
-    private const float TrailLength = 10;
-
     private Vector2 _targetPos;
     private float _moveSpeed;
 
@@ -22,8 +20,7 @@ public class Foe56Attack : FoeAttack
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void prepare()
@@ -110,19 +107,7 @@ public class Foe56Attack : FoeAttack
         _moveSpeed = way.Length() / config.moveTime * rate;
         enemy.timeScaleRate = rate;
         if (LeavesTrail)
-            LeaveTrail(way);
+            FoeEffects.Streak(enemy, enemy.footCenter, _targetPos, sa?.timeScale ?? 1);
         return (config.stayTime > 0 ? config.stayTime : length) / rate;
-    }
-
-    private void LeaveTrail(Vector2 way)
-    {
-        var place = _targetPos + new Vector2(0, enemy.size.Y / 2);
-        if (FoeEffects.Put("eft_skill_68", enemy.parentNode, place, SortingLayer.UnitEffect) is not { } trail)
-            return;
-
-        trail.rotation = Vector2Convert.angle(way);
-        trail.scaleX = way.Length() / TrailLength;
-        trail.timeScale = sa?.timeScale ?? 1;
-        trail.runRemoveActionByAnimationAsINode("skill1");
     }
 }

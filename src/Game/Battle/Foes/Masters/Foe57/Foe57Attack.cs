@@ -58,11 +58,7 @@ public class Foe57Attack : FoeAttack
         if (Ringing is not { } ring)
             return base.FoeAttackAtkObject_TriggerAttackEvent();
 
-        if (attackTarget is not { } target || !ring.Reaches(enemy, target))
-            return false;
-
-        hurtAttackTarget(target);
-        return true;
+        return StrikeIf(target => ring.Reaches(enemy, target));
     }
 
     public override void atkMoveStart()

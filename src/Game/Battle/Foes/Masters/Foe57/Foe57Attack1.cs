@@ -19,8 +19,7 @@ public sealed class Foe57Attack1 : Foe57Attack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void runPrepareAction()

@@ -20,8 +20,7 @@ public sealed class Foe67Attack2 : Foe67Attack1
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void FoeMoveObject_UpdateStay(float dt)

@@ -19,18 +19,13 @@ public sealed class Foe7Attack1 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
+    protected override bool CountsAsBlink => true;
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void prepare() => Perform(Arrive());

@@ -95,7 +95,7 @@ public abstract class Foe70BaseStagger : FoeAttack
     {
         resetHurtId();
         enemy.disableHitFlyByState = true;
-        (_moveObject!.stopByTime, _moveObject.moveTime) = (true, Combo.moveTime);
+        _moveObject!.StopAfter(Combo.moveTime);
         atkMoveStart();
         var length = enemy.playAnime($"atk{_currentCount % Poses + 1}", false);
         _delay = Combo.Times.atkTimes.AtOrLast(_currentCount++) is > 0 and var seconds ? seconds : length;

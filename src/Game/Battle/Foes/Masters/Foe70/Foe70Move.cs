@@ -25,7 +25,8 @@ public sealed class Foe70Move : FoeBaseMove
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        (_currentMoveTime, _moveObject!.stopByTime, _moveObject.moveTime) = (0, true, moveConfig.moveTime);
+        _currentMoveTime = 0;
+        _moveObject!.StopAfter(moveConfig.moveTime);
         routine.Start(AttackStep.Of(Lurches()));
     }
 

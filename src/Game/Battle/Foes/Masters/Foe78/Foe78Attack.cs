@@ -9,16 +9,12 @@ public sealed class Foe78Attack : FoeDashAttack
 
     public new Foe78AttackConfig config => (Foe78AttackConfig)base.config;
 
+    protected override bool CountsAsBlink => true;
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     public override void prepare()

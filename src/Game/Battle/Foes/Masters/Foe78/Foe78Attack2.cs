@@ -12,18 +12,14 @@ public sealed class Foe78Attack2 : FoeDashAttack
 
     public override bool needEnableHitfly => false;
 
+    protected override bool CountsAsBlink => true;
+
     public override bool StaysHidden(State? next) => !enemy.visible;
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         (enemy.disableHitFlyByState, enemy.checkResetDirection) = (true, false);
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     public override void prepare() => Perform(AwaitTurn());

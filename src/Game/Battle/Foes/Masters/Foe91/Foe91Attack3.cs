@@ -16,13 +16,14 @@ public sealed class Foe91Attack3 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
+    protected override bool CountsAsBlink => true;
+
     public override void DidEnter(State? previous)
     {
         isWhirling = false;
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void Update(float dt)
@@ -39,12 +40,6 @@ public sealed class Foe91Attack3 : FoeAttack
             lastAuraHit = _currentDelay;
             hurtAttackTarget(target);
         }
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     public override void prepare()

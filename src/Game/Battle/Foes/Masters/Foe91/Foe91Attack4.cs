@@ -14,14 +14,15 @@ public sealed class Foe91Attack4 : FoeAttack
 
     public override bool hideWarningByState => false;
 
+    protected override bool CountsAsBlink => true;
+
     private RingBlow Band => RingBlow.Of(config.ranges.Cycled(_rangeIndex)!);
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -29,7 +30,6 @@ public sealed class Foe91Attack4 : FoeAttack
         if (!disposed && _bullet is not { active: true, warningObject: not null })
             warningObject.hideWarning();
         _bullet = null;
-        enemy.otherData.blinkCount++;
         base.WillExit(next, disposed);
     }
 

@@ -9,17 +9,12 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
 
     public new Foe91Attack5Config config => (Foe91Attack5Config)base.config;
 
+    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
-    }
-
-    /// <summary>The attack counts as two blinks.</summary>
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);

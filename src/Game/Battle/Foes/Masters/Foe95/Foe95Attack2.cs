@@ -13,18 +13,13 @@ public class Foe95Attack2 : FoeBlinkAttack
 
     protected virtual bool StaysBriefly => enemy.group == UnitGroup.Npc;
 
+    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
         enemy.checkResetDirection = false;
         enemy.disableHitFlyByState = true;
-    }
-
-    /// <summary>The attack counts as two blinks.</summary>
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     public override void runBlinkPrepareAction() => _delay = Blink.Vanish(anime: "skill1");

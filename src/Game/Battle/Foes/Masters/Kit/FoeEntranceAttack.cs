@@ -6,11 +6,7 @@ public abstract class FoeEntranceAttack : FoeFixedAttack
     /// <summary>The phases begin as soon as the foe is visible, not when its animation ends.</summary>
     protected virtual bool StrikesWhenSeen => false;
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
-    }
+    protected override bool CountsAsBlink => true;
 
     public override void prepare() => Perform(Enter());
 

@@ -20,8 +20,7 @@ public class FoeBlinkMove2 : FoeRelativeMove
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = moveConfig.moveTime;
+        _moveObject!.StopAfter(moveConfig.moveTime);
     }
 
     public override void Update(float dt)

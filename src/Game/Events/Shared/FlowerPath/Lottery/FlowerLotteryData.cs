@@ -98,27 +98,15 @@ public abstract class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 
     protected abstract EndlessMilestones MakeMilestones();
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-        hideWindowPreferences = [.. parameters.stringListValue("hideWindowPreferences")];
-        autoSelectedHideWindowPreferences = [.. parameters.stringListValue("autoSelectedHideWindowPreferences")];
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         treeData.reloadData(saved.dictionaryValue("treeData"), config.treeConfig);
         Milestones = MakeMilestones();
         Milestones.reloadData(saved.dictionaryValue(MilestonesKey), config.completionRewardConfig);
         Milestones.countChangeEvent += CheckBadge;
         Milestones.claimRewardEvent += CheckBadge;
+        hideWindowPreferences = [.. saved.stringListValue("hideWindowPreferences")];
+        autoSelectedHideWindowPreferences = [.. saved.stringListValue("autoSelectedHideWindowPreferences")];
     }
 
     private void CheckBadge() => redPointStatusChangeAction?.Invoke();

@@ -112,19 +112,7 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
         static List<object?> Saved(List<FlowerNodeData> nodes) => nodes.ConvertAll(static object? (node) => node.toCacheData());
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         (treeRound, ClaimCount) = (saved.intValue("treeRound"), saved.intValue(claimCountKey));
         _redPointStatus = saved.boolValue("redPointStatus");

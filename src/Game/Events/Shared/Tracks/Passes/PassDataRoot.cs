@@ -70,19 +70,7 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
         onAnyRewardStateChangeEvent();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        Load(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        Load(parameters);
-    }
-
-    private void Load(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? parameters)
     {
         (isUnlock, currId) = (parameters.boolValue("isUnlock"), parameters.intValue("currId"));
         (cycle, active) = (new TCycle(), new TLevel());

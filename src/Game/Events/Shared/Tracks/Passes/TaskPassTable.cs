@@ -25,9 +25,9 @@ public abstract class TaskPassTable<TConfig, TRow, TTask> : TrackTable<TConfig, 
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(saved);
+        base.Load(saved);
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
         taskList = [.. tasks.Values.OrderBy(static task => task.id)];

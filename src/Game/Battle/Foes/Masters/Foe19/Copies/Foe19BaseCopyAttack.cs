@@ -22,15 +22,11 @@ public abstract class Foe19BaseCopyAttack : FoeBombAttack
     /// <summary>Seconds between landing and aiming.</summary>
     protected virtual float AimDelay => 0;
 
+    protected override bool CountsAsBlink => true;
+
     private float OriginY { get; set; }
 
     public override bool StaysHidden(State? next) => !enemy.visible;
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
-    }
 
     public override void prepare()
     {

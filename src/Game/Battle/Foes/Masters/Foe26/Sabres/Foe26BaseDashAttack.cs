@@ -16,8 +16,7 @@ public abstract class Foe26BaseDashAttack : FoeBombAttack
 
     public override void prepare()
     {
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
         Perform(Steps());
     }
 

@@ -6,12 +6,12 @@ internal static class SandShock
     /// <summary>How far ahead of the foe the middle of the burst lies, as a share of its width.</summary>
     public const float Lead = 0.3f;
 
-    private const float DrawnWidth = 8;
+    private const float DrawnWidth = 7;
 
     public static void Put(Foe foe, Vector2 place, float width)
     {
         GameSoundManager.playSFX("SkillSlam", 1);
         FoeEffects.PlayOnce(
-            "eft_skill_40", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
+            "foe_sand_shock", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
     }
 }

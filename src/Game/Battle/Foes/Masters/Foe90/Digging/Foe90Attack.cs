@@ -43,18 +43,14 @@ public sealed class Foe90Attack7 : Foe90BaseSurfaceStrike
 /// </summary>
 public abstract class Foe90BaseSurfaceStrike : Foe90BaseDigAttack
 {
+    protected override bool CountsAsBlink => true;
+
     public override void prepare()
     {
         if (canAtkNow)
             status = FoeAttackStatus.Prepare;
         else
             base.prepare();
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        enemy.otherData.blinkCount++;
-        base.WillExit(next, disposed);
     }
 
     /// <summary>The place is marked during the digging, not during the wind-up.</summary>

@@ -17,8 +17,7 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
     {
         isSurfacing = false;
         base.DidEnter(previous);
-        _moveObject!.stopByTime = true;
-        _moveObject.moveTime = config.moveTime;
+        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void runPrepareAction()
