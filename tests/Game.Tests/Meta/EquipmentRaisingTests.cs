@@ -100,6 +100,18 @@ public sealed class EquipmentRaisingTests : GameTest
     }
 
     [Fact]
+    public void Auto_equip_completes_a_set_but_not_at_the_price_of_a_weapon_with_more_stars()
+    {
+        var (plain, hat, coat) = (Get(Sword2), Get(12211), Get(12221));
+        Assert.True(hub.autoEquip(Worn));
+        Assert.Equal((plain, hat, coat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet), Worn.getInstance(EquipmentSlot.Armor)));
+
+        var fine = Get(Sword4);
+        Assert.True(hub.autoEquip(Worn));
+        Assert.Same(fine, Worn.weapon);
+    }
+
+    [Fact]
     public void A_recipe_lets_go_of_a_piece_that_is_protected_and_makes_nothing_until_it_is_full()
     {
         var config = new EquipMergeConfig();

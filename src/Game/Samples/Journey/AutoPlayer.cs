@@ -20,6 +20,9 @@ public sealed class AutoPlayer : Component
     /// <summary>Fractions of the playing time for trials: usually, and when nothing else brings progress.</summary>
     private const double TrialShare = 0.3, RestlessTrialShare = 0.45;
 
+    /// <summary>Seconds of trials at a stretch, after which it spends as long on the road as in further trials.</summary>
+    private const double LongestSpree = 480;
+
     /// <summary>Seconds between two trials of events.</summary>
     private const double EventPause = 900;
 
@@ -46,10 +49,13 @@ public sealed class AutoPlayer : Component
 
     private const double PlentyOfIron = 20_000;
 
-    /// <summary>With so much honour it looks at the merchant's wares first.</summary>
+    /// <summary>The button that puts on the best pieces.</summary>
+    private const string BestOfAll = "autoEquipBtn";
+
+    /// <summary>With so much honour it buys the merchant's wares first.</summary>
     private const double PlentyOfHonor = 500;
 
-    private const string MerchantTab = "/tabList/3/";
+    private const string MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
 
     /// <summary>Windows in which it taps nothing, since it could leave its account or the battle, or put on one set after another.</summary>
     private static readonly HashSet<string> OnlyLooks =
@@ -68,7 +74,7 @@ public sealed class AutoPlayer : Component
 
     private JourneyLog log = null!;
     private int tab;
-    private double played, away, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
+    private double played, away, spree, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
@@ -90,7 +96,7 @@ public sealed class AutoPlayer : Component
     private bool IsRestless => log.Standstill > Restlessness;
 
     /// <summary>The first minute of trials is always allowed.</summary>
-    private bool HasTimeForTrials => away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
+    private bool HasTimeForTrials => spree < LongestSpree && away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
 
     /// <summary>Trials of events come after the others, and seldom: they take minutes and make the hero no stronger.</summary>
     private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (foughtTrials.Count > 0 && played >= nextEvent));
@@ -143,10 +149,12 @@ public sealed class AutoPlayer : Component
     {
         var seconds = Time.SinceStart - lastLook;
         lastLook += seconds;
+        var inTrial = !Main.battleObject.isNormalBattle;
         if (UIRoot.Instance.TopWindow != null || Main.uiNode.type.SelectedIndex > 0)
             looked += seconds;
         else
             fought += seconds;
+        spree = inTrial ? spree + seconds : Math.Max(0, spree - seconds);
         var isHimself = Main.battleObject is { isNormalBattle: true, hero.tryUseType: TryUseType.None };
         log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
@@ -157,7 +165,6 @@ public sealed class AutoPlayer : Component
             log.Look(Main.redPointManager.LitByThemselves);
         }
 
-        var inTrial = !Main.battleObject.isNormalBattle;
         played += seconds;
         away += inTrial ? seconds : 0;
         if (inTrial && !wasInTrial && door != null)
@@ -196,7 +203,12 @@ public sealed class AutoPlayer : Component
         static string Life(HealthUnit unit) => $"{unit.healthIns.currentHealth / unit.healthIns.maxHealth:0%}";
     }
 
-    private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
+    /// <summary>The attack of its pieces, and of the practice with its weapon.</summary>
+    private static double AttackOf(HeroSuitData? suit) =>
+        suit == null ? 0 : suit.equipments.Values.Sum(static piece => piece.currentAttack) + PracticeWith(suit.weapon);
+
+    private static double PracticeWith(EquipmentInstance? weapon) =>
+        weapon == null ? 0 : Main.mainData.weaponDataRoot?.getData(weapon.config.weaponType)?.getExtraAttack() ?? 0;
 
     /// <summary>The lasting part of the hero's attack and health, without his current weapon and temporary boosts.</summary>
     private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));
@@ -231,11 +243,31 @@ public sealed class AutoPlayer : Component
 
     private Touch? OnPage(int page, UIComponent view)
     {
-        var merchant = page == (int)EduTab.Store && Main.mainData.totalHonor >= PlentyOfHonor
-            ? Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), VisitOf(page), times: 1)
-            : null;
-        return merchant ?? TryAll(view, VisitOf(page)) ?? Explore(view, VisitOf(page));
+        var visit = VisitOf(page);
+        var errand = (EduTab)page switch
+        {
+            EduTab.Trial => AtTrials(view, visit),
+            EduTab.Store when Main.mainData.totalHonor >= PlentyOfHonor => AtMerchant(view, visit),
+            _ => null,
+        };
+        return errand ?? TryAll(view, visit) ?? Explore(view, visit);
     }
+
+    /// <summary>The trials that pay what the hero grows by come before the marks of all others.</summary>
+    private Touch? AtTrials(UIComponent view, Visit visit)
+    {
+        if (!HasTimeForTrials)
+            return null;
+        if (Next(Sight.Named(view, "normalTabBtn"), visit, times: 1) is { } normal)
+            return normal;
+        if (Main.uiNode.trialNode.list1 is { Visible: true, Scroll.PosY: > 1 } list && visit is { Scrolls: 0 } && visit.Rises++ < 5)
+            return Drag(list, -0.35f);
+        return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(Weariness), visit, times: 1);
+    }
+
+    private Touch? AtMerchant(UIComponent view, Visit visit) =>
+        Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), visit, times: 1)
+        ?? Next(Sight.MainButtons(view).Where(static ware => ware.Path.StartsWith(MerchantShelf, StringComparison.Ordinal)), visit, times: 1);
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
@@ -341,7 +373,7 @@ public sealed class AutoPlayer : Component
             .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
-        if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
+        if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(here, visit, times: Patience, areMarked: true)
@@ -350,13 +382,20 @@ public sealed class AutoPlayer : Component
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
             visit.Scrolls++;
-            var middle = list.ToScreen(list.Size / 2);
-            var reach = new Vector2(0, list.Height * 0.35f);
-            return new Touch(middle + reach, middle - reach);
+            return Drag(list, 0.35f);
         }
 
         visit.Scrolls = 0;
         return Next(marked, visit, times: Patience, areMarked: true);
+    }
+
+    /// <summary>Scrolls a list down, or up if the distance is negative.</summary>
+    /// <param name="way">Half of the distance, as a fraction of the list's height.</param>
+    private static Touch Drag(UIComponent list, float way)
+    {
+        var middle = list.ToScreen(list.Size / 2);
+        var reach = new Vector2(0, list.Height * way);
+        return new Touch(middle + reach, middle - reach);
     }
 
     private Touch? Explore(UIComponent view, Visit visit)
@@ -365,7 +404,7 @@ public sealed class AutoPlayer : Component
             return null;
 
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
-        if (Sight.Anything(view).FirstOrDefault(aim => log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+        if (Sight.Anything(view).FirstOrDefault(aim => !aim.IsEntry && log.Touched.Add($"{place} {aim.Path}")) is not { } find)
             return null;
 
         visit.Finds++;
@@ -373,15 +412,23 @@ public sealed class AutoPlayer : Component
         return Touch.At(find.Place);
     }
 
-    /// <summary>Balances the trials: all in turn, and three times as often those that pay what the hero grows by.</summary>
+    /// <summary>
+    /// Balances the trials: all in turn, three times as often those that pay what the hero grows by, and the one for gold twice as often as these.
+    /// </summary>
     private int Weariness(Aim aim)
     {
         var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
-        return aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
+        return aim.Trial == TrialKey.Gold ? fought / 2 : aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
     }
 
     private static bool IsRash(Aim aim) =>
-        aim.Target.Name == AllIronForOne && Main.mainData.resourceShowCount(Resource.Iron) < PlentyOfIron;
+        (aim.Target.Name == AllIronForOne && Main.mainData.resourceShowCount(Resource.Iron) < PlentyOfIron)
+        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && IsBetterUsedTo(Main.mainData.heroData.suitData));
+
+    /// <summary>Whether the best weapon would make the hero weaker, because he has practised much more with his own kind.</summary>
+    private static bool IsBetterUsedTo(HeroSuitData? suit) => suit is { weapon: { } own }
+        && Main.mainData.getAutoEquipInstance(suit).GetValueOrDefault(EquipmentSlot.Weapon) is { } best
+        && best.currentAttack + PracticeWith(best) < own.currentAttack + PracticeWith(own);
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
 
@@ -437,6 +484,8 @@ public sealed class AutoPlayer : Component
         public Dictionary<string, int> Tries { get; } = [];
 
         public int Scrolls { get; set; }
+
+        public int Rises { get; set; }
 
         public int Finds { get; set; }
     }

@@ -74,7 +74,7 @@ public sealed class MindTests : GameTest
             Tap(Open(new MindResetWindow(mind, null)).viewNode.confirmBtn);
             Open<MindResetResultWindow>().CloseBtnEvent();
             PlayUntil(() => Top == null);
-            Assert.Equal((0, false, 5), (Hub.totalShowInternalForce, mind.complete, mind.level));
+            Assert.Equal((0, false, mind.upgradeData.maxLevel), (Hub.totalShowInternalForce, mind.complete, mind.level));
         }
     }
 

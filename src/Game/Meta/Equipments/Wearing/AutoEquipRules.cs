@@ -12,7 +12,7 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         if (weapon != null)
             best[EquipmentSlot.Weapon] = weapon;
 
-        foreach (var (type, piece) in sets?.getSuitData(suit, school)?.suitInstances ?? [])
+        foreach (var (type, piece) in SetWith(weapon, suit)?.suitInstances ?? [])
             best[type] = piece;
 
         foreach (var type in Equipment.AllZB.Where(type => !best.ContainsKey(type)))
@@ -31,6 +31,13 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         var other = Best(suit, [.. unused], Equipment.Weapon);
         var own = suit.weapon == null ? null : Best(suit, [suit.weapon.config.weaponType], Equipment.Weapon);
         return (own == null || own.autoEquipValue2 < other?.autoEquipValue2 ? other : own) ?? suit.weapon;
+    }
+
+    /// <summary>The best set bonus for the weapon's type, unless the weapon would have to give way to one with fewer stars.</summary>
+    private EquipmentSuitData? SetWith(EquipmentInstance? weapon, HeroSuitData suit)
+    {
+        var set = weapon == null ? null : sets?.getSuitData(suit, weapon.config.weaponType);
+        return set?.suitInstances.GetValueOrDefault(Equipment.Weapon)?.quality < weapon?.quality ? null : set;
     }
 
     private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) =>
