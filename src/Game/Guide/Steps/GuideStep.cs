@@ -152,8 +152,11 @@ public abstract class GuideStep
             Running.Hear(GuideNotification.PopupWindowOnShowNotification, CompleteIfOwnWindow);
         if (config.StepCompleteByHideWindow)
             Running.Hear(GuideNotification.PopupWindowOnHideNotification, CompleteIfOwnWindow);
-        if (config.WeakGuide)
-            OnTouch(UIRoot.Instance, HandlerStepComplete);
+        if (!config.WeakGuide)
+            return;
+
+        OnTouch(UIRoot.Instance, HandlerStepComplete);
+        Running.Listen(Global.Instance, it => it.onClickQuitButtonEvent += HandlerStepComplete);
     }
 
     private void CompleteIfOwnWindow(NotificationMessage message)
