@@ -92,7 +92,7 @@ public sealed class SharedServer : IAsyncDisposable
         try
         {
             File.Delete(PortFile); // by now that port may be a stranger's
-            started = await GameServer.Start(folder, IsFree(port) ? port : 0, tables, clock, Mode);
+            started = await Start(IsFree(port) ? port : 0);
             PrivateFiles.Write(PortFile, Encoding.ASCII.GetBytes(started.Port.ToString(CultureInfo.InvariantCulture)));
         }
         catch
@@ -105,6 +105,18 @@ public sealed class SharedServer : IAsyncDisposable
 
         (turn, Address, server) = (taken, started.Address, started);
         return true;
+    }
+
+    private async Task<GameServer> Start(int port)
+    {
+        try
+        {
+            return await GameServer.Start(folder, port, tables, clock, Mode);
+        }
+        catch (IOException) when (port != 0 && !IsFree(port))
+        {
+            return await GameServer.Start(folder, 0, tables, clock, Mode); // a game with another folder was a moment faster
+        }
     }
 
     private static bool IsFree(int port)
