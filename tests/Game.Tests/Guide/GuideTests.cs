@@ -86,6 +86,18 @@ public sealed class GuideTests : GameTest
         Assert.Equal((EduTab.Store, StoreUI.StoreMainNode.DashuPageIndex), (Main.uiNode.eduTab, Main.uiNode.storeNode.page.SelectedIndex));
     }
 
+    [Fact]
+    public void A_window_that_waits_for_the_player_does_not_cover_his_reset()
+    {
+        Begin(stage: 30, 4);
+        Lose();
+        FollowGuide(4);
+        Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
+        PlayUntil(() => Top is not (null or ResetWindow));
+        Assert.IsType<RewardWindow>(Top).CloseBtnEvent();
+        Open<MailWindow>();
+    }
+
     [Theory]
     [InlineData(100000, 20)]
     [InlineData(230, 2)]

@@ -37,7 +37,7 @@ public sealed partial class PopupManager
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false } main)
+            || EducationNode.Instance is not { inStoreAni: false } main || main.battleObject is { inReset: true })
             return;
 
         if (!ShowNext(main, main.mainData))
