@@ -16,6 +16,17 @@ public abstract class BoutTest : BattleTest
     protected static IEnumerable<(int Stage, string Key)> AttacksOf(FoeConfig kind) =>
         kind.attackConfigs.SelectMany(stage => stage.Value.Keys.Select(key => (stage.Key, key)));
 
+    protected static bool Launch(Foe foe)
+    {
+        if (foe.isHidden)
+            return false;
+
+        var blow = new BuffEffectConfig();
+        blow.initialize(JsonParse.DeserializeObject("""{"buffTime":[0.4],"speed":[[1,0]],"effectTime":0.2}"""));
+        foe.addNegative(blow);
+        return foe.enterHitFlyState(clearAgainCount: true);
+    }
+
     /// <summary>Plays one frame, and then restores the hero's health and stance.</summary>
     protected void Step()
     {

@@ -34,17 +34,6 @@ public sealed class MasterBoutInterruptionTests : BoutTest
         }
     }
 
-    private static bool Launch(Foe foe)
-    {
-        if (foe.isHidden)
-            return false;
-
-        var blow = new BuffEffectConfig();
-        blow.initialize(JsonParse.DeserializeObject("""{"buffTime":[0.4],"speed":[[1,0]],"effectTime":0.2}"""));
-        foe.addNegative(blow);
-        return foe.enterHitFlyState(clearAgainCount: true);
-    }
-
     private static bool Stun(Foe foe) => foe.enterStunState(0.2f);
 
     private static bool Kill(Foe foe)

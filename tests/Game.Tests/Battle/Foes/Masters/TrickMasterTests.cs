@@ -39,6 +39,67 @@ public sealed class TrickMasterTests : BoutTest
     }
 
     [Fact]
+    public void The_drinker_goes_on_with_his_flask_after_an_interruption()
+    {
+        var drinker = Meet(7050);
+        Assert.True(StepUntil(() => drinker.currentState is Foe70Attack2, 20));
+        var drink = (Foe70Attack2)drinker.currentState!;
+        StepUntil(() => false, 2);
+        Assert.True(!drink.IsDrunk && drinker.enterStunState(0.2f));
+        Assert.True(StepUntil(() => drinker.currentState != drink, 1));
+        Assert.True(StepUntil(
+            () => Doing(drinker) is Game.Battle.State.Move or Game.Battle.State.Dull && drinker.enterAttackState(FoeAttackType.Normal, "attack2"),
+            10));
+        Assert.True(StepUntil(() => drink.IsDrunk, 1.5));
+    }
+
+    [Fact]
+    public void The_drinker_looks_for_another_target_when_his_own_dies()
+    {
+        var drinker = Meet(7060);
+        Assert.True(StepUntil(() => drinker.currentState is Foe70Move { canBeFind: false }, 20));
+        var lurch = (Foe70Move)drinker.currentState!;
+        lurch.onUnitChanged();
+        Assert.True(StepUntil(() => drinker.currentState != lurch, 3));
+    }
+
+    [Fact]
+    public void The_sweepers_rows_are_mirrored_with_his_side()
+    {
+        var sweeper = Meet(6651);
+        Bullet? heap = null;
+        Assert.True(StepUntil(() => (heap = Units.activeUnits(UnitGroup.FoeBullet).OfType<Foe66Bullet2>().FirstOrDefault()) != null, 30));
+        Assert.Equal((true, true), (sweeper.footCenter.X > Hero.footCenter.X, heap!.scaleX < 0));
+    }
+
+    [Fact]
+    public void A_thief_who_gets_up_dashes_before_the_feints_that_he_still_owes()
+    {
+        var thief = Meet(7850);
+        List<int> series = [];
+        while (!series.Contains(3) && series.Count < 12)
+        {
+            Assert.True(StepUntil(
+                () => thief.currentState is Foe78Attack { canAtkNow: false, status: FoeAttackStatus.None or FoeAttackStatus.Prepare } && Launch(thief),
+                60));
+            Assert.True(StepUntil(() => thief.currentState is Foe78Attack { canAtkNow: true }, 5));
+            var (dashes, before) = (0, FoeAttackStatus.None);
+            Assert.True(StepUntil(() =>
+            {
+                var now = (thief.currentState as Foe78Attack)?.status;
+                if (now == FoeAttackStatus.Stay && before != now)
+                    dashes++;
+                before = now ?? FoeAttackStatus.None;
+                return now == null;
+            }, 30));
+            series.Add(dashes);
+        }
+
+        Assert.Contains(3, series);
+        Assert.All(series, static dashes => Assert.InRange(dashes, 2, 3));
+    }
+
+    [Fact]
     public void The_jugglers_plates_hurt_as_their_row_says()
     {
         var juggler = Meet(3450);

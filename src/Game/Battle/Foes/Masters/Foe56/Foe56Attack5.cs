@@ -14,6 +14,9 @@ public class Foe56Attack5 : Foe56Attack
 
     protected virtual float ShortBy => 1;
 
+    /// <summary>The current strike takes as long as its animation, whatever <c>atkTimes</c> says.</summary>
+    protected virtual bool KeepsLength => attackCountOver;
+
     private AimedShot Shot => field ??= new AimedShot(this);
 
     public override void WillExit(State? next, bool disposed)
@@ -44,7 +47,7 @@ public class Foe56Attack5 : Foe56Attack
     {
         base.runAtkAction();
         enemy.timeScaleRate = 1;
-        if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !attackCountOver)
+        if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !KeepsLength)
             _delay = seconds;
     }
 

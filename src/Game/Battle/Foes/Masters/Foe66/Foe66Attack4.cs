@@ -11,7 +11,8 @@ public class Foe66Attack4 : Foe66Attack
         base.prepare();
     }
 
-    public override void runPrepareAction() => Perform(Ceremony("atk5", Shots.Groups(config.bulletGroup, _atkCount, config.bulletConfig)));
+    public override void runPrepareAction() =>
+        Perform(Ceremony("atk5", Shots.Groups(config.bulletGroup, _atkCount, config.bulletConfig, turns: true)));
 
     public override void eventAtkTrigger() { }
 }

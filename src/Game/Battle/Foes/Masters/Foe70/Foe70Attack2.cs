@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>
 /// The drinker first drinks, and throws his empty bowls. Hits spill some of the drink. If his flask fills up, the series of
-/// lunges that follows is the drunk one.
+/// lunges that follows is the drunk one. If he is interrupted while he drinks, his next attack goes on with the same flask.
 /// </summary>
 public sealed class Foe70Attack2 : Foe70Attack1
 {
@@ -14,6 +14,7 @@ public sealed class Foe70Attack2 : Foe70Attack1
     private FlaskGauge? gauge;
     private Foe70Attack1Config? combo;
     private float curDrunk;
+    private float drinkLeft;
     private float attackCooldown;
     private int currentAttackCount;
 
@@ -22,6 +23,8 @@ public sealed class Foe70Attack2 : Foe70Attack1
     public string iconUrl => "ui://EducationUI/drunkIcon";
 
     public bool IsDrunk => curDrunk >= skillConfig.maxDrunk;
+
+    public override double attackRate => (enemy.attackRate + 1) * (combo ?? config).attackRate;
 
     protected override Foe70Attack1Config Combo => combo ?? skillConfig.normal;
 
@@ -44,15 +47,19 @@ public sealed class Foe70Attack2 : Foe70Attack1
 
     private IEnumerable<AttackStep> Drink()
     {
-        (combo, curDrunk, attackCooldown, gauge) = (null, 0, 0, new FlaskGauge(enemy));
+        if (drinkLeft <= 0)
+            (curDrunk, drinkLeft) = (0, skillConfig.drinkTime);
+        (combo, attackCooldown, gauge) = (null, 0, new FlaskGauge(enemy));
         enemy.playAnime("drink", true);
         var bowls = Perform(ThrowBowls());
-        yield return AttackStep.Until(() => IsDrunk, skillConfig.drinkTime, dt =>
+        yield return AttackStep.Until(() => IsDrunk, drinkLeft, dt =>
         {
+            drinkLeft -= dt;
             attackCooldown -= dt;
             curDrunk += skillConfig.drunkGain / skillConfig.drinkInterval * dt;
             gauge.Show(curDrunk, skillConfig.maxDrunk);
         });
+        drinkLeft = 0;
         bowls.Stop();
         gauge.End(bursts: IsDrunk);
         if (IsDrunk)

@@ -30,7 +30,7 @@ public class Foe70Attack1Config : FoeAttackConfig
 /// <summary>Settings of <see cref="Foe70Attack"/>.</summary>
 public sealed class Foe70AttackConfig : Foe70Attack1Config
 {
-    /// <summary>The probability of a lunge towards the hero.</summary>
+    /// <summary>The probability of a lunge away from the hero.</summary>
     public float probability { get; private set; }
 
     /// <summary>The smallest number of lunges; <c>count</c> is the largest. Below 1, there are always <c>count</c>.</summary>

@@ -59,14 +59,7 @@ public sealed class Foe70Move : FoeBaseMove
     {
         for (var made = 0; made == 0 || made < moveConfig.moveCount.Cycled(enemyData.moveCount); made++)
         {
-            while (!TargetIsNear)
-            {
-                findTarget();
-                enemy.removeLinearVelocity();
-                enemy.playHoldAnime();
-                yield return AttackStep.Until(() => TargetIsNear, SearchInterval);
-            }
-
+            yield return AttackStep.Of(LookOut());
             canBeFind = canBeAttackByNormal = false;
             yield return Lurch(target!);
             canBeFind = canBeAttackByNormal = true;
@@ -74,8 +67,20 @@ public sealed class Foe70Move : FoeBaseMove
             enemy.playHoldAnime();
         }
 
-        yield return AttackStep.Until(() => TargetIsNear, float.MaxValue);
+        yield return AttackStep.Of(LookOut());
         runOverAction();
+    }
+
+    /// <summary>Stands still until a target is near. The last one may have died.</summary>
+    private IEnumerable<AttackStep> LookOut()
+    {
+        while (!TargetIsNear)
+        {
+            findTarget();
+            enemy.removeLinearVelocity();
+            enemy.playHoldAnime();
+            yield return AttackStep.Until(() => TargetIsNear, SearchInterval);
+        }
     }
 
     /// <returns>Seconds that it takes.</returns>

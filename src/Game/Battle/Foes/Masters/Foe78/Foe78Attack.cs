@@ -6,6 +6,7 @@ public sealed class Foe78Attack : FoeDashAttack
     private const float FeintTime = 0.5f;
 
     private readonly List<float> _pos = [];
+    private int feints;
 
     public new Foe78AttackConfig config => (Foe78AttackConfig)base.config;
 
@@ -17,12 +18,21 @@ public sealed class Foe78Attack : FoeDashAttack
         enemy.checkResetDirection = false;
     }
 
+    /// <summary>A thief who has just got up dashes at once. If that was the turn of a feint, the dash comes on top.</summary>
     public override void prepare()
     {
-        if (canAtkNow)
-            base.prepare();
-        else
+        feints = DrawFeints();
+        if (!canAtkNow)
+        {
             Perform(Feints());
+            return;
+        }
+
+        if (feints > 0)
+            (_atkCount, feints) = (_atkCount + 1, feints - 1);
+        else
+            feints = DrawFeints();
+        base.prepare();
     }
 
     /// <summary>The animation of the landing has this event too, but only the strike hurts.</summary>
@@ -44,7 +54,7 @@ public sealed class Foe78Attack : FoeDashAttack
     {
         LeavePhase();
         yield return Blink.Vanish(anime: config.disappearAni);
-        for (var feints = config.minBlinkCount + IntConvert.toCCRandomIndex(config.maxBlinkCount - config.minBlinkCount); ; feints--)
+        for (; ; feints--)
         {
             if (_pos.Count == 0)
                 _pos.AddRange(config.pos);
@@ -57,6 +67,9 @@ public sealed class Foe78Attack : FoeDashAttack
             yield return FeintTime;
         }
 
+        feints = DrawFeints();
         base.prepare();
     }
+
+    private int DrawFeints() => config.minBlinkCount + IntConvert.toCCRandomIndex(config.maxBlinkCount - config.minBlinkCount);
 }

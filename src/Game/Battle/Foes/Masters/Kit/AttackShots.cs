@@ -67,15 +67,21 @@ public sealed class AttackShots(FoeBaseAttack attack)
     /// <summary>
     /// Shoots one group of bullets after the other around the target. Each group draws its kind of bullet, and takes aim anew.
     /// </summary>
+    /// <param name="turns">The bullets are mirrored with the group.</param>
     public IEnumerable<AttackStep> Groups(
-        Foe66Attack4BulletGroupConfig groups, int count, List<BulletConfig?> bullets, Action<BulletInstanceData, int>? fillBySide = null)
+        Foe66Attack4BulletGroupConfig groups, int count, List<BulletConfig?> bullets, bool turns = false)
     {
         foreach (var group in groups.Draw(count))
         {
             var (con, origin, side) = (bullets.getRandomOne()!, TargetFoot, Side);
             yield return AttackStep.Series(
                 group.pos.Count, group.interval,
-                index => Put(con, origin + group.pos[index] * new Vector2(side, 1), data => fillBySide?.Invoke(data, side)));
+                index =>
+                {
+                    var bullet = Put(con, origin + group.pos[index] * new Vector2(side, 1));
+                    if (turns)
+                        bullet?.fixAngle(side > 0 ? MathF.PI : 0);
+                });
             yield return groups.interval;
         }
     }
