@@ -21,7 +21,7 @@ public partial class UnitSimpleData<C>
     public void cacheUserDataByList<B>(string key, Dictionary<int, B> cds) where B : IUnitSimpleData =>
         cacheData[key] = cds.Values.Select(static object? (child) => child.toCacheData()).ToList();
 
-    protected void loadUserDataByDict<A, B>(
+    public void loadUserDataByDict<A, B>(
         Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs)
         where B : UnitSimpleData<A>, new() => loadUserDataByDict(parameters, key, cds, ccs, static _ => new B());
 

@@ -5,10 +5,8 @@ namespace Game.Events;
 /// <summary>The player's progress in the bridge event. The tasks count what all players have done together.</summary>
 public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
 {
-    public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
-
     /// <summary>Ascending by id.</summary>
-    public List<HDRewardData> rewardList { get; private set; } = [];
+    public List<HDRewardData> rewardList => RewardTable.List;
 
     public IReadOnlyList<HDRewardData> Goods => rewardList;
 
@@ -21,34 +19,18 @@ public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
     /// <summary>The repaired share of the bridge, from 0 to 1.</summary>
     public float Built => (float)taskList.Average(static task => Math.Min(1, task.count / task.config.list[^1].count));
 
+    protected override RewardTable<BWHDConfig, HDRewardConfig, HDRewardData> RewardTable { get; } =
+        new(static config => config.rewards);
+
     protected override (string Spendable, string Total) PointKeys => ("c", "tc");
-
-    public override void initialize()
-    {
-        base.initialize();
-        rewards = [];
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
 
     protected override ChainedTask MakeTask() => new BWHDTaskData();
 
     protected override void PointsChanged() => this.updateRewardViewStatus();
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        base.Load(saved);
-        loadUserDataByDict(saved, "reward", rewards, config.rewards);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = rewards.ById();
         rewardList.ForEach(reward => reward.BelongTo(this, redPointKey));
     }
 }

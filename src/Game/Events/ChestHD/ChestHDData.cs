@@ -5,10 +5,8 @@ namespace Game.Events;
 /// </summary>
 public sealed class ChestHDData : PointEventData<ChestHDConfig>
 {
-    public Dictionary<int, ChestHDRewardData> rewards { get; private set; } = [];
-
     /// <summary>All prizes, ascending by id. The two lists below have the same order.</summary>
-    public List<ChestHDRewardData> rewardList { get; private set; } = [];
+    public List<ChestHDRewardData> rewardList => RewardTable.List;
 
     /// <summary>The prizes of the open chest, claimed ones included.</summary>
     public List<ChestHDRewardData> curRewardList { get; private set; } = [];
@@ -29,6 +27,9 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
 
     public bool HasPrizes => rewardList.Exists(static reward => !reward.isClaimed);
 
+    protected override RewardTable<ChestHDConfig, ChestHDRewardConfig, ChestHDRewardData> RewardTable { get; } =
+        new(static config => config.rewards);
+
     /// <summary>Opens the next chest. The last one stays open, even when it is empty.</summary>
     public void reloadCurRewardList()
     {
@@ -41,28 +42,9 @@ public sealed class ChestHDData : PointEventData<ChestHDConfig>
         remainRewardList.RemoveRange(0, curRewardList.Count);
     }
 
-    public override void initialize()
-    {
-        base.initialize();
-        rewards = [];
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        base.Load(saved);
-        loadUserDataByDict(saved, "reward", rewards, config.rewards);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
-        rewardList = rewards.ById();
         remainRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Prepare);
         curRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Stay);
         if (curRewardList.Count == 0)

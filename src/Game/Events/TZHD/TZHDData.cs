@@ -31,10 +31,8 @@ public sealed class TZHDRewardConfig : NSConfigObject
 /// <summary>A few gifts to take. The event has neither points nor tasks.</summary>
 public sealed class TZHDData : PointEventData<TZHDConfig>
 {
-    public Dictionary<int, TZHDRewardData> rewards { get; private set; } = [];
-
     /// <summary>Ascending by id.</summary>
-    public List<TZHDRewardData> rewardList { get; private set; } = [];
+    public List<TZHDRewardData> rewardList => RewardTable.List;
 
     public override string module => EduModule.TZHD;
 
@@ -42,32 +40,11 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
 
     public override string redPointKey => RedPointKey.tzhd;
 
-    public override void initialize()
-    {
-        base.initialize();
-        rewards = [];
-    }
+    protected override RewardTable<TZHDConfig, TZHDRewardConfig, TZHDRewardData> RewardTable { get; } =
+        new(static config => config.rewards);
 
     /// <summary>Does nothing: each gift is given once, however often the event runs.</summary>
     public override void StartFresh() { }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        base.Load(saved);
-        loadUserDataByDict(saved, "reward", rewards, config.rewards);
-    }
-
-    protected override void updateValue()
-    {
-        base.updateValue();
-        rewardList = rewards.ById();
-    }
 }
 
 public sealed class TZHDRewardData : UnitSimpleData<TZHDRewardConfig>

@@ -3,9 +3,9 @@ namespace Game.Events;
 /// <summary>The player's days and points in an event with a ranked trial, and what he has bought.</summary>
 public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
 {
-    public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
+    public Dictionary<int, HDRewardData> rewards => RewardTable.ById;
 
-    public IReadOnlyList<HDRewardData> Goods { get; private set; } = [];
+    public IReadOnlyList<HDRewardData> Goods => RewardTable.List;
 
     public override string module => EduModule.TrialHD;
 
@@ -16,36 +16,20 @@ public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
     /// <summary>The trial's only level, which holds the player's best score.</summary>
     public TrialData? trialData => trialDataRoot?.getData(1);
 
+    protected override RewardTable<TrialHDConfig, HDRewardConfig, HDRewardData> RewardTable { get; } =
+        new(static config => config.rewards);
+
     public override void BindTo(TrialDataRoot root)
     {
         base.BindTo(root);
         root.trialHDData = this;
     }
 
-    public override void initialize()
-    {
-        base.initialize();
-        rewards = [];
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
     protected override void PointsChanged() => this.updateRewardViewStatus();
-
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        base.Load(saved);
-        loadUserDataByDict(saved, "reward", rewards, config.rewards);
-    }
 
     protected override void updateValue()
     {
         base.updateValue();
-        Goods = rewards.ById();
         foreach (var good in Goods)
             good.BelongTo(this, redPointKey);
         Global.Instance.addUpdateTime(this, TrialHDDataHandler.Instance);

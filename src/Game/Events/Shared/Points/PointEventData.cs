@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// The player's run of an event with points and chained tasks. Each family of events adds the tables for what the points are used
-/// for, by overriding the methods of <see cref="UnitSimpleData{C}"/> that load and save.
+/// The player's run of an event with points and chained tasks. An event with one table of rewards returns it as
+/// <see cref="RewardTable"/>; for other tables it overrides the methods of <see cref="UnitSimpleData{C}"/> that load and save.
 /// </summary>
 public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEvent, IRenewedEvent where TConfig : PointEventConfig
 {
@@ -52,6 +52,9 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
 
     public bool CountsTasks => isOpen && display;
 
+    /// <summary>Needs an initializer, as the constructor of this class already uses it.</summary>
+    protected virtual IRewardTable<TConfig>? RewardTable => null;
+
     /// <summary>The keys under which the two amounts of points are saved.</summary>
     protected virtual (string Spendable, string Total) PointKeys => ("p", "tp");
 
@@ -63,6 +66,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
     {
         base.initialize();
         (hdPoint, totalHDPoint, tasks) = (0, 0, []);
+        RewardTable?.Clear();
     }
 
     public override Dictionary<string, object?> toCacheData()
@@ -71,6 +75,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         cacheData.setInt(PointKeys.Total, totalHDPoint);
         Run.Save(cacheData);
         cacheUserDataByDict("task", tasks);
+        RewardTable?.Save(this);
         return base.toCacheData();
     }
 
@@ -95,8 +100,11 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         taskList.ForEach(task => task.Owner = this);
     }
 
-    protected override void Load(Dictionary<string, object?>? saved) =>
+    protected override void Load(Dictionary<string, object?>? saved)
+    {
         loadUserDataByDict(saved, "task", tasks, config.tasks, _ => MakeTask());
+        RewardTable?.Load(this, saved);
+    }
 
     private void SetPoints(int spendable, int total)
     {
