@@ -65,6 +65,7 @@ public partial class Foe
             foeConfig = foeConfig,
             preparePos = pos,
             foeIndex = index,
+            atkIndex = index,
             isSummon = avatarHealthType != FoeAvatarHealthType.HealthClear,
         };
         return createFoe(InheritedParameters(), called, avatar, avatarHealthType);

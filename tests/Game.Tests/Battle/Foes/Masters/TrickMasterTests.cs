@@ -122,4 +122,14 @@ public sealed class TrickMasterTests : BoutTest
         Assert.Equal([0, 1, 2], turns);
         Assert.True(StepUntil(() => thief is { currentState: Foe78Attack, visible: true } && Foes.Count == 1, 10));
     }
+
+    [Fact]
+    public void Each_child_of_the_mud_lady_has_a_place_of_its_own()
+    {
+        var lady = Meet(9052);
+        Assert.True(StepUntil(() => lady.avatarFoes.Count == 2, 20));
+        var children = lady.avatarFoes.Array;
+        Assert.Equal([0, 1], children.Select(static child => child.ins.atkIndex).Order());
+        Assert.True(MathF.Abs(children[0].avatarOffset.Y - children[1].avatarOffset.Y) > 2);
+    }
 }

@@ -43,7 +43,11 @@ public sealed class Foe90Attack4 : FoeBaseAttack
     internal static void TakeSide(Foe foe, bool left) =>
         (foe.relativeLocation, foe.forceTargetY) = left ? (Left, -Height) : ("right", Height);
 
-    private void SummonObject_CreateUnitAction(FoeSummonUnitConfig entry, Foe partner) => TakeSide(partner, enemy.relativeLocation != Left);
+    private void SummonObject_CreateUnitAction(FoeSummonUnitConfig entry, Foe partner)
+    {
+        TakeSide(partner, enemy.relativeLocation != Left);
+        partner.avatarOffset = partner.ins.preparePos - enemy.footCenter;
+    }
 
     private IEnumerable<AttackStep> Call()
     {
