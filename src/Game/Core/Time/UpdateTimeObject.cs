@@ -54,6 +54,9 @@ public class UpdateTimeObject : IUpdateTimeObject
     /// <summary>If false, nothing happens at the target.</summary>
     public bool needRestart { get; set; } = true;
 
+    /// <summary>How many remaining times <see cref="fixTargetTime"/> has corrected.</summary>
+    public int logErrorCount { get; private set; }
+
     /// <summary>Seconds that no timer of this kind waits for. An interval may be set after the target was loaded.</summary>
     private int LongestWait => type switch
     {
@@ -83,7 +86,8 @@ public class UpdateTimeObject : IUpdateTimeObject
         if (type == UpdateTimeType.None)
             return false;
 
-        fixTargetTime(ntpTime);
+        if (targetTime - ntpTime > LongestWait) // the machine's clock was far ahead when the target was set
+            startByType();
         if (ntpTime < targetTime)
         {
             remainTime = targetTime - ntpTime;
@@ -110,11 +114,18 @@ public class UpdateTimeObject : IUpdateTimeObject
         Log.Info(name + ".restart.stop");
     }
 
-    /// <summary>Restarts a timer that would wait longer than any of its kind: the machine's clock was far ahead when its target was set.</summary>
-    public void fixTargetTime(int ntpTime)
+    /// <summary>Restarts the timer if the remaining time is longer than any period can be, at most twice.</summary>
+    public void fixTargetTime()
     {
-        if (targetTime - ntpTime > LongestWait)
-            startByType();
+        if (logErrorCount > 1)
+            return;
+
+        var longest = type == UpdateTimeType.Day ? refreshDay * IC.OneDay + IC.OneHour : IC.OneWeek + IC.OneHour;
+        if (remainTime <= longest)
+            return;
+
+        logErrorCount++;
+        start(false);
     }
 
     public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time, nameof(startByRefreshDay));

@@ -118,6 +118,21 @@ public sealed class UpdateTimeObjectTests : GameTest
         Assert.Equal(["start", "true"], heard);
     }
 
+    [Fact]
+    public void An_impossible_wait_is_corrected_twice()
+    {
+        SetClock(8, "2024-03-01 12:00:00");
+        var timer = new UpdateTimeObject();
+        for (var i = 0; i < 3; i++)
+        {
+            timer.targetTime = NTPManager.Instance.time + 30 * 24 * Hour;
+            timer.updateByNtpTime(NTPManager.Instance.time);
+            timer.fixTargetTime();
+        }
+
+        Assert.Equal((2, 30 * 24 * Hour), (timer.logErrorCount, timer.remainTime));
+    }
+
     private static void SetClock(int offset, string now)
     {
         GameLoop.Reset();
