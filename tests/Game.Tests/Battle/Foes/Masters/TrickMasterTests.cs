@@ -109,6 +109,20 @@ public sealed class TrickMasterTests : BoutTest
     }
 
     [Fact]
+    public void The_juggler_throws_no_new_plates_when_she_catches_hers()
+    {
+        var juggler = Meet(3451);
+        HashSet<Bullet> plates = [];
+        Assert.True(StepUntil(() => juggler.currentState is Foe34Attack4, 20));
+        Assert.True(StepUntil(() =>
+        {
+            plates.UnionWith(Units.activeUnits(UnitGroup.FoeBullet).OfType<Foe34CircleBullet>());
+            return juggler.currentState is not Foe34Attack4;
+        }, 30));
+        Assert.Equal(2, plates.Count);
+    }
+
+    [Fact]
     public void The_thiefs_copies_dash_in_turn_and_become_one_again()
     {
         var thief = Meet(7851);

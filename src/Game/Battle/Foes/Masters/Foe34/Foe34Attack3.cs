@@ -41,6 +41,9 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
     /// <summary>The juggler catches each plate that comes back, not only the last.</summary>
     protected virtual bool CatchesEach => false;
 
+    /// <summary>Her catch can look like a strike, with the same animation events. It throws nothing.</summary>
+    private bool IsThrowing => status == FoeAttackStatus.Stay;
+
     public override void WillExit(State? next, bool disposed)
     {
         if (!disposed)
@@ -50,6 +53,9 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
 
     public override void eventAtkTrigger()
     {
+        if (!IsThrowing)
+            return;
+
         base.eventAtkTrigger();
         var petals = FoeEffects.Put("enemy34", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect);
         petals?.scaleX = enemy.direction;
@@ -58,6 +64,9 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent()
     {
+        if (!IsThrowing)
+            return false;
+
         foreach (var (index, con) in config.bulletConfig.Index())
             createBullet(con!, index);
         return true;
