@@ -122,7 +122,7 @@ public sealed class UpdateTimeObjectTests : GameTest
     public void An_impossible_wait_is_corrected_twice()
     {
         SetClock(8, "2024-03-01 12:00:00");
-        var timer = new UpdateTimeObject();
+        var timer = new UpdateTimeObject { type = UpdateTimeType.Interval, interval = 40 * 24 * Hour };
         for (var i = 0; i < 3; i++)
         {
             timer.targetTime = NTPManager.Instance.time + 30 * 24 * Hour;
