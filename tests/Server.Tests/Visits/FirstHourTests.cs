@@ -43,6 +43,8 @@ public sealed class FirstHourTests : VisitTest
 
         var best = log.Stages[^1].Stage;
         Assert.True(best >= LeastStage, $"After an hour he has only come to stage {best}.");
+        SceneObject.FindFirst<AutoPlayer>()!.Owner.Destroy(); // he remembers the windows of his last steps
+        Play(1);
         Assert.InRange(CountClosed(opened), 0, 1); // the last one may still be known to whoever asked for it
     });
 
