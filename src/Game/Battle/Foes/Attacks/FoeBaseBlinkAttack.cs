@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>An attack for which the foe vanishes. However the attack ends, the foe is visible again then.</summary>
 public abstract class FoeBaseBlinkAttack : FoeBombAttack
 {
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void WillExit(State? next, bool disposed)
     {
