@@ -138,6 +138,7 @@ public partial class BattleStageObject : EducationObject
     /// <param name="targetStage">Index from 0. It is limited to the chapter's last stage.</param>
     public void changeStage(int targetStage)
     {
+        CloseBars();
         bornObject.changeWave(Math.Min(targetStage, chapterData.con.stageLimit));
         runChangeStageAction();
         ReadAhead();
@@ -162,10 +163,18 @@ public partial class BattleStageObject : EducationObject
             battleObject.hero.triggeStageSignSkill();
     }
 
+    /// <summary>Called when the fight begins, and again after a revival: then bar and clock go on.</summary>
     public virtual void runStay()
     {
-        bossStatus = isTimeLimitOrBossStage ? BattleStageBossStatus.Prepare : BattleStageBossStatus.None;
-        timeStatus = isTimeLimitStage ? BattleStageTimeStatus.Prepare : BattleStageTimeStatus.None;
+        if (!isTimeLimitOrBossStage)
+            bossStatus = BattleStageBossStatus.None;
+        else if (bossStatus != BattleStageBossStatus.Stay)
+            bossStatus = BattleStageBossStatus.Prepare;
+
+        if (!isTimeLimitStage)
+            timeStatus = BattleStageTimeStatus.None;
+        else if (timeStatus != BattleStageTimeStatus.Stay)
+            timeStatus = BattleStageTimeStatus.Prepare;
     }
 
     public virtual void runOver()
@@ -257,6 +266,15 @@ public partial class BattleStageObject : EducationObject
     {
         if (baseStatus == BattleStageObjectStatus.Stay)
             baseStatus = BattleStageObjectStatus.StayOver;
+    }
+
+    /// <summary>Closes the boss's bar and the countdown of a stage that is left before it is won.</summary>
+    private void CloseBars()
+    {
+        if (timeStatus != BattleStageTimeStatus.None)
+            timeStatus = BattleStageTimeStatus.Over;
+        if (bossStatus != BattleStageBossStatus.None)
+            bossStatus = BattleStageBossStatus.Over;
     }
 
     private void checkStageOver()

@@ -96,7 +96,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>The offset from a place on the field to a point high above it.</summary>
     public static Vector2 airXY => new(0, 8);
 
-    /// <summary>As how many blinks the attack counts: the foe's next blink goes on by as many entries of its distances.</summary>
+    /// <summary>How many entries of <c>moveDistance</c> the foe's next blink moves on. Some attacks count as two blinks.</summary>
     protected virtual int CountedBlinks => 0;
 
     /// <summary>Whether the skeleton has an animation for winding up.</summary>

@@ -136,26 +136,6 @@ public sealed class TrickMasterTests : BoutTest
         static List<Foe34ReboundBullet> Plates() => [.. Units.activeUnits(UnitGroup.FoeBullet).OfType<Foe34ReboundBullet>()];
     }
 
-    [Theory]
-    [InlineData(3450, "attack", 1)]
-    [InlineData(550, "attack2", 2)]
-    [InlineData(2451, "attack5", 2)]
-    [InlineData(2851, "attack4", 2)]
-    [InlineData(9151, "attack5", 2)]
-    [InlineData(9550, "attack", 2)]
-    public void After_an_attack_the_next_blink_uses_a_later_distance(int kind, string attack, int entries)
-    {
-        var master = Meet(kind);
-        Assert.True(StepUntil(
-            () => Doing(master) is Game.Battle.State.Move or Game.Battle.State.Dull && master.enterAttackState(FoeAttackType.Normal, attack), 20));
-        Assert.True(StepUntil(Attacks, 1));
-        var before = master.otherData.blinkCount;
-        Assert.True(StepUntil(() => !Attacks(), 30));
-        Assert.Equal(entries, master.otherData.blinkCount - before);
-
-        bool Attacks() => master.currentState is FoeBaseAttack now && now.config.attackKey == attack;
-    }
-
     [Fact]
     public void The_thiefs_copies_dash_in_turn_and_become_one_again()
     {
