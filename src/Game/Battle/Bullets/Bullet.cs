@@ -84,11 +84,11 @@ public partial class Bullet : Unit
 
     public virtual void contactSpaceYSucc() => deleteDirty();
 
-    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == "bottom";
+    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == Lowercase.Bottom;
 
-    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == "left";
+    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Left;
 
-    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == "right";
+    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Right;
 
     /// <summary>Ends the bullet and shows its impact. Further calls do nothing.</summary>
     public override void deleteDirty()
@@ -212,11 +212,11 @@ public partial class Bullet : Unit
     }
 
     protected virtual void createBoxFixture() =>
-        createFixture(new PolygonCollider2DShape(size.X / 2, size.Y / 2, fixtureOffset), "body");
+        createFixture(new PolygonCollider2DShape(size.X / 2, size.Y / 2, fixtureOffset), Lowercase.Body);
 
-    protected virtual void createCircleFixture() => createFixture(new CircleCollider2DShape(radius, fixtureOffset), "body");
+    protected virtual void createCircleFixture() => createFixture(new CircleCollider2DShape(radius, fixtureOffset), Lowercase.Body);
 
-    protected virtual void createCapsuleFixture() => createFixture(new CapsuleCollider2DShape(size), "body");
+    protected virtual void createCapsuleFixture() => createFixture(new CapsuleCollider2DShape(size), Lowercase.Body);
 
     protected override void popExtraParts()
     {

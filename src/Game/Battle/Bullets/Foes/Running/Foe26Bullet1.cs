@@ -37,7 +37,7 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
             return;
 
         _meleeBullet = foe.createMeleeBullet(way.moveTime, DamageType.MultipleOnce, isNormal: false, instanceAttackRate, sa);
-        _meleeBullet?.instanceData.ignoreColliderName = "landBody";
+        _meleeBullet?.instanceData.ignoreColliderName = Lowercase.LandBody;
     }
 
     protected override void pushExtraParts(bool dispose)
