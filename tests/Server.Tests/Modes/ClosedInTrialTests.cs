@@ -64,6 +64,19 @@ public sealed class ClosedInTrialTests : GameTest
         Assert.Equal(1, Fight.currentStage);
     }
 
+    [Fact]
+    public void A_level_is_won_though_he_never_closed_the_window_with_its_reward()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var won = Hub.trial1Obj.currentChapterData!.id;
+        Enter(ChapterMode.Trial1);
+        PlayRun(() => Top is RewardWindow);
+        Play(1);
+        Assert.Equal("trialWin", Open<RewardWindow>().bgType);
+        ComeBack();
+        Assert.Equal((won, won + 1), (Hub.trial1Obj.maxPassChapter, Hub.trial1Obj.currentChapterData!.id));
+    }
+
     private static void Enter(int mode)
     {
         var trial = Hub.getChapterObject(mode)!;
