@@ -29,6 +29,8 @@ public class HeroHealthSkill : HeroBaseSkill
         mainNode.battleNode.heroUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
+        if (hero.isNormal)
+            mainNode.DamageTexts.KeptFree = healthNode;
         if (BattleCameraRig.Current is { } camera)
         {
             camera.Updated += Place;
@@ -50,6 +52,8 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
+            if (mainNode.DamageTexts.KeptFree == healthNode)
+                mainNode.DamageTexts.KeptFree = null;
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);
