@@ -29,6 +29,8 @@ public class HeroHealthSkill : HeroBaseSkill
         mainNode.battleNode.heroUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
+        if (hero.isNormal)
+            mainNode.DamageTexts.KeptFree = healthNode;
         WithCamera(Place);
         Scope.Listen(hero, it => it.hideUIChangedEvent += OnHideUIChanged);
         Scope.Listen(heroData, it => it.changeHealthEvent += OnHealthChanged);
@@ -45,6 +47,8 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
+            if (mainNode.DamageTexts.KeptFree == healthNode)
+                mainNode.DamageTexts.KeptFree = null;
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);

@@ -13,7 +13,10 @@ public interface IRisingText
     bool Lift(float way, float highest);
 }
 
-/// <summary>Keeps the rising numbers of all units apart: the newest one stays in place, and pushes older ones up.</summary>
+/// <summary>
+/// Keeps the rising numbers of all units apart, and off the hero's health bar: critical ones stay in place before others, newer ones
+/// before older ones, and the rest is pushed up.
+/// </summary>
 public sealed class DamageTextStack
 {
     /// <summary>
@@ -21,10 +24,16 @@ public sealed class DamageTextStack
     /// </summary>
     private const float HighestLift = 150;
 
+    /// <summary>More than these can't be read at once: the oldest are hidden.</summary>
+    private const int Most = 8;
+
     /// <summary>The texts, the oldest first.</summary>
     private readonly List<IRisingText> texts = [];
 
     private readonly List<Rect> taken = [];
+
+    /// <summary>The health bar that no number may cover.</summary>
+    public UIObject? KeptFree { get; set; }
 
     public void Add(IRisingText text) => texts.Add(text);
 
@@ -35,18 +44,27 @@ public sealed class DamageTextStack
     /// </summary>
     public void ArrangeAfter(Unit owner)
     {
-        if (texts.Count < 2 || texts[^1].unit != owner)
+        if (texts.Count == 0 || texts[^1].unit != owner)
             return;
 
         taken.Clear();
+        if (KeptFree is { Visible: true } bar)
+            taken.Add(new Rect(bar.Left, bar.Top, bar.Width, bar.Height));
+        Arrange(critical: true);
+        Arrange(critical: false);
+    }
+
+    private void Arrange(bool critical)
+    {
         for (var i = texts.Count - 1; i >= 0; i--)
         {
-            if (texts[i].textNode is not { Visible: true } node)
+            if (texts[i].textNode is not { Visible: true } node || node.IsCritical != critical)
                 continue;
 
             var area = node.PrintedArea;
             var free = FreePlaceOver(area);
-            if (texts[i].Lift(area.Y - free.Y, HighestLift))
+            var way = taken.Count <= Most ? area.Y - free.Y : HighestLift + 1;
+            if (texts[i].Lift(way, HighestLift))
                 taken.Add(free);
         }
     }
@@ -56,7 +74,7 @@ public sealed class DamageTextStack
         for (var i = 0; i < taken.Count; i++)
         {
             var other = taken[i];
-            if (area.X >= other.Right || area.Right <= other.X || area.Y >= other.FarY || area.FarY <= other.Y)
+            if (!area.Overlaps(other))
                 continue;
 
             area = area with { Y = other.Y - area.Height - 1 };

@@ -4,6 +4,8 @@ namespace Game.Meta;
 /// <param name="saName">A skeleton animation that flashes when the skill starts; null for none.</param>
 public abstract class AbilityPropertySkill(string? property, string? saName = null) : AbilitySaSkill
 {
+    private float flashLeft;
+
     public string? property { get; } = property;
 
     public virtual double propertyValue => abilityData.finalRate;
@@ -14,11 +16,20 @@ public abstract class AbilityPropertySkill(string? property, string? saName = nu
             setProperty(property, propertyValue);
     }
 
+    public override void enableUpdate(float dt)
+    {
+        if (sa != null && (flashLeft -= dt) <= 0)
+            removeSa();
+    }
+
     protected override void Begin()
     {
         addProperty();
-        if (saName != null && !hero.isHidden)
-            Flash(saName, "skill2");
+        if (saName == null)
+            return;
+
+        visible = true;
+        flashLeft = AddSa(saName, "skill2", loop: false);
     }
 
     protected override void ValuesChanged() => addProperty();
