@@ -12,7 +12,6 @@ public sealed class HDPlayTests : GameTest
             Hub.claimHDTask(done, data);
     }
 
-    /// <summary>What a save and a new start would leave of it.</summary>
     private void NextRun()
     {
         Skip(TimeSpan.FromDays(42));
