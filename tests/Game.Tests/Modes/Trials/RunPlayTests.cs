@@ -59,6 +59,7 @@ public sealed class RunPlayTests : GameTest
     public void The_first_offer_in_the_forge_shows_three_different_abilities_whatever_the_weapon()
     {
         EnterAs(SamplePlayer.Mid);
+        Hub.setSuit(Hub.heroData, Hub.heroData.suitData!.next); // a blade, for which one of the sects has nothing
         Enter(ChapterMode.Trial9, 1);
         PlayRun(() => Top is TrialAbilityChooseWindow);
         var stage = (AbilityRuleStageObject)Fight.stageObj;
