@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Settings of <see cref="FoeCounter8Skill"/>.</summary>
 public sealed class FoeCounter8Config : FoeVolleyCounterConfig
 {
-    /// <summary>Seconds between two marks that the target gets.</summary>
+    /// <summary>Seconds between two marks.</summary>
     public float signInterval { get; private set; }
 
     /// <summary>The target gets no further mark when it carries this many.</summary>
