@@ -11,14 +11,15 @@ namespace Preview;
 
 /// <summary>
 /// All packages as they are written right now. Layouts are read anew, which takes a moment; of the pictures only those are drawn that
-/// were saved after the last build.
+/// have changed since the last build.
 /// </summary>
 internal sealed class PackageShelf(string root)
 {
     private readonly string content = Path.Join(root, "content");
+    private readonly BakeRecord record = BakeRecord.Load(Path.Join(root, "baked", "record.json"));
     private readonly Dictionary<string, LayoutPackage> packages = [];
     private readonly Dictionary<string, AssetFile?> built = [];
-    private readonly Dictionary<string, (DateTime Written, LayoutPicture Layout, Texture? Texture)> drawn = [];
+    private readonly Dictionary<string, (string Digest, LayoutPicture Layout, byte[]? File)> drawn = [];
 
     /// <summary>What is wrong in the packages that were read last.</summary>
     public IReadOnlyList<ContentException> Mistakes { get; private set; } = [];
@@ -31,9 +32,10 @@ internal sealed class PackageShelf(string root)
 
     public void Load(IReadOnlyList<string> names)
     {
-        var job = new BakeJob(new ContentFolder(content, []));
+        var folder = new ContentFolder(content, record.Files);
+        var job = new BakeJob(folder);
         foreach (var name in names)
-            Load(name, job);
+            Load(name, folder, job);
 
         var pictures = packages.Values.SelectMany(package => package.Pictures, (package, picture) => $"ui://{package.Name}/{picture.Name}");
         var links = new LayoutLinks(packages.Values, pictures.ToHashSet());
@@ -43,50 +45,51 @@ internal sealed class PackageShelf(string root)
         Mistakes = job.Mistakes.Concat(problems.Select(problem => new ContentException(problem.File, problem.Line, problem.Text))).ToList();
     }
 
-    private void Load(string name, BakeJob job)
+    private void Load(string name, ContentFolder folder, BakeJob job)
     {
         var file = Path.Join(root, "baked", "content", ContentIndex.FileOf($"ui/{name}"));
         if (!built.TryGetValue(name, out var container))
             built[name] = container = File.Exists(file) ? AssetFile.Open(file) : null;
 
-        var since = container == null ? DateTime.MinValue : File.GetLastWriteTimeUtc(file);
         var known = container?.LoadAll<LayoutFile>()[0].Pictures.ToDictionary(picture => picture.Name) ?? [];
+        var digests = record.Things.Find(thing => thing.Name == $"ui/{name}")?.Read;
         var firstNew = known.Values.Select(picture => picture.Sheet + 1).DefaultIfEmpty().Max();
-        var sheets = new List<Texture?>();
+        var sheets = new List<byte[]?>();
         var package = packages[name] = PackageKind.ReadLayouts(name, job);
         foreach (var picture in job.Files($"art/{name}", "*.svg"))
         {
-            var written = File.GetLastWriteTimeUtc(Path.Join(content, picture));
-            if (written <= since && known.TryGetValue(Path.GetFileNameWithoutExtension(picture), out var kept))
+            var digest = folder.DigestOf(picture);
+            if (digest == digests?.GetValueOrDefault(picture) && known.TryGetValue(Path.GetFileNameWithoutExtension(picture), out var kept))
             {
                 package.Pictures.Add(kept);
             }
-            else if (Draw(picture, written, job) is { } fresh)
+            else if (Draw(picture, digest, job) is { } fresh)
             {
                 fresh.Layout.Sheet = firstNew + sheets.Count;
                 package.Pictures.Add(fresh.Layout);
-                sheets.Add(fresh.Texture);
+                sheets.Add(fresh.File);
             }
         }
 
         UIPackages.Add(
             LayoutFile.Open(LayoutFile.Write(package)),
-            number => number < firstNew ? container!.Load<Texture>($"sheet{number}") : sheets[number - firstNew]);
+            number => number < firstNew ? container!.Load<Texture>($"sheet{number}")
+                : sheets[number - firstNew] is { } file ? Texture.Decode(file, $"sheet{number} of {name}") : null);
     }
 
     /// <summary>A picture that is newer than the build gets a sheet of its own.</summary>
-    private (LayoutPicture Layout, Texture? Texture)? Draw(string file, DateTime written, BakeJob job)
+    private (LayoutPicture Layout, byte[]? File)? Draw(string picture, string digest, BakeJob job)
     {
-        if (drawn.TryGetValue(file, out var before) && before.Written == written)
-            return (before.Layout, before.Texture);
+        if (drawn.TryGetValue(picture, out var before) && before.Digest == digest)
+            return (before.Layout, before.File);
 
         try
         {
-            var (layout, pixels) = PackageKind.Read(file, job);
-            var texture = pixels.Bitmap == null ? null : Texture.Decode(PictureFile.Write(pixels.Bitmap), layout.Name);
+            var (layout, pixels) = PackageKind.Read(picture, job);
+            var file = pixels.Bitmap == null ? null : PictureFile.Write(pixels.Bitmap);
             pixels.Dispose();
-            drawn[file] = (written, layout, texture);
-            return (layout, texture);
+            drawn[picture] = (digest, layout, file);
+            return (layout, file);
         }
         catch (ContentException mistake)
         {

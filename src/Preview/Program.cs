@@ -9,6 +9,7 @@ if (args is [] or ["--help"] or ["-h"])
     return 0;
 }
 
+NativeHeap.KeepPicturesApart();
 PreviewOptions options;
 try
 {

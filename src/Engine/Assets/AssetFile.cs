@@ -13,7 +13,6 @@ public sealed class AssetFile
 
     private readonly SafeFileHandle handle;
     private readonly List<(string Name, string Kind, long Offset, int Length)> entries;
-    private readonly List<object> loaded = [];
 
     private AssetFile(string path, SafeFileHandle handle, List<(string, string, long, int)> entries)
     {
@@ -70,21 +69,8 @@ public sealed class AssetFile
         return entries.Where(entry => entry.Kind == kind).Select(Read<T>).OfType<T>().ToList();
     }
 
-    /// <param name="unloadAssets">Also frees every asset that was loaded from this container; they must not be used afterwards.</param>
-    public void Close(bool unloadAssets = false)
-    {
-        handle.Dispose();
-        lock (loaded)
-        {
-            if (unloadAssets)
-            {
-                foreach (var asset in loaded)
-                    (asset as IDisposable)?.Dispose();
-            }
-
-            loaded.Clear();
-        }
-    }
+    /// <summary>Assets that were loaded from it stay.</summary>
+    public void Close() => handle.Dispose();
 
     private T? Read<T>((string Name, string Kind, long Offset, int Length) entry) where T : class
     {
@@ -101,18 +87,11 @@ public sealed class AssetFile
             return null;
         }
 
-        var asset = AssetTypes.Load<T>(
+        return AssetTypes.Load<T>(
             new AssetEntry(entry.Name, entry.Kind, bytes, this, ReadAgain, (start, part) => ReadPart(path, entry.Offset + start, part))
             {
                 Length = entry.Length,
             }, place);
-        if (asset != null)
-        {
-            lock (loaded)
-                loaded.Add(asset);
-        }
-
-        return asset;
 
         byte[]? ReadAgain()
         {

@@ -10,15 +10,6 @@ public sealed class HDModuleTests : GameTest
     private static bool HasDot(HDData data, string tab = "") =>
         Main.redPointManager.getRedPointObj(tab == "" ? data.redPointKey : data.currData!.redPointKey + tab).isRedPoint;
 
-    /// <summary>What a save and a new start would leave of it.</summary>
-    private static HDContentData Reloaded(HDData data)
-    {
-        var copy = new HDData();
-        copy.initialize();
-        copy.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(data.toCacheData())), data.config);
-        return copy.currData!;
-    }
-
     [Theory]
     [InlineData(2, 3, 20)]
     [InlineData(4, 4, 30)]

@@ -108,8 +108,6 @@ public sealed class SignInEventTests : GameTest
     public void The_bar_of_the_lots_runs_evenly_between_stages(int total, float percent) =>
         Assert.Equal(percent, GQHDNode.BarValue(total, [10, 30, 60, 100, 150]), 0.01f);
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     private static void Pass(int days)
     {
         Play(1);

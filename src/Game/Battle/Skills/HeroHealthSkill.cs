@@ -29,12 +29,9 @@ public class HeroHealthSkill : HeroBaseSkill
         mainNode.battleNode.heroUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
-        if (BattleCameraRig.Current is { } camera)
-        {
-            camera.Updated += Place;
-            Scope.Defer(() => camera.Updated -= Place);
-        }
-
+        if (hero.isNormal)
+            mainNode.DamageTexts.KeptFree = healthNode;
+        WithCamera(Place);
         Scope.Listen(hero, it => it.hideUIChangedEvent += OnHideUIChanged);
         Scope.Listen(heroData, it => it.changeHealthEvent += OnHealthChanged);
         Place();
@@ -50,6 +47,8 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
+            if (mainNode.DamageTexts.KeptFree == healthNode)
+                mainNode.DamageTexts.KeptFree = null;
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);

@@ -35,9 +35,8 @@ public partial class EducationBattleUINode
     }
 
     /// <summary>Counts the foes of a stage of the main line, at the hero's place on the road.</summary>
-    public void ShowFoeCounter(int foes)
+    public void ShowFoeCounter()
     {
-        waveNode.reload(foes);
         var progress = gameInfoNode.progressNode;
         progress.showWaveNode.SelectedIndex = 1;
         var head = progress.curStageBar.iconNode;

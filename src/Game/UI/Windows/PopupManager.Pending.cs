@@ -104,7 +104,7 @@ public sealed partial class PopupManager
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
         || (Take(Option.BountyWindow) && Open(new BountyWindow { CameByItself = true }))
         || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
-        || (Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
+        || (!IsInTrial(main) && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
         || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
         || (IsNormalBattle(main) && Take(Option.FirstPayWindow) && ShowFirstOffer(data))
         || (Take(Option.PackPushWindow) && ShowOffers(data))

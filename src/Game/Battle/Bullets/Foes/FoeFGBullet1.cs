@@ -21,6 +21,8 @@ public class FoeFGBullet1 : FoeBaseBullet
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     protected override void popPrepare()
     {
         base.popPrepare();

@@ -23,13 +23,14 @@ public class FoeLDZQBullet : FoeBaseBullet
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void popPrepare()
     {
         base.popPrepare();
         _canTriggerHurt = false;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()

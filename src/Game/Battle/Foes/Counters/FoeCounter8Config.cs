@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Settings of <see cref="FoeCounter8Skill"/>.</summary>
 public sealed class FoeCounter8Config : FoeVolleyCounterConfig
 {
-    /// <summary>Seconds after which the target's marks are filled up again.</summary>
+    /// <summary>Seconds between two marks.</summary>
     public float signInterval { get; private set; }
 
     /// <summary>The number of marks up to which the target is filled.</summary>

@@ -15,10 +15,12 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         whole = 0;
-        enemy.triggerInvincibleEvent += Begin;
-        enemy.hiddenChangedEvent += OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += Place;
+        Scope.Listen(enemy, it =>
+        {
+            it.triggerInvincibleEvent += Begin;
+            it.hiddenChangedEvent += OnHiddenChanged;
+        });
+        WithCamera(Place);
     }
 
     public override void update(float dt)
@@ -38,10 +40,6 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     public override void stop(bool dispose)
     {
         End();
-        enemy.triggerInvincibleEvent -= Begin;
-        enemy.hiddenChangedEvent -= OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated -= Place;
         base.stop(dispose);
     }
 

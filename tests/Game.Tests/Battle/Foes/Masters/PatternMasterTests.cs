@@ -70,6 +70,18 @@ public sealed class PatternMasterTests : BoutTest
         Assert.Equal(0, hits);
     }
 
+    [Theory]
+    [InlineData(550, "attack", 0)]
+    [InlineData(2450, "attack", 1)]
+    [InlineData(550, "attack2", 2)]
+    [InlineData(2451, "attack5", 2)]
+    public void An_attack_says_how_many_distances_further_the_next_blink_is(int kind, string key, int further)
+    {
+        var foe = Begin(kind, key);
+        Assert.True(StepUntil(() => foe.currentState is not FoeBaseAttack, 20));
+        Assert.Equal(further, foe.otherData.blinkCount);
+    }
+
     private static IEnumerable<T> Shots<T>() => Units.activeUnits(UnitGroup.FoeBullet).OfType<T>();
 
     private Foe Begin(int kind, string key)

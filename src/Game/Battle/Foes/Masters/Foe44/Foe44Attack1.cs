@@ -78,13 +78,13 @@ public sealed class Foe44Attack1 : FoeFixedAttack
     private IEnumerable<AttackStep> GlideUp()
     {
         var way = enemy.getMovePosition(Shots.TargetFoot + new Vector2(Shots.Side * (attackTarget?.size.X ?? 0) / 2, 0)) - enemy.footCenter;
+        velocity = way / config.moveTime;
         if (way.Length() > NearEnough)
         {
-            (velocity, enemy.timeScaleRate) = (way / config.moveTime, 1);
+            enemy.timeScaleRate = 1;
             yield return enemy.playDashAnime();
         }
 
-        velocity = Vector2.Zero;
         enemy.resetDirection();
         status = FoeAttackStatus.Prepare;
     }
