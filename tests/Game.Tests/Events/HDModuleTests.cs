@@ -42,6 +42,24 @@ public sealed class HDModuleTests : GameTest
     }
 
     [Theory]
+    [InlineData(9, 100)]
+    [InlineData(10, 200)]
+    public void The_prizes_of_a_roulette_grow_with_the_stage(int stage, int gold)
+    {
+        var config = new HDConfig();
+        config.initializeByParameters(JsonParse.DeserializeObject("""
+            {"content": {"1": {"task": {"1": {"list": [{}]}}, "roulette": {"1": {"reward": {"gold": 100, "stagegold": [{"lv": 0, "cnt": 1}, {"lv": 10, "cnt": 2}]}}}}}}
+            """));
+        var data = new HDData();
+        data.reloadByConfig(config);
+
+        data.setChapterStage(30);
+        data.setChapterStage(stage);
+
+        Assert.Equal(gold, data.getData(1)!.rouletteItemList[0].reward[0].count);
+    }
+
+    [Theory]
     [InlineData(1, 300)]
     [InlineData(2, 20)]
     [InlineData(4, 30)]

@@ -33,6 +33,12 @@ public sealed class HDRouletteSection : HDSection
         content.rouletteSlotList.ForEach(static slot => slot.updateItem(null, null));
     }
 
+    public override void StageChanged(HDData data)
+    {
+        foreach (var reward in data.dataList.SelectMany(static content => content.rouletteItemList).SelectMany(static item => item.reward))
+            reward.updateFinalCountByStage(data.rewardChapterStage);
+    }
+
     public override string? WhyNoMorePoints(HDContentData content) =>
         content.config.containsRouletee && content.parent.hdPoint >= content.roulettePoolList.Count ? "你的宝匣钥匙已经足够兑换所有奖励了！" : null;
 
