@@ -41,22 +41,20 @@ public sealed class HDModuleTests : GameTest
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
     }
 
-    [Theory]
-    [InlineData(9, 100)]
-    [InlineData(10, 200)]
-    public void The_prizes_of_a_roulette_grow_with_the_stage(int stage, int gold)
+    [Fact]
+    public void A_prize_grows_with_the_players_stage_but_not_with_each_run()
     {
-        var config = new HDConfig();
-        config.initializeByParameters(JsonParse.DeserializeObject("""
-            {"content": {"1": {"task": {"1": {"list": [{}]}}, "roulette": {"1": {"reward": {"gold": 100, "stagegold": [{"lv": 0, "cnt": 1}, {"lv": 10, "cnt": 2}]}}}}}}
-            """));
-        var data = new HDData();
-        data.reloadByConfig(config);
+        EnterInWeek(3);
+        var data = Hub.hdDataRoot!.getData(2)!;
+        var grown = """{"gold": 10, "stagegold": [{"lv": 0, "cnt": 1}, {"lv": 50, "cnt": 3}, {"lv": 200, "cnt": 5}]}""";
+        var prize = new SimpleRewardConfig("gold", JsonParse.DeserializeObject<Dictionary<string, object?>>(grown)) { count = 10 };
+        data.config.configList[0].rouletteItems[1].reward.add(prize);
 
-        data.setChapterStage(30);
-        data.setChapterStage(stage);
-
-        Assert.Equal(gold, data.getData(1)!.rouletteItemList[0].reward[0].count);
+        data.setChapterStage(100);
+        data.setChapterStage(100);
+        Assert.Equal(30, prize.count);
+        data.setChapterStage(200);
+        Assert.Equal(50, prize.count);
     }
 
     [Theory]

@@ -68,8 +68,7 @@ public class FoeLDZQBullet : FoeBaseBullet
 
     protected override void pushNode()
     {
-        _groundSa?.removeFromParent();
-        _groundSa = null;
+        INodeChild.removeFromParent(ref _groundSa);
         Phase.Reset(FoeLDZQBulletStatus.None);
         base.pushNode();
     }

@@ -57,8 +57,7 @@ public class MYXWBullet : Bullet
 
     protected override void pushNode()
     {
-        _upSa?.removeFromParent();
-        _upSa = null;
+        INodeChild.removeFromParent(ref _upSa);
         base.pushNode();
     }
 

@@ -48,8 +48,7 @@ public class QTGBullet : Bullet
 
     protected override void pushNode()
     {
-        _groupSa?.removeFromParent();
-        _groupSa = null;
+        INodeChild.removeFromParent(ref _groupSa);
         base.pushNode();
     }
 

@@ -44,8 +44,7 @@ public sealed class FoeLockSkill : FoeBaseSkill
 
     public override void stop(bool dispose)
     {
-        bonds?.removeFromParent();
-        bonds = null;
+        INodeChild.removeFromParent(ref bonds);
         base.stop(dispose);
     }
 

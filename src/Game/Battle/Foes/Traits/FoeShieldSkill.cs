@@ -42,8 +42,7 @@ public sealed class FoeShieldSkill : FoeBaseSkill
     {
         Protect(invincible: false, hitFly: false);
         deleteShieldNode();
-        shieldSa?.removeFromParent();
-        shieldSa = null;
+        INodeChild.removeFromParent(ref shieldSa);
         base.stop(dispose);
     }
 

@@ -33,10 +33,11 @@ public sealed class HDRouletteSection : HDSection
         content.rouletteSlotList.ForEach(static slot => slot.updateItem(null, null));
     }
 
+    /// <summary>Lets the prizes grow that are configured for several stages.</summary>
     public override void StageChanged(HDData data)
     {
-        foreach (var reward in data.dataList.SelectMany(static content => content.rouletteItemList).SelectMany(static item => item.reward))
-            reward.updateFinalCountByStage(data.rewardChapterStage);
+        foreach (var prize in data.config.configList.SelectMany(static content => content.rouletteItems.Values))
+            prize.reward.rewardList.ForEach(reward => reward.updateFinalCountByStage(data.rewardChapterStage));
     }
 
     public override string? WhyNoMorePoints(HDContentData content) =>
