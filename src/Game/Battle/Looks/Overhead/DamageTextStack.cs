@@ -22,10 +22,10 @@ public sealed class DamageTextStack
     /// <summary>
     /// Numbers that are pushed further up than this are hidden. Many hits at once would otherwise make a tower.
     /// </summary>
-    private const float HighestLift = 150;
+    private const float HighestLift = 120;
 
     /// <summary>More than these can't be read at once: the oldest are hidden.</summary>
-    private const int Most = 8;
+    private const int Most = 6;
 
     /// <summary>The texts, the oldest first.</summary>
     private readonly List<IRisingText> texts = [];
