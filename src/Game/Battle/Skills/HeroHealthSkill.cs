@@ -30,7 +30,7 @@ public class HeroHealthSkill : HeroBaseSkill
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (hero.isNormal)
-            mainNode.DamageTexts.KeptFree = healthNode;
+            mainNode.DamageTexts.KeptFree.Add(healthNode);
         if (BattleCameraRig.Current is { } camera)
         {
             camera.Updated += Place;
@@ -52,8 +52,7 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
-            if (mainNode.DamageTexts.KeptFree == healthNode)
-                mainNode.DamageTexts.KeptFree = null;
+            mainNode.DamageTexts.KeptFree.Remove(healthNode);
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);
