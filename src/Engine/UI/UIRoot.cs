@@ -14,7 +14,6 @@ public sealed class UIRoot : UIComponent
 
     private readonly TouchRouter touches;
     private readonly UICanvas canvas = new();
-    private UIComponent? screen;
     private UIObject? popup, popupOwner;
     private bool isPlacingModalLayer;
 
@@ -56,12 +55,10 @@ public sealed class UIRoot : UIComponent
         }
     }
 
-    /// <summary>Creates the base screen of a scene below everything else. It replaces the previous one.</summary>
+    /// <summary>Creates the base screen of a scene below everything else. The scene disposes it.</summary>
     public UIComponent? ShowScreen(string package, string item)
     {
-        screen?.Dispose();
-        screen = UIPackages.Create(package, item) as UIComponent;
-        if (screen == null)
+        if (UIPackages.Create(package, item) is not UIComponent screen)
             return null;
 
         screen.FillRoot();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine.UI;
 using Engine.Window;
 
@@ -33,6 +34,15 @@ public class ScreenTests
         stage.Tap(bag); // the open tab closes
 
         Assert.Equal(["bag", "shop", "bag", "battle"], pages);
+    }
+
+    [Fact]
+    public void A_scrolled_screen_is_forgotten_when_it_ends()
+    {
+        using var stage = new UIStage("""<component name="Page" size="500 500" scroll="vertical"><graph size="10 2000" /></component>""");
+        var page = ScrollAndEnd(stage);
+        GC.Collect();
+        Assert.False(page.IsAlive);
     }
 
     [Fact]
@@ -357,5 +367,19 @@ public class ScreenTests
             loaded = true;
             whenLoaded?.Invoke();
         }
+    }
+
+    /// <summary>A method of its own, so that no local variable of the test keeps the page.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference ScrollAndEnd(UIStage stage)
+    {
+        var page = stage.Show<UIComponent>("Page");
+        stage.Press(new Vector2(100, 300));
+        stage.Move(new Vector2(100, 100));
+        stage.Release();
+        Assert.True(page.Scroll!.PosY > 0);
+        page.Dispose();
+        stage.Frames();
+        return new WeakReference(page);
     }
 }

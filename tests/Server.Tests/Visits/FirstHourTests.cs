@@ -45,7 +45,7 @@ public sealed class FirstHourTests : VisitTest
         Assert.True(best >= LeastStage, $"After an hour he has only come to stage {best}.");
         SceneObject.FindFirst<AutoPlayer>()!.Owner.Destroy(); // he remembers the windows of his last steps
         Play(1);
-        Assert.InRange(CountClosed(opened), 0, 1); // the last one may still be known to whoever asked for it
+        Assert.Equal(0, CountClosed(opened));
     });
 
     /// <summary>The closed windows that somebody keeps in memory, with all their elements and pictures.</summary>

@@ -90,8 +90,6 @@ internal sealed class TouchRouter(UIRoot root)
         touch = happened.Touch;
         begin = last = happened.Position;
         isNoClick = false;
-        pane = null;
-        capturers.Clear();
         var hit = root.HitTest(begin) ?? root;
         root.TouchedAt(hit);
         FindPath(hit, path);
@@ -130,7 +128,11 @@ internal sealed class TouchRouter(UIRoot root)
         touch = -1;
         if (!isNoClick)
             Click(place);
+
+        // What was touched may close, and must not be kept until the next touch.
         path.Clear();
+        capturers.Clear();
+        (pane, paneOwner) = (null, null);
     }
 
     private void TryScroll(Vector2 way, float distance)

@@ -57,6 +57,12 @@ public partial class Bullet : Unit
 
     public virtual Vector2 fixtureOffset => Vector2.Zero;
 
+    /// <summary>The bullet's collider at the start.</summary>
+    protected virtual BulletType Shape => BulletType.Box;
+
+    /// <summary>Which touches hurt, at the start.</summary>
+    protected virtual DamageType DamageType => DamageType.Once;
+
     /// <summary>Whether <see cref="AnimationEvent"/> is called for the events of the bullet's figure.</summary>
     protected virtual bool needAnimationEvent => false;
 
@@ -158,7 +164,7 @@ public partial class Bullet : Unit
         dotCount = 0;
         angle = instanceData.angle;
         _damageObject = new DamageObject();
-        bulletType = BulletType.Box;
+        bulletType = Shape;
         impactType = BulletImpactType.Normal;
         bodyType = BodyKind.Dynamic;
         fixAngleType = FixAngleType.Normal;
@@ -175,7 +181,7 @@ public partial class Bullet : Unit
         base.popPrepare();
         _damageObject.listener = this;
         _damageObject.unit = this;
-        _damageObject.damageType = DamageType.Once;
+        _damageObject.damageType = DamageType;
         _damageObject.ignorePresolveContact = true;
     }
 

@@ -6,6 +6,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class BattleStageObject : EducationObject
 {
+    /// <summary>What the run listens to. It ends with the run.</summary>
+    protected readonly Scope runScope = new();
+
     private ChapterBgConfig? _bg;
 
     public ISimpleChapterData chapterData { get; set; } = null!;
@@ -91,14 +94,21 @@ public partial class BattleStageObject : EducationObject
 
     public override void start()
     {
-        battleObject.unitPushEvent += unitPushEvent;
-        battleObject.unitMirrorEvent += unitMirrorEvent;
-        battleObject.wavePrepareEvent += wavePrepareEvent;
-        battleObject.waveStayEvent += waveStayEvent;
-        battleObject.waveOverAnimeEvent += waveOverAnimeEvent;
+        runScope.Listen(battleObject, it =>
+        {
+            it.unitPushEvent += unitPushEvent;
+            it.unitMirrorEvent += unitMirrorEvent;
+            it.wavePrepareEvent += wavePrepareEvent;
+            it.waveStayEvent += waveStayEvent;
+            it.waveOverAnimeEvent += waveOverAnimeEvent;
+            it.foePrepareStartEvent += foePrepareStartEvent;
+            it.foePrepareOverEvent += foePrepareOverEvent;
+            it.foePrepareOverEvent += StartClock;
+            it.foeChangeHealthEvent += onFoeHealthChange;
+            it.foeDeathEvent += foeDeathEvent;
+        });
         startRecord();
-        StartBoss();
-        StartTimeLimit();
+        timeStatus = BattleStageTimeStatus.None;
         startAutoSelect();
         startRevive();
         startEquipmentRandom();
@@ -122,15 +132,10 @@ public partial class BattleStageObject : EducationObject
         stopRevive();
         stopEquipmentRandom();
         stopAutoSelect();
-        StopTimeLimit();
-        StopBoss();
+        runScope.Clear();
+        stopBossWave();
         StopTeamsAndShapes();
         stopRecord();
-        battleObject.waveOverAnimeEvent -= waveOverAnimeEvent;
-        battleObject.waveStayEvent -= waveStayEvent;
-        battleObject.wavePrepareEvent -= wavePrepareEvent;
-        battleObject.unitMirrorEvent -= unitMirrorEvent;
-        battleObject.unitPushEvent -= unitPushEvent;
         createFoeEvent = null;
         ahead.Clear();
     }

@@ -21,7 +21,11 @@ public sealed class HeroDialogueStep : GuideStep
         currentDelay = silent = 0;
         dialogueNode = HeroDialogNode1.CreateInstance()!;
         Main.battleUINode.AddChild(dialogueNode);
-        Running.Defer(dialogueNode.Dispose);
+        Running.Defer(() =>
+        {
+            dialogueNode.Dispose();
+            dialogueNode = null;
+        });
         dialogueNode.setDescLabel(LocalizedUtils.StringForKey(config.TextList.FirstOrDefault()?.Text ?? ""));
         dialogueNode.Visible = false;
         Running.Hear(GuideNotification.TouchGuideLayerMaskNotification, _ =>

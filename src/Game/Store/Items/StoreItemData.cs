@@ -190,12 +190,6 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadParts(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
@@ -205,10 +199,9 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         hasInit = parameters.boolValue("hi");
         lastDrawStage = parameters.intValue("ld", IC.NotFound);
         curDoubleRewardCount = parameters.intValue("cdc");
-        LoadParts(parameters);
     }
 
-    private void LoadParts(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         cost.reloadData(saved.dictionaryValue("cost"), config.cost);
         if (config.cost2 != null)

@@ -40,9 +40,5 @@ internal sealed class WarningMark
             sprite.visible = false;
     }
 
-    public void Remove()
-    {
-        sprite?.removeFromParent();
-        sprite = null;
-    }
+    public void Remove() => INodeChild.removeFromParent(ref sprite);
 }

@@ -4,8 +4,6 @@ namespace Game.Meta;
 /// <param name="saName">A skeleton animation that flashes when the skill starts; null for none.</param>
 public abstract class AbilityPropertySkill(string? property, string? saName = null) : AbilitySaSkill
 {
-    private float flashLeft;
-
     public string? property { get; } = property;
 
     public virtual double propertyValue => abilityData.finalRate;
@@ -16,20 +14,11 @@ public abstract class AbilityPropertySkill(string? property, string? saName = nu
             setProperty(property, propertyValue);
     }
 
-    public override void enableUpdate(float dt)
-    {
-        if (sa != null && (flashLeft -= dt) <= 0)
-            removeSa();
-    }
-
     protected override void Begin()
     {
         addProperty();
-        if (saName == null)
-            return;
-
-        visible = true;
-        flashLeft = AddSa(saName, "skill2", loop: false);
+        if (saName != null)
+            FlashSa(saName);
     }
 
     protected override void ValuesChanged() => addProperty();

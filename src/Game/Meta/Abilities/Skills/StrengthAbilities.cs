@@ -67,9 +67,5 @@ public sealed class AbilitySkill9021() : AbilityPropertySkill(null, AbilitySkill
         cooling = Config.aCooldown;
     }
 
-    public override void enableUpdate(float dt)
-    {
-        base.enableUpdate(dt);
-        cooling -= dt;
-    }
+    public override void enableUpdate(float dt) => cooling -= dt;
 }

@@ -55,8 +55,7 @@ public class HeroReviveSkill : HeroBaseSkill
         heroNode.onPositionChanged -= Place;
         heroNode.onSizeChanged -= Place;
         status = HeroReviveSkillStatus.Over;
-        sa?.removeFromParent();
-        sa = null;
+        INodeChild.removeFromParent(ref sa);
         base.stop(dispose);
     }
 

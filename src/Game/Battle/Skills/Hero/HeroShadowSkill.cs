@@ -32,8 +32,7 @@ public class HeroShadowSkill : HeroBaseSkill
 
     public override void stop(bool dispose)
     {
-        sa?.removeFromParent();
-        sa = null;
+        INodeChild.removeFromParent(ref sa);
         base.stop(dispose);
     }
 }

@@ -31,12 +31,7 @@ public class HeroHealthSkill : HeroBaseSkill
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (hero.isNormal)
             mainNode.DamageTexts.KeptFree.Add(healthNode);
-        if (BattleCameraRig.Current is { } camera)
-        {
-            camera.Updated += Place;
-            Scope.Defer(() => camera.Updated -= Place);
-        }
-
+        WithCamera(Place);
         Scope.Listen(hero, it => it.hideUIChangedEvent += OnHideUIChanged);
         Scope.Listen(heroData, it => it.changeHealthEvent += OnHealthChanged);
         Place();

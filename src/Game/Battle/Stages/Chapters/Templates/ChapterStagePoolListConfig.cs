@@ -49,15 +49,22 @@ public abstract class PoolEntryConfig : NSConfigObject
     /// <summary>The first stage for which this can be drawn, from 1.</summary>
     public int unlockWave { get; private set; }
 
+    /// <summary>The wave or group with the entry's id; null if there is none.</summary>
+    internal abstract NSConfigObject? Config { get; }
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters) => unlockWave = parameters.intValue("unlockWave");
 }
 
 public sealed class PoolWaveConfig : PoolEntryConfig
 {
     public ChapterWaveConfig? waveConfig { get; set; }
+
+    internal override NSConfigObject? Config => waveConfig;
 }
 
 public sealed class PoolGroupConfig : PoolEntryConfig
 {
     public ChapterGroupConfig? groupConfig { get; set; }
+
+    internal override NSConfigObject? Config => groupConfig;
 }
