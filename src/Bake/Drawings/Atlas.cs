@@ -8,17 +8,20 @@ internal static class Atlas
     // Most windows show pictures at a third of their size, where the graphics card mixes four pixels into one.
     private const int Gap = 8;
 
-    /// <summary>The position of each picture. One that is too large for a common atlas gets its own.</summary>
+    /// <param name="largest">Width and height of a full atlas.</param>
+    /// <param name="largestShared">A picture of more pixels gets an atlas of its own, after the common ones.</param>
     /// <returns>For each size its atlas and position, and the sizes of the atlases.</returns>
-    public static (List<(int Sheet, SKPointI Place)> Places, List<SKSizeI> Sheets) Arrange(IReadOnlyList<SKSizeI> sizes, int largest)
+    public static (List<(int Sheet, SKPointI Place)> Places, List<SKSizeI> Sheets) Arrange(
+        IReadOnlyList<SKSizeI> sizes, int largest, int largestShared = int.MaxValue)
     {
         var places = new (int, SKPointI)[sizes.Count];
         var sheets = new List<Sheet>();
         // High pictures first: so the upper edge stays level and little space is lost.
-        foreach (var index in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
+        foreach (var index in Enumerable.Range(0, sizes.Count)
+            .OrderBy(IsAlone).ThenByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
             var (width, height) = (sizes[index].Width + Gap, sizes[index].Height + Gap);
-            if (width > largest || height > largest)
+            if (IsAlone(index))
             {
                 sheets.Add(new Sheet(width, height) { IsFull = true });
                 places[index] = (sheets.Count - 1, new SKPointI(Gap / 2, Gap / 2));
@@ -39,13 +42,16 @@ internal static class Atlas
 
         return (places.ToList(), sheets.ConvertAll(sheet => sheet.UsedSize));
 
+        bool IsAlone(int i) =>
+            Math.Max(sizes[i].Width, sizes[i].Height) + Gap > largest || (long)sizes[i].Width * sizes[i].Height > largestShared;
+
         int WidthFor(int first)
         {
             long area = 0;
             var widest = 0;
             for (var i = 0; i < sizes.Count; i++)
             {
-                if (sizes[i].Height > sizes[first].Height || sizes[i].Width + Gap > largest)
+                if (sizes[i].Height > sizes[first].Height || IsAlone(i))
                     continue;
 
                 area += (long)(sizes[i].Width + Gap) * (sizes[i].Height + Gap);

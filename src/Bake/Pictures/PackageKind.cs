@@ -12,9 +12,14 @@ namespace Bake.Pictures;
 /// </summary>
 internal sealed class PackageKind : IContentKind
 {
-    private const int SheetSize = 2048;
+    private const int SheetSize = 1024;
 
-    public int Version => 2;
+    /// <summary>
+    /// An atlas is decoded and kept as a whole. So a screen with a large picture need not wait for the large pictures of all others.
+    /// </summary>
+    private const int LargestShared = 400 * 400;
+
+    public int Version => 4;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Folders("ui").Union(content.Folders("art")).Order(StringComparer.Ordinal).Select(package => $"ui/{package}");
@@ -37,7 +42,7 @@ internal sealed class PackageKind : IContentKind
         }
 
         var seen = pictures.Where(picture => picture.Pixels.Bitmap != null).ToList();
-        var (places, sheets) = Atlas.Arrange(seen.ConvertAll(picture => picture.Pixels.Place.Size), SheetSize);
+        var (places, sheets) = Atlas.Arrange(seen.ConvertAll(picture => picture.Pixels.Place.Size), SheetSize, LargestShared);
         for (var i = 0; i < seen.Count; i++)
         {
             var layout = seen[i].Layout;

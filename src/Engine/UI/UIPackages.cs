@@ -62,6 +62,9 @@ public static class UIPackages
     /// <summary>Decodes an atlas of a loaded package in the background, so that the first frame that needs it is shown at once.</summary>
     public static PendingOperation? DecodeAhead(string name, int sheet) => Loaded.GetValueOrDefault(name)?.DecodeAhead(sheet);
 
+    /// <summary>The same for all atlases of a package.</summary>
+    public static void DecodeAhead(string name) => Loaded.GetValueOrDefault(name)?.DecodeAhead();
+
     public static bool HasItem(string package, string item) => Loaded.TryGetValue(package, out var found) && found.Find(item) != null;
 
     /// <summary>Creates an object from an item. Null if its package is not loaded or has no such item.</summary>
@@ -200,6 +203,12 @@ internal sealed class UIPackage
 
     public PendingOperation? DecodeAhead(int number) =>
         (uint)number >= sheets.Length || sheets[number] != null ? null : decoding[number] ??= Decode(number);
+
+    public void DecodeAhead()
+    {
+        for (var number = 0; number < sheets.Length; number++)
+            DecodeAhead(number);
+    }
 
     private PendingResult<Texture> Decode(int number) => MainThread.Await(PictureSource.Beside(() => sheet(number)));
 

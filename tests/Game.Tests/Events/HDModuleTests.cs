@@ -41,6 +41,22 @@ public sealed class HDModuleTests : GameTest
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
     }
 
+    [Fact]
+    public void A_prize_grows_with_the_players_stage_but_not_with_each_run()
+    {
+        EnterInWeek(3);
+        var data = Hub.hdDataRoot!.getData(2)!;
+        var grown = """{"gold": 10, "stagegold": [{"lv": 0, "cnt": 1}, {"lv": 50, "cnt": 3}, {"lv": 200, "cnt": 5}]}""";
+        var prize = new SimpleRewardConfig("gold", JsonParse.DeserializeObject<Dictionary<string, object?>>(grown)) { count = 10 };
+        data.config.configList[0].rouletteItems[1].reward.add(prize);
+
+        data.setChapterStage(100);
+        data.setChapterStage(100);
+        Assert.Equal(30, prize.count);
+        data.setChapterStage(200);
+        Assert.Equal(50, prize.count);
+    }
+
     [Theory]
     [InlineData(1, 300)]
     [InlineData(2, 20)]

@@ -8,7 +8,7 @@ public sealed class AssetsAhead
 {
     private List<Action> releases = [];
 
-    /// <param name="packages">The packages of a place, which have a single atlas.</param>
+    /// <param name="packages">The packages of a place, all of whose pictures will be seen.</param>
     public void Expect(IEnumerable<string> figures, IEnumerable<string> packages)
     {
         var before = releases;
@@ -16,7 +16,7 @@ public sealed class AssetsAhead
         foreach (var package in packages)
         {
             CacheManager.AddPackage(package);
-            UIPackages.DecodeAhead(package, 0);
+            UIPackages.DecodeAhead(package);
             releases.Add(() => CacheManager.RemovePackage(package));
         }
 

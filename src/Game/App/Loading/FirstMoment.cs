@@ -14,7 +14,9 @@ internal static class FirstMoment
 
     /// <summary>The list for a new player. "CommonUI/0" is an atlas, any other name a figure.</summary>
     private const string Usual =
-        "hero1 eft_hero_2 eft_skill_16 CommonUI/0 CommonUI/1 ButtonUI/0 EducationUI/0 EquipmentSkillUI/0 EducationBg1UI/0 EducationOtherUI/0";
+        "hero1 eft_hero_2 eft_skill_16 room1 CommonUI/0 CommonUI/1 CommonUI/2 CommonUI/3 CommonUI/4 CommonUI/5 CommonUI/6 CommonUI/7 ButtonUI/0 " +
+        "EducationUI/0 EducationUI/2 EducationUI/3 EquipmentSkillUI/0 EquipmentSkillUI/5 EducationBg1UI/0 EducationBg1UI/1 EducationBg1UI/2 " +
+        "EducationOtherUI/0 GameIntroduceUI/0";
 
     private static readonly List<PendingOperation> Reading = [];
     private static readonly HashSet<string> Figures = [];

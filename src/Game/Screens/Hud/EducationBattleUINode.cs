@@ -39,8 +39,7 @@ public partial class EducationBattleUINode
     {
         var progress = gameInfoNode.progressNode;
         progress.showWaveNode.SelectedIndex = 1;
-        var head = progress.curStageBar.iconNode;
-        waveNode.X = head.ConvertTo(head.Size / 2, progress).X;
+        waveNode.MoveTo(progress.curStageBar);
     }
 
     /// <summary>Shows the announcement of a defeat.</summary>

@@ -6,7 +6,7 @@ public sealed class FoeCounter8Config : FoeVolleyCounterConfig
     /// <summary>Seconds between two marks.</summary>
     public float signInterval { get; private set; }
 
-    /// <summary>The number of marks up to which the target is filled.</summary>
+    /// <summary>The target gets no further mark when it carries this many.</summary>
     public int signCount { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }

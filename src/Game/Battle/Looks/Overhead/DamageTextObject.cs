@@ -16,7 +16,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
     private const float BarRoom = 44;
 
     /// <summary>The opacity of a number that newer ones have pushed to the top.</summary>
-    private const float FaintestShare = 0.25f;
+    private const float FaintestShare = 0.6f;
 
     private readonly Action onMotionOver;
     private Transition? motion;

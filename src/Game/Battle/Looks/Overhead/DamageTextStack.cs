@@ -22,18 +22,18 @@ public sealed class DamageTextStack
     /// <summary>
     /// Numbers that are pushed further up than this are hidden. Many hits at once would otherwise make a tower.
     /// </summary>
-    private const float HighestLift = 150;
+    private const float HighestLift = 120;
 
     /// <summary>More than these can't be read at once: the oldest are hidden.</summary>
-    private const int Most = 8;
+    private const int Most = 6;
 
     /// <summary>The texts, the oldest first.</summary>
     private readonly List<IRisingText> texts = [];
 
     private readonly List<Rect> taken = [];
 
-    /// <summary>The health bar that no number may cover.</summary>
-    public UIObject? KeptFree { get; set; }
+    /// <summary>What no number may cover: the hero's health bar, and the words over heads.</summary>
+    public List<UIObject> KeptFree { get; } = [];
 
     public void Add(IRisingText text) => texts.Add(text);
 
@@ -48,13 +48,18 @@ public sealed class DamageTextStack
             return;
 
         taken.Clear();
-        if (KeptFree is { Visible: true } bar)
-            taken.Add(new Rect(bar.Left, bar.Top, bar.Width, bar.Height));
-        Arrange(critical: true);
-        Arrange(critical: false);
+        foreach (var kept in KeptFree)
+        {
+            if (kept.Visible)
+                taken.Add(kept is UnitTextNode word ? word.PrintedArea : new Rect(kept.Left, kept.Top, kept.Width, kept.Height));
+        }
+
+        var full = taken.Count + Most;
+        Arrange(critical: true, full);
+        Arrange(critical: false, full);
     }
 
-    private void Arrange(bool critical)
+    private void Arrange(bool critical, int full)
     {
         for (var i = texts.Count - 1; i >= 0; i--)
         {
@@ -63,7 +68,7 @@ public sealed class DamageTextStack
 
             var area = node.PrintedArea;
             var free = FreePlaceOver(area);
-            var way = taken.Count <= Most ? area.Y - free.Y : HighestLift + 1;
+            var way = taken.Count < full ? area.Y - free.Y : HighestLift + 1;
             if (texts[i].Lift(way, HighestLift))
                 taken.Add(free);
         }

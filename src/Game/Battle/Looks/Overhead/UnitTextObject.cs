@@ -57,6 +57,7 @@ public sealed class UnitTextObject
             return;
 
         unit.mainNode.battleNode.fgUINode.AddChild(textNode);
+        unit.mainNode.DamageTexts.KeptFree.Add(textNode);
         textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         textNode.textNode.Position = textNode.Size / 2;
         textNode.textNode.textNode.Position = Vector2.Zero;
@@ -75,6 +76,8 @@ public sealed class UnitTextObject
         unit.hideUIChangedEvent -= OnHideUIChanged;
         unit.removeHeadUIHeight(HeadUIOrder.Text, Height);
         _ani?.Stop();
+        if (textNode != null)
+            unit.mainNode.DamageTexts.KeptFree.Remove(textNode);
         unit.mainNode.pushUnitTextNode(textNode);
         textNode = null;
         unit = null;

@@ -30,7 +30,7 @@ public class HeroHealthSkill : HeroBaseSkill
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (hero.isNormal)
-            mainNode.DamageTexts.KeptFree = healthNode;
+            mainNode.DamageTexts.KeptFree.Add(healthNode);
         WithCamera(Place);
         Scope.Listen(hero, it => it.hideUIChangedEvent += OnHideUIChanged);
         Scope.Listen(heroData, it => it.changeHealthEvent += OnHealthChanged);
@@ -47,8 +47,7 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         if (healthNode != null)
         {
-            if (mainNode.DamageTexts.KeptFree == healthNode)
-                mainNode.DamageTexts.KeptFree = null;
+            mainNode.DamageTexts.KeptFree.Remove(healthNode);
             healthNode.StopOwnAnimations();
             hideShieldNode();
             mainNode.pushHeroHealthNode(healthNode);

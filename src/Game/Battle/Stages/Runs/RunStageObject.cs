@@ -133,8 +133,7 @@ public abstract class RunStageObject : TrialStageObject
     {
         progressNode.setValue(displayStage);
         progressNode.showWaveNode.SelectedIndex = 1;
-        var head = progressNode.curStageBar.iconNode;
-        progressNode.waveNode.X = head.ConvertTo(head.Size / 2, progressNode).X;
+        progressNode.waveNode.MoveTo(progressNode.curStageBar);
     }
 
     private void HideWaveOnBar() =>

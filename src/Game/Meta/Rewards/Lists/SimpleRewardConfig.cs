@@ -181,7 +181,8 @@ public class SimpleRewardConfig
             return;
 
         updateByStage = true;
-        addExtraCount(Stage, baseCount * stageListObj.getCount(stage) - baseCount, null);
+        extraCounts[Stage] = baseCount * stageListObj.getCount(stage) - baseCount;
+        updateFinalCount();
     }
 
     public void addExtraCount(string key, double cnt, SimpleRewardSource? source)
