@@ -215,12 +215,12 @@ public class EquipmentSkill : WeaponSlotSkill
         triggerEffectDisplay();
     }
 
-    /// <summary>Reports that the effect of an activation has ended.</summary>
     /// <summary>Begins the effect. Overrides call this first and then add their own steps.</summary>
     /// <param name="strike">The strike that releases the skill; null when another skill or an ability fires it.</param>
     /// <param name="scale">Multiplies the hero's facing: below 0, the effect goes backwards.</param>
     protected virtual void Begin(ESkillEffectParameters? strike, float scale) => (_ps, _triggerByOther) = (strike, strike == null);
 
+    /// <summary>Reports that the effect of an activation has ended.</summary>
     protected void TellOver() => hero.eSkillTriggerOverAction?.Invoke(this, _triggerByOther);
 
     /// <summary>Bursts a share of the signs on every foe who has some.</summary>
