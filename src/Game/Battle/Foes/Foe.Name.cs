@@ -4,7 +4,7 @@ namespace Game.Battle;
 public partial class Foe
 {
     /// <summary>Distance of the name from the bars and badges below it.</summary>
-    private const float NameGap = 20;
+    private const float NameGap = 32;
 
     /// <summary>Two names whose middles are this far apart stand beside each other.</summary>
     private const float NameWidth = 240;
