@@ -82,6 +82,18 @@ public sealed class PatternMasterTests : BoutTest
         Assert.Equal(further, foe.otherData.blinkCount);
     }
 
+    [Theory]
+    [InlineData("attack", true)]
+    [InlineData("attack2", false)] // the columns have risen by then
+    public void Thrown_out_of_his_wind_up_the_mist_walker_begins_again_with_his_strikes_only(string key, bool again)
+    {
+        var walker = Begin(4450, key);
+        Assert.True(StepUntil(() => walker.currentState is FoeAttack { status: FoeAttackStatus.Prepare } && Launch(walker), 5));
+        Assert.True(StepUntil(() => walker.currentState is FoeHitFly, 1));
+        Assert.True(StepUntil(() => walker.currentState is not FoeHitFly, 9));
+        Assert.Equal(again, walker.currentState is FoeBaseAttack);
+    }
+
     private static IEnumerable<T> Shots<T>() => Units.activeUnits(UnitGroup.FoeBullet).OfType<T>();
 
     private Foe Begin(int kind, string key)

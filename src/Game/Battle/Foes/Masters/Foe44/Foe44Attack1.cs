@@ -105,4 +105,11 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 public sealed class Foe44Attack2 : Foe43Attack
 {
     public override void createBulletPrepare() => PutAtHeights(config.bulletConfig!);
+
+    /// <summary>The columns rise with the wind-up. A boss who is thrown out of it has raised them, and doesn't begin again.</summary>
+    public override void WillExit(State? next, bool disposed)
+    {
+        base.WillExit(next, disposed);
+        exitWhenPrepare = false;
+    }
 }
