@@ -86,18 +86,7 @@ public sealed class JXHLItemData : UnitSimpleData<JXHLItemConfig>
     public event Action? paidChangeEvent;
 
     /// <summary>Whether the player has taken or bought the parcel in this run.</summary>
-    public bool paid
-    {
-        get;
-        private set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            paidChangeEvent?.Invoke();
-        }
-    }
+    public bool paid { get; private set => Watched.Set(ref field, value, paidChangeEvent); }
 
     public void pay() => paid = true;
 

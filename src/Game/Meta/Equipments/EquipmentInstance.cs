@@ -6,8 +6,6 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     /// <summary>For each star gained since it was new, a piece adds this share of that star's attack and health.</summary>
     public const float extraQRate = 0.1f;
 
-    private bool _isHC;
-
     public event Action? equipEvent;
 
     public event Action? unequipEvent;
@@ -50,18 +48,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     public bool isHalfCost { get; private set; }
 
     /// <summary>Whether a voucher was used on it: its levels cost half until it has three stars.</summary>
-    public bool isHC
-    {
-        get => _isHC;
-        set
-        {
-            if (_isHC == value)
-                return;
-
-            _isHC = value;
-            halfCostChangeEvent?.Invoke();
-        }
-    }
+    public bool isHC { get; set => Watched.Set(ref field, value, halfCostChangeEvent); }
 
     /// <summary>Whether the piece was removed from the player's equipment.</summary>
     public bool deleted { get; set; }

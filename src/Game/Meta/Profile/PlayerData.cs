@@ -28,18 +28,7 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
     public List<string> historyIllegalName { get; private set; } = [];
 
     /// <summary>The number of days on which he has played.</summary>
-    public int loginDay
-    {
-        get;
-        private set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            loginDayChangeEvent?.Invoke();
-        }
-    }
+    public int loginDay { get; private set => Watched.Set(ref field, value, loginDayChangeEvent); }
 
     /// <summary>All portraits, owned or not.</summary>
     public Dictionary<int, PlayerAvatarData> avatars { get; private set; } = null!;

@@ -49,31 +49,9 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
     /// <summary>The factor on gem prices by VIP; 0 for none.</summary>
     public float dazeGemRate { get; private set; }
 
-    public bool isHalfCost
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
+    public bool isHalfCost { get; set => Watched.Set(ref field, value, halfCostChangeEvent); }
 
-            field = value;
-            halfCostChangeEvent?.Invoke();
-        }
-    }
-
-    public bool isPurchasing
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            purchasingStateChangeEvent?.Invoke();
-        }
-    }
+    public bool isPurchasing { get; set => Watched.Set(ref field, value, purchasingStateChangeEvent); }
 
     public bool canFreeAds => moduleData?.config.canFreeAds ?? false;
 

@@ -10,8 +10,6 @@ public partial class HealthUnit
     private int _hideUICount;
     private int _hideDamageCount;
     private bool _isHidden;
-    private bool _hideUI;
-    private bool _hideDamage;
     private bool _hiddenByState;
     private bool _hideUIByState;
     private bool _hideDamageByState;
@@ -56,18 +54,7 @@ public partial class HealthUnit
         set => hiddenCount += Vote(ref _hiddenByState, value);
     }
 
-    public bool hideUI
-    {
-        get => _hideUI;
-        set
-        {
-            if (_hideUI == value)
-                return;
-
-            _hideUI = value;
-            hideUIChangedEvent?.Invoke(value);
-        }
-    }
+    public bool hideUI { get; set => Watched.Set(ref field, value, hideUIChangedEvent); }
 
     public int hideUICount
     {
@@ -88,18 +75,7 @@ public partial class HealthUnit
         set => hideUICount += Vote(ref _hideUIByState, value);
     }
 
-    public bool hideDamage
-    {
-        get => _hideDamage;
-        set
-        {
-            if (_hideDamage == value)
-                return;
-
-            _hideDamage = value;
-            hideDamageChangedEvent?.Invoke(value);
-        }
-    }
+    public bool hideDamage { get; set => Watched.Set(ref field, value, hideDamageChangedEvent); }
 
     public int hideDamageCount
     {

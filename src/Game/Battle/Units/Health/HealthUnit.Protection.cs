@@ -7,7 +7,6 @@ namespace Game.Battle;
 public partial class HealthUnit
 {
     private int _invincibleCount;
-    private bool _invincible;
     private int _airCount;
     private bool _airByState;
 
@@ -43,18 +42,7 @@ public partial class HealthUnit
         }
     }
 
-    public bool invincible
-    {
-        get => _invincible;
-        set
-        {
-            if (_invincible == value)
-                return;
-
-            _invincible = value;
-            invincibleChangedEvent?.Invoke(value);
-        }
-    }
+    public bool invincible { get; set => Watched.Set(ref field, value, invincibleChangedEvent); }
 
     /// <summary>Seconds.</summary>
     public float invincibleTime { get; private set; }

@@ -31,18 +31,7 @@ public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRew
     public int count { get; private set; }
 
     /// <summary>One of <see cref="HDClaimStatus"/>.</summary>
-    public int status
-    {
-        get;
-        protected set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            statusChangeEvent?.Invoke();
-        }
-    }
+    public int status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public virtual SimpleRewardListConfig reward => config.reward;
 

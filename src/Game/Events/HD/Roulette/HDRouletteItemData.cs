@@ -36,18 +36,7 @@ public sealed class HDRouletteItemData : UnitSimpleData<HDRouletteItemConfig>, I
     public event Action? statusChangeEvent;
 
     /// <summary>One of <see cref="HDRouletteItemStatus"/>.</summary>
-    public int status
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            statusChangeEvent?.Invoke();
-        }
-    }
+    public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public SimpleRewardListConfig reward => config.reward;
 

@@ -35,18 +35,7 @@ public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
     public HDContentData parent { get; internal set; } = null!;
 
     /// <summary>One of <see cref="HDFinishRewardStatus"/>.</summary>
-    public int status
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            statusChangeEvent?.Invoke();
-        }
-    }
+    public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     /// <summary>The id of the loop reward; 0 for none.</summary>
     public int loopReward { get; private set; }

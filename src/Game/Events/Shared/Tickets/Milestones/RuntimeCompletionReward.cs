@@ -14,16 +14,5 @@ public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireC
 
     public SimpleRewardListConfig reward => config.reward;
 
-    public int state
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-
-            field = value;
-            stateChangeEvent?.Invoke();
-        }
-    } = MilestoneState.Unclaimable;
+    public int state { get; set => Watched.Set(ref field, value, stateChangeEvent); } = MilestoneState.Unclaimable;
 }
