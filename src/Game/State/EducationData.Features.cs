@@ -35,7 +35,6 @@ partial class EducationData
         startSignIn();
         startHD();
         startTickets();
-        startKFQD();
         startBWHD();
         startYWHD();
         startNT();

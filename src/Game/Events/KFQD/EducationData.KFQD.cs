@@ -38,14 +38,6 @@ partial class EducationData
         return GiveOfEvent(data, reward);
     }
 
-    private void startKFQD() => Scope.Listen(this, it =>
-    {
-        it.openGetSuccAction += kfqdOpenGetSucc;
-        it.EventRenewed += static data => (data as KFQDData)?.updateRemainDay();
-    });
-
-    private void kfqdOpenGetSucc(OpenData window) => kfqdDataRoot?.dataList.Find(data => data.openData == window)?.updateRemainDay();
-
     /// <summary>
     /// Whether the player has no use for a lot: its first reward is exhausted, and so is every other that can be.
     /// </summary>

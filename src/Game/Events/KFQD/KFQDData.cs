@@ -30,7 +30,7 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
     /// <summary>
     /// Whether the event lasts for all days that the player has left. If not, tea breaks may add to the total without a lot.
     /// </summary>
-    public bool remainDayIsEnough { get; private set; }
+    public bool remainDayIsEnough => openData == null || openData.remainTime / IC.OneDay + 1 >= remainDay;
 
     public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };
 
@@ -87,8 +87,6 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
         addCountAction?.Invoke(this);
     }
 
-    public void updateRemainDay() => remainDayIsEnough = (openData?.remainTime ?? 0) / IC.OneDay + 1 >= remainDay;
-
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
     public override Dictionary<string, object?> toCacheData()
@@ -109,7 +107,6 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
     {
         stageList = stages.ById();
         rewardList = rewards.ById();
-        remainDayIsEnough = true;
         openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
         Global.Instance.addUpdateTime(this, KFQDDataHandler.Instance);
     }

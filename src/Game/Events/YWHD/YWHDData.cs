@@ -20,7 +20,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     /// <summary>The number of days by which an account's age is reduced before it is paid. At least one day is paid.</summary>
     private const int DaysBefore = 29;
 
-    public YWHDData() => timeObject.startEvent += startEvent;
+    public YWHDData() => timeObject.startEvent += () => onlineDay++;
 
     public event Action<YWHDData>? claimRewardAction;
 
@@ -34,8 +34,8 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     /// </summary>
     public int DaysHere => Math.Min(onlineDay, 1 + (NTPManager.Instance.time - (openData?.beginTime ?? 0)) / IC.OneDay);
 
-    /// <summary>The age of the player's account in begun days, as of the last day on which he played.</summary>
-    public int registerDay { get; private set; }
+    /// <summary>The age of the player's account in begun days.</summary>
+    public int registerDay => DaysUntil(NTPManager.Instance.doubleTime);
 
     public bool claimCourse { get; private set; }
 
@@ -111,7 +111,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     {
         base.reloadDataByData(parameters);
         (claimCourse, hasFixed) = (parameters.boolValue("cc"), parameters.boolValue("hf"));
-        (registerDay, onlineDay) = (parameters.intValue("rd"), parameters.intValue("od"));
+        onlineDay = parameters.intValue("od");
         (courseGemCount, timeObject.targetTime) = (parameters.doubleValue("cgc"), parameters.intValue("tt"));
     }
 
@@ -123,12 +123,6 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     private static int DaysUntil(double time) =>
         (int)Math.Ceiling((time - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / IC.OneDay);
-
-    private void startEvent()
-    {
-        onlineDay++;
-        registerDay = DaysUntil(NTPManager.Instance.doubleTime);
-    }
 }
 
 /// <summary>A task that pays gems.</summary>
