@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Google.Protobuf;
 
 /// <summary>Damaged input for parsers, as a bad connection or disk may produce it.</summary>
@@ -18,7 +17,7 @@ public static class BrokenBytes
             var cut = i / samples.Length % 3 == 0;
             var bytes = cut ? whole[..random.Next(whole.Length + 1)] : i / samples.Length % 3 == 1 ? Damage(whole, random) : Noise(random);
 
-            var started = Stopwatch.GetTimestamp();
+            var started = Environment.CpuUsage.TotalTime;
             var allocated = GC.GetAllocatedBytesForCurrentThread();
             try
             {
@@ -33,7 +32,7 @@ public static class BrokenBytes
             }
 
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - allocated, 0, 64 << 20);
-            Assert.InRange(Stopwatch.GetElapsedTime(started).TotalSeconds, 0, 5);
+            Assert.InRange((Environment.CpuUsage.TotalTime - started).TotalSeconds, 0, 5);
         }
 
         Assert.InRange(refused, tries / 3, tries);

@@ -15,6 +15,17 @@ public sealed class Schema(Assembly assembly)
 
     public MessageDescriptor[] Messages => Files.SelectMany(file => file.MessageTypes).ToArray();
 
+    /// <summary>Checks that the message, given as JSON, is written as these bytes and read from them.</summary>
+    public void AssertBytes(string name, string json, string hex)
+    {
+        var descriptor = Messages.Single(message => message.Name == name);
+        var message = JsonParser.Default.Parse(json, descriptor);
+        var bytes = Convert.FromHexString(hex.Replace(" ", ""));
+
+        Assert.Equal(bytes, message.ToByteArray());
+        Assert.Equal(message, descriptor.Parser.ParseFrom(bytes));
+    }
+
     /// <summary>Compares every message with a written description: one line for each, in the order of the file.</summary>
     public void AssertIs(string path)
     {

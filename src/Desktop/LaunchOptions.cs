@@ -21,7 +21,7 @@ public sealed record LaunchOptions
           --player NAME   a sample player (stage 1, 101 or 301) among a few others; profile and server are thrown away afterwards
           --date DATE     the local date at which the clock of game and server starts; they are thrown away too
           --link LINK     follows a link such as tallowmere://open?module=hd&name=spring, in the running game if there is one
-          --fail STEPS    these steps of the outside services fail: ad-load, share and others (docs/services.md)
+          --fail STEPS    these steps of the outside services fail: ad-load, share and others (docs/base/services.md)
           --console       F12 opens the debug console; needs a --profile and a --data that are not the usual ones
           --until first-frame   ends as soon as the window shows something, and says so
           --until main-screen   the same when the player can begin, with the milliseconds of each step

@@ -11,6 +11,8 @@ public interface IDeviceServices
 
     bool KeepsScreenOn { set; }
 
+    bool IsOnline => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+
     /// <summary>Whether the game has the focus. This and the two methods below may be used on any thread.</summary>
     bool IsInFront => true;
 
@@ -71,7 +73,8 @@ public static class Device
 
     public static TimeSpan UtcOffset => Time.Clock.LocalTimeZone.GetUtcOffset(Time.Clock.GetUtcNow());
 
-    public static bool IsOnline => System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>Whether the machine has a network of any kind.</summary>
+    public static bool IsOnline => Services.IsOnline;
 
     public static string Clipboard
     {

@@ -10,7 +10,7 @@ internal sealed record PreviewOptions
         preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/ItemNode
         preview NAME             shows a screen with sample data: the class NAMEPreview
         preview --all DIR [WORD] draws every step of every preview, or of those with the word in their names
-        preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/figures.md
+        preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/content/figures.md
 
           --png FILE             draws it into a picture, without a window
           --width N              of the picture of a whole screen: 558 without this, 1500 for every pixel

@@ -17,7 +17,7 @@ public sealed class BakerTests : IDisposable
     [Fact]
     public void MakesOnlyWhatHasChanged()
     {
-        content.WithFilesOf("figures.md", "skeletons").With("art/CommonUI/Dot.svg", Square).With("config/foe.json", "{}");
+        content.WithFilesOf("content/figures.md", "skeletons").With("art/CommonUI/Dot.svg", Square).With("config/foe.json", "{}");
         Assert.Equal((3, 3), Bake());
         Assert.Equal((0, 3), Bake());
 

@@ -34,7 +34,7 @@ public sealed class BrokenFilesTests : IDisposable
     [InlineData("sounds/Tap", "Tap.wav")]
     public void OneLineForEachAndTheGameGoesOn(string thing, string asset)
     {
-        content.WithFilesOf("figures.md", "skeletons").With("sounds/Tap.json", """{ "layers": [{ "play": "wood" }] }""")
+        content.WithFilesOf("content/figures.md", "skeletons").With("sounds/Tap.json", """{ "layers": [{ "play": "wood" }] }""")
             .With("art/CommonUI/Dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="40" height="20"><rect width="20" height="10"/></svg>""")
             .With("ui/CommonUI/dots.xml", """<items><component name="DotNode"><image src="Dot" /></component></items>""");
         Assert.Empty(new Baker(Path.Join(content.Root, "content"), Path.Join(content.Root, "baked"), ContentKinds.All).Run());

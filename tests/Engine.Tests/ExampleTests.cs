@@ -24,6 +24,6 @@ public sealed class ExampleTests : EngineTest
             root = root.Parent;
 
         var scene = File.ReadAllText($"{root.FullName}/tests/Engine.Tests/ArcheryScene.cs");
-        Assert.Contains(scene, File.ReadAllText($"{root.FullName}/docs/engine.md"));
+        Assert.Contains(scene, File.ReadAllText($"{root.FullName}/docs/engine/engine.md"));
     }
 }

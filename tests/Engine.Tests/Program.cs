@@ -7,8 +7,8 @@ internal static class Program
 {
     private static int Main(string[] arguments)
     {
-        if (arguments is ["write", var path])
-            KeyValueStoreTests.WriteForever(path);
+        if (arguments is ["write", .. var paths])
+            KeyValueStoreTests.WriteForever(paths);
         else if (arguments is ["fill", var disk])
             KeyValueStoreTests.WriteUntilFull(disk);
         else

@@ -41,6 +41,20 @@ public abstract partial class GameTest
         return Open<T>();
     }
 
+    /// <summary>Whether the red dot with this key is lit.</summary>
+    protected static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
+
+    protected static bool HasDot(IHDData data) => HasDot(data.redPointKey);
+
+    /// <summary>The content of a common event's run as it is after a restart.</summary>
+    protected static HDContentData Reloaded(HDData data)
+    {
+        var copy = new HDData();
+        copy.initialize();
+        copy.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(data.toCacheData())), data.config);
+        return copy.currData!;
+    }
+
     /// <summary>Taps the tab of this module.</summary>
     protected static void TapTab(EventWindow window, string module) =>
         Tap(window.viewNode.tabList.GetItem(window.Event.activeModule.IndexOf(module))!);

@@ -1,5 +1,4 @@
 using Google.Protobuf;
-using Google.Protobuf.Reflection;
 
 namespace Messages.Tests;
 
@@ -29,15 +28,7 @@ public class MessageTests
     // The same two fields, numbered one way in the request and the other way in the answer.
     [InlineData("RewardChannelSetQuery", """{ "userId": "u1", "forbiddenChannels": ["sgw"] }""", "0A 03 736777  12 02 7531")]
     [InlineData("RewardChannelGetModel", """{ "userId": "u1", "forbiddenChannels": ["sgw"] }""", "0A 02 7531  12 03 736777")]
-    public void Messages_are_written_and_read_byte_by_byte(string name, string json, string hex)
-    {
-        var descriptor = schema.Messages.Single(message => message.Name == name);
-        var message = JsonParser.Default.Parse(json, descriptor);
-        var bytes = Convert.FromHexString(hex.Replace(" ", ""));
-
-        Assert.Equal(bytes, message.ToByteArray());
-        Assert.Equal(message, descriptor.Parser.ParseFrom(bytes));
-    }
+    public void Messages_are_written_and_read_byte_by_byte(string name, string json, string hex) => schema.AssertBytes(name, json, hex);
 
     [Fact]
     public void A_newer_servers_fields_are_kept()

@@ -44,6 +44,14 @@ public sealed class TestServer : IAsyncDisposable
 
     public Player NewPlayer(string device = "device-1") => new(Running.Address, device);
 
+    /// <summary>A new player on a device of his own, who has logged in.</summary>
+    public Player LoggedInPlayer()
+    {
+        var player = NewPlayer($"device-of-{Guid.NewGuid()}");
+        Wait(() => player.Login(0));
+        return player;
+    }
+
     public async ValueTask DisposeAsync()
     {
         await Running.DisposeAsync();

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Game.Core;
 
@@ -5,7 +6,7 @@ namespace Bake.Checks;
 
 /// <summary>
 /// Rules for the configuration of one module, beyond being readable by the game. Each module has a class of its own in
-/// <c>Modules/</c>, which the check finds by itself. Paths are those of <see cref="WrittenTables"/>.
+/// <c>Modules/</c>, in the folder of its area. The check finds it by itself. Paths are those of <see cref="WrittenTables"/>.
 /// </summary>
 internal abstract class ContentRules
 {
@@ -69,7 +70,8 @@ internal abstract class ContentRules
     /// </summary>
     /// <param name="except">Classes that nothing uses. The list only shrinks: one that is used is refused here.</param>
     /// <param name="among">Limits the rule to some of the classes.</param>
-    protected void AllReached<T>(Type[]? startedByCode = null, Type[]? except = null, Func<Type, bool>? among = null)
+    protected void AllReached<T>(Type[]? startedByCode = null, Type[]? except = null, Func<Type, bool>? among = null,
+        [CallerFilePath] string rules = "", [CallerLineNumber] int line = 0)
     {
         if (!Tables.AreWhole)
             return;
@@ -79,7 +81,7 @@ internal abstract class ContentRules
             .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(T)) && among?.Invoke(type) != false);
         foreach (var type in classes.Where(type => reached.Contains(type) == (except ?? []).Contains(type)))
         {
-            mistakes.Add(new ContentException($"src/Bake/Checks/Modules/{GetType().Name}.cs", 1, reached.Contains(type)
+            mistakes.Add(new ContentException(rules, line, reached.Contains(type)
                 ? $"'{type.Name}' is reached now: take it out of the exceptions"
                 : $"no row that a player can get names the class '{type.Name}'"));
         }

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Bake.Figures;
 
-/// <summary>Figures: `content/skeletons/hero1.skeleton.json` with the drawing `hero1.svg`. See docs/figures.md.</summary>
+/// <summary>Figures: `content/skeletons/hero1.skeleton.json` with the drawing `hero1.svg`. See docs/content/figures.md.</summary>
 internal sealed class FigureKind : IContentKind
 {
     private const string Ending = ".skeleton.json";

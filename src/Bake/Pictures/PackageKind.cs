@@ -8,7 +8,7 @@ namespace Bake.Pictures;
 
 /// <summary>
 /// A UI package: the layouts in `content/ui/PACKAGE` together with the pictures in `content/art/PACKAGE`, which are packed into common
-/// atlases. See docs/layouts.md.
+/// atlases. See docs/screens/layouts.md.
 /// </summary>
 internal sealed class PackageKind : IContentKind
 {

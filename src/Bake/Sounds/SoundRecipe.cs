@@ -4,7 +4,7 @@ using Engine.Sound;
 
 namespace Bake.Sounds;
 
-/// <summary>Turns a recipe into a recording. How to write one: docs/sounds.md.</summary>
+/// <summary>Turns a recipe into a recording. How to write one: docs/content/sounds.md.</summary>
 internal static class SoundRecipe
 {
     public static AudioCategory CategoryOf(PlacedJson recipe) => recipe["category"]?.AsText() switch

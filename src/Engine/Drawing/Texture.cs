@@ -19,10 +19,10 @@ public sealed class Texture : IDisposable
     private readonly PictureSource? source;
 
     /// <summary>Bytes reported to the garbage collector. Reporting too many would make it run all the time during loading.</summary>
-    private readonly long byteCount;
+    private long byteCount;
 
-    /// <summary>The decoded picture, perhaps still being decoded on another thread. Null once it is on the graphics card.</summary>
-    private Task<SKImage?>? decoded;
+    /// <summary>Whether the picture is decoded only when it is first needed.</summary>
+    private bool isLate;
 
     /// <summary>How many pixels of the file, across and down, became one pixel of <see cref="decoded"/>.</summary>
     private int step;
@@ -42,9 +42,15 @@ public sealed class Texture : IDisposable
         (Name, Width, Height) = (name, width, height);
         Arriving?.Enqueue(this);
         Interlocked.Increment(ref count);
-        byteCount = Math.Max(1, 4L * width * height / (step * step));
-        Interlocked.Add(ref pixelBytes, byteCount);
-        GC.AddMemoryPressure(byteCount);
+        CountBytes();
+    }
+
+    /// <summary>A picture that is decoded when it is first drawn, for programs that draw few of those that they load, as tests do.</summary>
+    internal Texture(PictureSource source, int width, int height, string name)
+    {
+        (this.source, step, isLate) = (source, source.Step, true);
+        (Name, Width, Height) = (name, width, height);
+        Interlocked.Increment(ref count);
     }
 
     /// <summary>A UI package drops its atlases without knowing which elements still show them; the last user keeps one alive.</summary>
@@ -59,6 +65,21 @@ public sealed class Texture : IDisposable
 
     /// <summary>Bytes of their pixels, in the program's memory or on the graphics card.</summary>
     internal static long PixelBytes => Interlocked.Read(ref pixelBytes);
+
+    /// <summary>The decoded picture, perhaps still being decoded on another thread. Null once it is on the graphics card.</summary>
+    private Task<SKImage?>? decoded
+    {
+        get
+        {
+            if (!isLate)
+                return field;
+
+            isLate = false;
+            CountBytes();
+            return field = Task.FromResult(source!.ReadAgain(step));
+        }
+        set;
+    }
 
     private PicturePaints? onCard
     {
@@ -123,6 +144,9 @@ public sealed class Texture : IDisposable
     {
         if (codec != null)
         {
+            if (source != null && Time.FramesDriveTheClock)
+                return new Texture(source, codec.Info.Width, codec.Info.Height, name);
+
             var step = source?.Step ?? 1;
             if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
                 return new Texture(Task.FromResult<SKImage?>(image), step, source, codec.Info.Width, codec.Info.Height, name);
@@ -243,6 +267,7 @@ public sealed class Texture : IDisposable
 
     private void LetPixelsGo()
     {
+        isLate = false;
         inMemory?.Dispose();
         whole?.Dispose();
         if (decoded is { IsCompleted: true })
@@ -255,9 +280,19 @@ public sealed class Texture : IDisposable
         whole = null;
     }
 
+    private void CountBytes()
+    {
+        byteCount = Math.Max(1, 4L * Width * Height / (step * step));
+        Interlocked.Add(ref pixelBytes, byteCount);
+        GC.AddMemoryPressure(byteCount);
+    }
+
     private void Forget()
     {
         Interlocked.Decrement(ref count);
+        if (byteCount == 0)
+            return;
+
         Interlocked.Add(ref pixelBytes, -byteCount);
         GC.RemoveMemoryPressure(byteCount);
     }

@@ -5,7 +5,7 @@ namespace Engine.Figures;
 
 /// <summary>
 /// A loaded figure file: bones, slots, animations and pictures. Shared by all figures of a key and never changed
-/// after loading. How to write such a file: docs/figures.md.
+/// after loading. How to write such a file: docs/content/figures.md.
 /// </summary>
 public sealed class SkeletonData : IDisposable
 {

@@ -27,7 +27,8 @@ internal static class SkeletonPack
 
     /// <summary>Reads a figure. A mistake in its description only costs the part that has it.</summary>
     /// <param name="decodesBeside">
-    /// Decodes the pictures on another thread, since large ones take several frames. The figure is drawn once they are ready.
+    /// Decodes the pictures on another thread, since large ones take several frames. The figure is drawn once they are ready. Otherwise
+    /// they are decoded when it is first drawn or, if they can't be read again, at once.
     /// </param>
     /// <param name="readAgain">Reads the same pack at any later time; returns null if it is gone.</param>
     /// <exception cref="ContentException">The pack is broken.</exception>
@@ -60,6 +61,12 @@ internal static class SkeletonPack
     {
         var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
         var size = codec.Info.Size;
+        if (!decodesBeside && source != null)
+        {
+            codec.Dispose();
+            return new Texture(source, size.Width, size.Height, key);
+        }
+
         var retouch = Retouch(description);
         var step = source?.Step ?? 1;
         if (!decodesBeside)

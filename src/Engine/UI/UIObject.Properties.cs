@@ -71,6 +71,15 @@ public partial class UIObject
             pageValues.Record(property);
     }
 
+    private protected void SetColor(ref Color color, Color value)
+    {
+        if (color == value || IsDisposed)
+            return;
+
+        color = value;
+        Record(LayoutProperty.Color);
+    }
+
     private protected static LayoutValue FromColor(Color color) => new(color.R, color.G, color.B, color.A);
 
     private protected static Color ToColor(in LayoutValue value) => new(value.X, value.Y, value.Z, value.W);

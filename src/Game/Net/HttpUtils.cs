@@ -37,7 +37,6 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
 
         sys = new SysConfig();
         sys.initialize(null);
-        StartCallsOfAllFamilies();
         sysConfigRequest.isConstUrl = true; // no document says where the next one comes from
         sysConfigRequest.requestSuccEvent += SysConfigRequest_RequestSuccEvent;
     }

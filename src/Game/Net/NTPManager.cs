@@ -46,7 +46,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     private double _networkOffset;
     private int _onPauseTime;
     private int _zeroTimeStamp;
-    private float _currentZeroDelay;
+    private float _sinceLastLook;
+    private bool _wasConnected = true;
 
     public event Action? synchronizeStartEvent;
 
@@ -57,8 +58,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>Raised at midnight in the player's time zone.</summary>
     public event Action? passZeroTime;
 
-    /// <summary>Always true, since the server runs on this machine.</summary>
-    public static bool ConnectionEnabled => true;
+    /// <summary>Whether there is a way to the server. One on this machine needs no network.</summary>
+    public static bool ConnectionEnabled => !HttpConfig.IsRemote || Device.IsOnline;
 
     /// <summary>The current offset of the machine's time zone from UTC in seconds, daylight saving time included.</summary>
     public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
@@ -156,7 +157,14 @@ public sealed class NTPManager : Singleton<NTPManager>
             SetStep(step);
         }
 
-        updateZero();
+        _sinceLastLook += Time.UnscaledDelta;
+        if (_sinceLastLook >= 1)
+        {
+            _sinceLastLook = 0;
+            checkZeroTime();
+            checkConnection();
+        }
+
         if (canRetry)
             updateRetry();
     }
@@ -250,13 +258,17 @@ public sealed class NTPManager : Singleton<NTPManager>
         }
     }
 
-    private void updateZero()
+    /// <summary>Asks for the time again when the network is back.</summary>
+    private void checkConnection()
     {
-        _currentZeroDelay += Time.UnscaledDelta;
-        if (_currentZeroDelay < 1)
-            return;
+        var (was, now) = (_wasConnected, ConnectionEnabled);
+        _wasConnected = now;
+        if (now && !was && canRetry && _retryStatus == NTPRetryStatus.None)
+            SetRetry(NTPRetryStatus.Retry);
+    }
 
-        _currentZeroDelay = 0;
+    private void checkZeroTime()
+    {
         if (time <= _zeroTimeStamp + _zeroTimeSensitivity)
         {
             _zeroTimeStamp = Math.Min(_zeroTimeStamp, ZeroTimeStamp); // the clock may have been set back

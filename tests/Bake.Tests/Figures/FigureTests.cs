@@ -18,7 +18,7 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void TheExampleOfThePageAboutFiguresPlays()
     {
-        content.WithFilesOf("figures.md", "skeletons");
+        content.WithFilesOf("content/figures.md", "skeletons");
         var lantern = Make("lantern");
         Assert.Equal(0.37f, lantern.Play("atk2", false, startAt: 0.13f));
         Assert.True(lantern.FindSlot("atkbox")!.HasBox);
@@ -58,7 +58,7 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void AFigureChangesOnlyWhatItNamesOfAnother()
     {
-        content.WithFilesOf("figures.md", "skeletons")
+        content.WithFilesOf("content/figures.md", "skeletons")
             .With("skeletons/tall.skeleton.json", """
                 {
                   "extends": "lantern",
@@ -112,7 +112,7 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void WhatTheGameAsksForMustBeThere()
     {
-        content.WithFilesOf("figures.md", "skeletons")
+        content.WithFilesOf("content/figures.md", "skeletons")
             .With("skeletons/enemy7.skeleton.json", """{ "extends": "lantern" }""")
             .With("skeletons/names.json", """
                 {

@@ -119,41 +119,38 @@ public sealed class KeyValueStoreTests : EngineTest
         Assert.Equal((null, ValueOf(lastWithRoom, 0), ValueOf(lastWithRoom, 1)), (store.DamagedBytes, store.Get("0"), store.Get("1")));
     }
 
-    /// <summary>Several programs write without pause and are killed, 200 times in all, whatever they are doing.</summary>
+    /// <summary>Programs that each write four stores without pause are killed, whatever they are doing: 200 stores in all.</summary>
     [Fact]
     public void No_kill_leaves_half_a_value_or_half_a_flush()
     {
         var rewritten = 0;
-        Parallel.For(0, 8, new ParallelOptions { MaxDegreeOfParallelism = 4 }, writer =>
+        Parallel.For(0, 2, program =>
         {
-            var random = new Random(writer);
-            var path = $"{File}{writer}";
+            var random = new Random(program);
+            string[] paths = [.. Enumerable.Range(0, 4).Select(store => $"{File}{program}{store}")];
             for (var kill = 0; kill < 25; kill++)
             {
-                var promised = WriteUntilKilled(path, random.Next(30));
-                using var store = KeyValueStore.Open(path);
-                var round = int.Parse(store.Get("0")!.Split(':')[0]);
-                Assert.True(round >= promised, $"flush {promised} was done, but the store holds {round}");
-                for (var key = 0; key < KeyCount; key++)
-                    Assert.Equal(ValueOf(round, key), store.Get($"{key}"));
-                if (new FileInfo(path).Length < round * 40_000L)
-                    Interlocked.Increment(ref rewritten);
+                foreach (var (path, promised) in paths.Zip(WriteUntilKilled(paths, random.Next(30))))
+                {
+                    using var store = KeyValueStore.Open(path);
+                    var round = int.Parse(store.Get("0")!.Split(':')[0]);
+                    Assert.True(round >= promised, $"flush {promised} was done, but the store holds {round}");
+                    for (var key = 0; key < KeyCount; key++)
+                        Assert.Equal(ValueOf(round, key), store.Get($"{key}"));
+                    if (new FileInfo(path).Length < round * 40_000L)
+                        Interlocked.Increment(ref rewritten);
+                }
             }
         });
         Assert.True(rewritten > 0, "the writers never got so far that the file was written anew");
     }
 
-    /// <summary>What the writing program does: see <see cref="Program"/>.</summary>
-    internal static void WriteForever(string path)
+    /// <summary>What the writing program does: see <see cref="Program"/>. It tells of each flush as "store:round".</summary>
+    internal static void WriteForever(string[] paths)
     {
-        using var store = KeyValueStore.Open(path);
-        for (var round = int.Parse(store.Get("0")?.Split(':')[0] ?? "0") + 1; ; round++)
-        {
-            for (var key = 0; key < KeyCount; key++)
-                store.Set($"{key}", ValueOf(round, key));
-            store.Flush();
-            Console.Out.WriteLine(round);
-        }
+        var writers = paths.Select((path, index) => new Thread(() => WriteForever(path, index))).ToList();
+        writers.ForEach(writer => writer.Start());
+        writers.ForEach(writer => writer.Join());
     }
 
     internal static void WriteUntilFull(string path)
@@ -173,18 +170,39 @@ public sealed class KeyValueStoreTests : EngineTest
 
     private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (int)((round * 7919L + key * 104729L) % 20_000))}";
 
-    private static int WriteUntilKilled(string path, int milliseconds)
+    private static void WriteForever(string path, int index)
     {
-        using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", path])
+        using var store = KeyValueStore.Open(path);
+        for (var round = int.Parse(store.Get("0")?.Split(':')[0] ?? "0") + 1; ; round++)
+        {
+            for (var key = 0; key < KeyCount; key++)
+                store.Set($"{key}", ValueOf(round, key));
+            store.Flush();
+            Console.Out.WriteLine($"{index}:{round}");
+        }
+    }
+
+    /// <summary>The last flush of each store that the program told of.</summary>
+    private static int[] WriteUntilKilled(string[] paths, int milliseconds)
+    {
+        using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", .. paths])
         {
             RedirectStandardOutput = true,
         })!;
-        var promised = int.Parse(writer.StandardOutput.ReadLine()!); // from the first flush on it may happen any time
+        var promised = new int[paths.Length];
+        while (promised.Contains(0)) // from the first flushes on it may happen any time
+            Note(writer.StandardOutput.ReadLine()!);
         Thread.Sleep(milliseconds);
         writer.Kill();
-        while (writer.StandardOutput.ReadLine() is { Length: > 0 } line && int.TryParse(line, out var round))
-            promised = round;
+        while (writer.StandardOutput.ReadLine() is { } line)
+            Note(line);
         writer.WaitForExit();
         return promised;
+
+        void Note(string line)
+        {
+            if (line.Split(':') is [var store, var told] && int.TryParse(told, out var round)) // the last line may be cut off
+                promised[int.Parse(store)] = Math.Max(promised[int.Parse(store)], round);
+        }
     }
 }

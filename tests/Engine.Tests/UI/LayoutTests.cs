@@ -18,7 +18,7 @@ public class LayoutTests
     [Fact]
     public void The_examples_of_the_manual_are_read_as_they_stand()
     {
-        var manual = File.ReadAllText(Path.Combine(Repository(), "docs", "layouts.md"));
+        var manual = File.ReadAllText(Path.Combine(Repository(), "docs", "screens", "layouts.md"));
         var package = new List<KeyValuePair<string, string>>();
         foreach (Match block in Regex.Matches(manual, "```xml\n(.*?)```", RegexOptions.Singleline))
         {

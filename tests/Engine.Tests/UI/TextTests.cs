@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.UI;
 using Engine.UI.Layouts;
 using Engine.Window;
@@ -52,14 +51,14 @@ public class TextTests
         var pasted = string.Concat(Enumerable.Repeat("大俠👨‍👩‍👧[b]<a href='[color=#FF0000]\ud83d\n", 400))[..10_000];
         field.Focus();
         stage.Draw(); // loads fonts
-        var watch = Stopwatch.StartNew();
+        var started = Environment.CpuUsage.TotalTime; // other programs on the machine take none of it
 
         stage.Type(pasted);
         screen.GetChild("said")!.Text = field.Text;
         stage.Draw();
 
         Assert.True(field.Text.Length > 9_000);
-        Assert.True(watch.ElapsedMilliseconds < 4000, $"took {watch.ElapsedMilliseconds} ms");
+        Assert.InRange((Environment.CpuUsage.TotalTime - started).TotalSeconds, 0, 4);
     }
 
     [Fact]

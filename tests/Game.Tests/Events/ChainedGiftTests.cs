@@ -6,8 +6,6 @@ public sealed class ChainedGiftTests : GameTest
 
     private static ChainedGiftHD2DataRoot Vine => Hub.chainedGiftHD2Data;
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     [Fact]
     public void Only_the_free_head_is_given_and_both_rows_are_fresh_after_an_absence()
     {

@@ -7,8 +7,6 @@ public sealed class ChestHDTests : GameTest
 {
     private static ChestHDData Chests => Hub.chestHDData1!;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(Chests.redPointKey).isRedPoint;
-
     private static int[] Shown => [.. Chests.curRewardList.Select(static reward => reward.id)];
 
     [Fact]
@@ -53,7 +51,7 @@ public sealed class ChestHDTests : GameTest
 
         Assert.Equal([6, 6, 6, 6, 6, 3], sizes);
         Hub.addChestHDCount(Chests, 1);
-        Assert.False(HasDot);
+        Assert.False(HasDot(Chests));
         Tells("六口箱子全空了！", () => Tap(page.btn));
 
         Skip(TimeSpan.FromDays(42));

@@ -7,8 +7,6 @@ public sealed class CircleHDTests : GameTest
 {
     private static CircleHDData Coins => Hub.circleHDData1!;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(Coins.redPointKey).isRedPoint;
-
     [Fact]
     public void The_coins_of_a_run_are_played_to_the_portrait_and_the_next_run_is_fresh()
     {
@@ -40,7 +38,7 @@ public sealed class CircleHDTests : GameTest
         Assert.InRange(Coins.curMapID, 2, 5);
         for (var i = 0; i < Coins.stageList.Count; i++)
         {
-            Assert.True(HasDot);
+            Assert.True(HasDot(Coins));
             Tap(page.stageList.GetItem(i)!);
             CloseRewards();
         }
@@ -48,7 +46,7 @@ public sealed class CircleHDTests : GameTest
         Assert.True(Hub.isPlayerOwnReward(Coins.stageList[^1].config.reward[0]));
         foreach (var task in Coins.taskList)
             task.reset(); // what the sample player did while he grew
-        Assert.False(HasDot);
+        Assert.False(HasDot(Coins));
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();

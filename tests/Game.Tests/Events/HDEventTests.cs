@@ -9,7 +9,7 @@ public sealed class HDEventTests : GameTest
 
     private static bool ListHasDot => Main.uiNode.hdBtn.redPointObj!.isRedPoint;
 
-    private static bool FerryHasDot => Main.redPointManager.getRedPointObj(Ferry.redPointKey).isRedPoint;
+    private static bool FerryHasDot => HasDot(Ferry);
 
     [Fact]
     public void A_task_pays_points_that_buy_once_however_fast_he_taps()

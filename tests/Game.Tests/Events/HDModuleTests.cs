@@ -10,15 +10,6 @@ public sealed class HDModuleTests : GameTest
     private static bool HasDot(HDData data, string tab = "") =>
         Main.redPointManager.getRedPointObj(tab == "" ? data.redPointKey : data.currData!.redPointKey + tab).isRedPoint;
 
-    /// <summary>What a save and a new start would leave of it.</summary>
-    private static HDContentData Reloaded(HDData data)
-    {
-        var copy = new HDData();
-        copy.initialize();
-        copy.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(data.toCacheData())), data.config);
-        return copy.currData!;
-    }
-
     [Theory]
     [InlineData(2, 3, 20)]
     [InlineData(4, 4, 30)]
@@ -48,6 +39,22 @@ public sealed class HDModuleTests : GameTest
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
         Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
+    }
+
+    [Fact]
+    public void A_prize_grows_with_the_players_stage_but_not_with_each_run()
+    {
+        EnterInWeek(3);
+        var data = Hub.hdDataRoot!.getData(2)!;
+        var grown = """{"gold": 10, "stagegold": [{"lv": 0, "cnt": 1}, {"lv": 50, "cnt": 3}, {"lv": 200, "cnt": 5}]}""";
+        var prize = new SimpleRewardConfig("gold", JsonParse.DeserializeObject<Dictionary<string, object?>>(grown)) { count = 10 };
+        data.config.configList[0].rouletteItems[1].reward.add(prize);
+
+        data.setChapterStage(100);
+        data.setChapterStage(100);
+        Assert.Equal(30, prize.count);
+        data.setChapterStage(200);
+        Assert.Equal(50, prize.count);
     }
 
     [Theory]

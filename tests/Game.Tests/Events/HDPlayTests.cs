@@ -6,21 +6,10 @@ namespace Game.Tests.Events;
 /// <summary>Bingo and the crackers, played by taps.</summary>
 public sealed class HDPlayTests : GameTest
 {
-    private static bool HasDot(HDData data) => Main.redPointManager.getRedPointObj(data.redPointKey).isRedPoint;
-
     private static void ClaimTasks(HDData data)
     {
         while (data.currData!.taskList.Find(task => task.status == TaskStatus.Complete) is { } done)
             Hub.claimHDTask(done, data);
-    }
-
-    /// <summary>What a save and a new start would leave of it.</summary>
-    private static HDContentData Reloaded(HDData data)
-    {
-        var copy = new HDData();
-        copy.initialize();
-        copy.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(data.toCacheData())), data.config);
-        return copy.currData!;
     }
 
     private void NextRun()

@@ -6,8 +6,6 @@ namespace Game.Tests.Events;
 /// <summary>The events that pay each player once, however often they come.</summary>
 public sealed class OncePerPlayerTests : GameTest
 {
-    private static bool HasDot(IHDData data) => Main.redPointManager.getRedPointObj(data.redPointKey).isRedPoint;
-
     private void CloseResult(Engine.UI.Window below)
     {
         CloseRewards();

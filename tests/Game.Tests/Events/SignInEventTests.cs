@@ -86,6 +86,7 @@ public sealed class SignInEventTests : GameTest
         for (var i = 0; i < 3; i++)
             Hub.addKFQDCount(byFree: false, data, Hub.getKFQDRewardData(data));
 
+        Assert.Equal("再參與6天", Hub.LiveEvents.Of(data)!.TimeLeft!());
         Assert.Equal(
             (4, 1, false, false), (data.rewardList.Count(lot => lot.claim), data.currDay, data.canClaim, HasDot(data.redPointKey)));
         Assert.NotNull(Hub.ClaimKFQDStage(data, data.stages[1]));
@@ -96,6 +97,7 @@ public sealed class SignInEventTests : GameTest
         data.addCount(1, byFree: true);
         data.addCount(3);
         Assert.True(data.canClaim);
+        Assert.StartsWith("3天", Hub.LiveEvents.Of(data)!.TimeLeft!());
 
         Pass(days: 39);
         Assert.Equal((0, 0, KFQDStageStatus.Lock), (data.totalCount, data.currDay, data.stages[1].status));
@@ -107,8 +109,6 @@ public sealed class SignInEventTests : GameTest
     [InlineData(150, 100)]
     public void The_bar_of_the_lots_runs_evenly_between_stages(int total, float percent) =>
         Assert.Equal(percent, GQHDNode.BarValue(total, [10, 30, 60, 100, 150]), 0.01f);
-
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
 
     private static void Pass(int days)
     {

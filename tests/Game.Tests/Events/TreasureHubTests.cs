@@ -9,8 +9,6 @@ public sealed class TreasureHubTests : GameTest
 {
     private static TreasureHubAccumulatedRewardModuleData Track => Hub.treasureHubDataRoot.accumulatedRewardData;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(RedPointKey.TreasureHub).isRedPoint;
-
     [Fact]
     public void It_leads_to_each_bonus_and_is_marked_only_while_something_can_be_claimed()
     {
@@ -21,7 +19,7 @@ public sealed class TreasureHubTests : GameTest
         Skip(TimeSpan.FromDays(29));
         TurnCalendar();
         Play(2);
-        Assert.True(HasDot); // his first login day
+        Assert.True(HasDot(RedPointKey.TreasureHub)); // his first login day
         Assert.Equal((0, 0), (Hub.trialBonusDataRoot.Count, Hub.equipmentBonusDataRoot.Count));
         Hub.costEnergy(Energy.Trial, 1);
         Hub.statSJZB(new TaskParameters(1));
@@ -103,13 +101,13 @@ public sealed class TreasureHubTests : GameTest
     private static void ClaimAllByTaps()
     {
         Play(1);
-        Assert.True(HasDot);
+        Assert.True(HasDot(RedPointKey.TreasureHub));
         var hub = OpenHub();
         Claim<LoginBonusWindow>(0, window => window.viewNode.claimAllButton.button);
         Claim<TrialBonusWindow>(1, window => window.viewNode.page.claimAllButton.button);
-        Assert.True(HasDot);
+        Assert.True(HasDot(RedPointKey.TreasureHub));
         Claim<EquipmentBonusWindow>(2, window => window.viewNode.page.claimAllButton.button);
-        Assert.False(HasDot);
+        Assert.False(HasDot(RedPointKey.TreasureHub));
         hub.CloseBtnEvent();
         Play(1);
 

@@ -10,8 +10,6 @@ public sealed class TreeHDTests : GameTest
 
     private static TreeHDSlotData? Ready => Tree.slotList.SingleOrDefault(slot => slot.status == TreeHDSlotDataStatus.Unlock);
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(Tree.redPointKey).isRedPoint;
-
     private static bool ShowsPortrait => Tree.slotList[0].finalReward[0].rewardType == SimpleRewardType.Avatar;
 
     [Fact]
@@ -49,7 +47,7 @@ public sealed class TreeHDTests : GameTest
         }
 
         Assert.Equal(3, Tree.finishCount);
-        Assert.True(HasDot); // the chests
+        Assert.True(HasDot(Tree)); // the chests
         Play(2);
         var keys = Hub.resourceCount(Resource.Key1);
         foreach (var chest in page.stageNode.Children.OfType<StageChestNode>().ToArray())
@@ -58,7 +56,7 @@ public sealed class TreeHDTests : GameTest
             CloseRewards();
         }
 
-        Assert.Equal((keys + 1, false), (Hub.resourceCount(Resource.Key1), HasDot));
+        Assert.Equal((keys + 1, false), (Hub.resourceCount(Resource.Key1), HasDot(Tree)));
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();

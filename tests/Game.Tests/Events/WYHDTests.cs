@@ -8,8 +8,6 @@ public sealed class WYHDTests : GameTest
 {
     private static WYHDData Sale => Hub.wyhdData!;
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     private static void CloseNews()
     {
         Open<RewardWindow>().HideImmediately();

@@ -23,4 +23,38 @@ public sealed class NTPManagerTests : GameTest
         Assert.False(NTPManager.CheckFirstLoginByLastTime(now, midnight - 1));
         Assert.True(NTPManager.CheckFirstLoginByLastTime(midnight - 1, midnight));
     }
+
+    [Fact]
+    public void Without_a_network_only_the_server_of_this_machine_can_be_reached()
+    {
+        var (machine, asked) = (new Laptop(), 0);
+        Device.Services = machine;
+        EnterAs(SamplePlayer.Mid);
+        NTPManager.Instance.canRetry = true;
+        NTPManager.Instance.synchronizeStartEvent += () => asked++;
+        machine.IsOnline = false;
+        Assert.True(NTPManager.ConnectionEnabled);
+
+        AtEnd(static () => HttpConfig.UseServer(""));
+        HttpConfig.UseServer("https://play.example", isRemote: true);
+        Play(2);
+        Assert.Equal((false, ChestErrorCode.ServerError), (NTPManager.ConnectionEnabled, Hub.checkCanOpenChest()));
+        Assert.Equal(0, asked);
+
+        machine.IsOnline = true;
+        Play(2);
+        Assert.Equal((true, 0), (NTPManager.ConnectionEnabled, Hub.checkCanOpenChest()));
+        Assert.Equal(1, asked);
+    }
+
+    private sealed class Laptop : IDeviceServices
+    {
+        public string Clipboard { get; set; } = "";
+
+        public bool KeepsScreenOn { set { } }
+
+        public bool IsOnline { get; set; } = true;
+
+        public void OpenAddress(string address) { }
+    }
 }

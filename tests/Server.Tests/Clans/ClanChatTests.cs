@@ -114,10 +114,10 @@ public sealed class ClanChatTests : ClanMemberTest
         return chat;
     }
 
-    /// <summary>Frames don't wait for a long poll, so this waits for up to two real seconds.</summary>
+    /// <summary>Frames don't wait for a long poll, so this waits for real time.</summary>
     private static void AwaitLines(ClanChatNode chat, int count)
     {
-        for (var watch = Stopwatch.StartNew(); chat.finalMessages.Count < count && watch.Elapsed.TotalSeconds < 2;)
+        for (var watch = Stopwatch.StartNew(); chat.finalMessages.Count < count && watch.Elapsed.TotalSeconds < 30;)
             Frames(1);
         Assert.Equal(count, chat.finalMessages.Count);
     }

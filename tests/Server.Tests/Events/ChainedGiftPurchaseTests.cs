@@ -6,8 +6,6 @@ public sealed class ChainedGiftPurchaseTests : GameTest
 
     private static ChainedGiftHD2DataRoot Vine => Hub.chainedGiftHD2Data;
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     [Fact]
     public void Gifts_go_in_order_and_a_cancelled_purchase_can_be_made_again()
     {

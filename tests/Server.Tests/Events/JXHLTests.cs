@@ -7,8 +7,6 @@ public sealed class JXHLTests : GameTest
 {
     private static JXHLDataRoot Pile => Hub.jxhlDataRoot!;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj("JXHL").isRedPoint;
-
     private static bool[] Paid => [.. Pile.dataList.Select(item => item.paid)];
 
     private static void Buy(Button button)
@@ -35,14 +33,14 @@ public sealed class JXHLTests : GameTest
         SetWeek(1);
         LaunchAs(SamplePlayer.Late);
         PlayUntil(() => Pile.openData!.model != null);
-        Assert.True(HasDot);
+        Assert.True(HasDot("JXHL"));
         var page = OpenFromList<JXHLWindow>(Pile).Page<JXHLNode>()!;
         var (gems, points) = (Hub.totalGem, Hub.vipDataRoot.totalVipPoint);
 
         Tap(page.freeNode.takeButton);
         Tap(page.freeNode.takeButton);
         CloseNews();
-        Assert.Equal((gems + 50, false), (Hub.totalGem, HasDot));
+        Assert.Equal((gems + 50, false), (Hub.totalGem, HasDot("JXHL")));
 
         Buy(page.buyAllNode.buyAllBtn);
         Assert.Equal([true, true, true, true], Paid);
@@ -56,7 +54,7 @@ public sealed class JXHLTests : GameTest
         PlayUntil(() => Pile.openData!.model != null);
         Play(1);
         Assert.Equal([false, false, false, false], Paid);
-        Assert.True(HasDot);
+        Assert.True(HasDot("JXHL"));
     }
 
     [Fact]

@@ -7,8 +7,6 @@ public sealed class RaceServerTests : GameTest
 {
     private const int Race = 1, Start = 100;
 
-    private int players;
-
     public RaceServerTests() => SetWeek(2);
 
     [Theory]
@@ -16,7 +14,7 @@ public sealed class RaceServerTests : GameTest
     [InlineData(2)]
     public void A_lone_player_meets_nineteen_robots_whom_ten_stages_hold_off_and_sixty_beat(int robots)
     {
-        var player = NewPlayer();
+        var player = World.LoggedInPlayer();
         var begin = Join(player, Start, robots);
         Assert.Equal((20, Start), (begin.List.List.Count, begin.List.Score));
         Assert.InRange(begin.List.No, 2, 15);
@@ -47,7 +45,7 @@ public sealed class RaceServerTests : GameTest
     [Fact]
     public void Players_of_one_height_meet_within_a_day_and_each_takes_the_place_of_a_robot()
     {
-        var (first, second, higher, late, stranger) = (NewPlayer(), NewPlayer(), NewPlayer(), NewPlayer(), NewPlayer());
+        var (first, second, higher, late, stranger) = (World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer());
         var race = Join(first, Start);
         Assert.Equal(race.Info.RankId, Join(first, Start + 7).Info.RankId);
         var shared = Join(second, Start + 8);
@@ -63,7 +61,7 @@ public sealed class RaceServerTests : GameTest
     [Fact]
     public void Nobody_joins_a_race_that_does_not_run()
     {
-        var player = NewPlayer();
+        var player = World.LoggedInPlayer();
         Assert.Null(Join(player, Start, period: 2));
         Time.MoveClock(TimeSpan.FromDays(7));
         Assert.Null(Join(player, Start));
@@ -88,11 +86,4 @@ public sealed class RaceServerTests : GameTest
         "logic/api/v1/raceHDRank/set",
         new RaceHDRankSetReq { Baseinfo = player.Header, Data = new() { Id = Race, RankId = race.Info.RankId, Period = 1, Score = score } },
         RaceHDRankSetResp.Parser)).Data;
-
-    private Player NewPlayer()
-    {
-        var player = World.NewPlayer($"device-{++players}");
-        TestServer.Wait(() => player.Login(0));
-        return player;
-    }
 }

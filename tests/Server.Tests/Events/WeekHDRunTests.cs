@@ -7,8 +7,6 @@ public sealed class WeekHDRunTests : GameTest
 {
     private static WeekHDData Event => Hub.weekHDData3!;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(Event.redPointKey).isRedPoint;
-
     [Fact]
     public void The_bosses_of_a_day_are_beaten_one_after_another_and_the_coins_are_spent()
     {
@@ -47,11 +45,11 @@ public sealed class WeekHDRunTests : GameTest
         TapTab(window, WeekHDData.PassModule);
         Tap(window.Page<WeekHDBPNode>()!.days.claimAllButton.button);
         Play(3);
-        Assert.False(HasDot);
+        Assert.False(HasDot(Event));
 
         Skip(TimeSpan.FromDays(1));
         PlayUntil(() => Event.getTrialList(Hub)[0].id == 4);
-        Assert.True(HasDot); // the pass has its second day
+        Assert.True(HasDot(Event)); // the pass has its second day
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public sealed class InvitationTests : GameTest
 {
-    private static bool HasDot(CallForm form) => Main.redPointManager.getRedPointObj(form.Event.redPointKey).isRedPoint;
+    private static bool HasDot(CallForm form) => HasDot(form.Event.redPointKey);
 
     [Fact]
     public void Entering_a_code_gives_its_owner_a_slot_and_the_invitee_tasks_that_are_fresh_in_the_next_run()

@@ -5,13 +5,11 @@ namespace Server.Tests;
 /// <summary>The boards of live events, by their calls, with the real calendar and rewards.</summary>
 public sealed class EventBoardServerTests : GameTest
 {
-    private int players;
-
     [Fact]
     public void A_run_of_the_event_is_a_period_of_its_board_and_pays_each_place_once()
     {
         SetWeek(1);
-        var (winner, second, guest) = (NewPlayer(), NewPlayer(), NewPlayer());
+        var (winner, second, guest) = (World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer());
         Set(second, 30, "second");
         Set(winner, 20);
         var board = Set(winner, 45, "winner");
@@ -42,7 +40,7 @@ public sealed class EventBoardServerTests : GameTest
     public void Each_trial_event_has_a_board_of_its_own_and_an_old_word_of_payment_leaves_a_later_reward()
     {
         SetWeek(3);
-        var (player, rival) = (NewPlayer(), NewPlayer());
+        var (player, rival) = (World.LoggedInPlayer(), World.LoggedInPlayer());
         var answer = SetTrial(player, (1, 500), (2, 700), (9, 1));
         Assert.Equal([(1, 1), (2, 0)], answer.Datas.OrderBy(it => it.Key).Select(it => (it.Key, it.Value.Rank.Data.No)));
 
@@ -87,11 +85,4 @@ public sealed class EventBoardServerTests : GameTest
 
     private static void AcknowledgeTrial(Player player, int place) => Call(player, "trialHDRank/getRewardAck",
         new TrialHDRankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = place } }, TrialHDRankGetRewardAckResp.Parser);
-
-    private Player NewPlayer()
-    {
-        var player = World.NewPlayer($"device-{++players}");
-        TestServer.Wait(() => player.Login(0));
-        return player;
-    }
 }

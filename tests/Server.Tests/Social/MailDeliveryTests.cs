@@ -4,22 +4,22 @@ namespace Server.Tests;
 
 public sealed class MailDeliveryTests : GameTest
 {
-    private static bool HasDot => Main.topNode.playerNode.mailBtn.hadNew.SelectedIndex == 1;
+    private static bool HasMail => Main.topNode.playerNode.mailBtn.hadNew.SelectedIndex == 1;
 
     [Fact]
     public void The_welcome_mail_has_a_dot_from_stage_ten_pays_once_and_stays_deleted()
     {
         Launch("player");
         PlayUntil(() => Hub.mailData.instanceCount == 1);
-        Assert.False(HasDot);
+        Assert.False(HasMail);
         DevSteps.GoToStage(11);
-        PlayUntil(() => HasDot && IsOnMainScreen);
+        PlayUntil(() => HasMail && IsOnMainScreen);
         var keys = Hub.resourceCount(Resource.Key1);
 
         Tap(Main.topNode.playerNode.mailBtn);
         Tap(Open<MailWindow>().viewNode.list.GetItem(0)!);
         var letter = Open<MailInfoWindow>();
-        Assert.False(HasDot);
+        Assert.False(HasMail);
         Tap(letter.viewNode.okBtn);
         Open<RewardWindow>().HideImmediately();
         Play(3);
@@ -30,7 +30,7 @@ public sealed class MailDeliveryTests : GameTest
         Play(3);
         Assert.Equal(keys + 1, Hub.resourceCount(Resource.Key1));
         Assert.Equal(MailStatus.Delete, Assert.Single(Hub.mailData.instanceDatas).status);
-        Assert.False(HasDot);
+        Assert.False(HasMail);
     }
 
     [Fact]

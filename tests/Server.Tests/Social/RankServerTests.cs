@@ -7,12 +7,10 @@ public sealed class RankServerTests : GameTest
 {
     private static readonly TimeSpan Fortnight = TimeSpan.FromDays(14);
 
-    private int players;
-
     [Fact]
     public void Players_stand_by_score_then_by_time_and_a_worse_score_lowers_nothing()
     {
-        var (first, second, third, guest) = (NewPlayer(), NewPlayer(), NewPlayer(), NewPlayer());
+        var (first, second, third, guest) = (World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer());
         Set(second, 3000);
         Set(third, 3000);
         Set(first, 999);
@@ -35,7 +33,7 @@ public sealed class RankServerTests : GameTest
     [Fact]
     public void A_full_tier_lists_its_best_twenty_and_five_neighbours_each_way()
     {
-        var all = Enumerable.Range(0, 22).Select(_ => NewPlayer()).ToList();
+        var all = Enumerable.Range(0, 22).Select(_ => World.LoggedInPlayer()).ToList();
         foreach (var (place, player) in all.Index())
             Set(player, 900 - place);
 
@@ -46,7 +44,7 @@ public sealed class RankServerTests : GameTest
     [Fact]
     public void Impossible_stale_and_unsigned_scores_are_refused()
     {
-        var player = NewPlayer();
+        var player = World.LoggedInPlayer();
 
         Assert.All([double.NaN, double.PositiveInfinity, -1], score => Assert.Equal(-2020, Set(player, score)));
         Assert.Equal(-2020, Set(player, 500, period: 2));
@@ -57,7 +55,7 @@ public sealed class RankServerTests : GameTest
     [Fact]
     public void A_period_is_settled_once_and_its_reward_waits_until_it_is_acknowledged()
     {
-        var (winner, second, guest) = (NewPlayer(), NewPlayer(), NewPlayer());
+        var (winner, second, guest) = (World.LoggedInPlayer(), World.LoggedInPlayer(), World.LoggedInPlayer());
         Set(winner, 3500);
         Set(second, 200);
         Time.MoveClock(Fortnight);
@@ -84,7 +82,7 @@ public sealed class RankServerTests : GameTest
     [Fact]
     public void A_members_card_keeps_his_numbers_and_tier_from_an_ended_period_until_he_scores_again()
     {
-        var (member, other) = (NewPlayer(), NewPlayer());
+        var (member, other) = (World.LoggedInPlayer(), World.LoggedInPlayer());
         Wait(() => member.Call(
             "logic/api/v1/clan/create", new ClanCreateReq { Baseinfo = member.Header, Data = new() { Name = "Tea House" } },
             ClanCreateResp.Parser));
@@ -129,12 +127,5 @@ public sealed class RankServerTests : GameTest
         var word = new RankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = period, [99] = period } };
         Assert.Equal([1], Wait(() =>
             player.Call("logic/api/v1/rank/getRewardAck", word, RankGetRewardAckResp.Parser)).Datas.Keys);
-    }
-
-    private Player NewPlayer()
-    {
-        var player = World.NewPlayer($"device-{++players}");
-        Wait(() => player.Login(0));
-        return player;
     }
 }

@@ -78,14 +78,7 @@ public class TextField : UIObject
     public Color Color
     {
         get => color;
-        set
-        {
-            if (color == value || IsDisposed)
-                return;
-
-            color = value;
-            Record(LayoutProperty.Color);
-        }
+        set => SetColor(ref color, value);
     }
 
     /// <summary>Distance from line to line; 0 derives it from the font size.</summary>

@@ -21,14 +21,7 @@ public sealed class Graph : UIObject
     public Color Color
     {
         get => color;
-        set
-        {
-            if (color == value || IsDisposed)
-                return;
-
-            color = value;
-            Record(LayoutProperty.Color);
-        }
+        set => SetColor(ref color, value);
     }
 
     public GraphShape Shape => shape;

@@ -12,14 +12,7 @@ public abstract class PictureObject : UIObject
     public Color Color
     {
         get => color;
-        set
-        {
-            if (color == value || IsDisposed)
-                return;
-
-            color = value;
-            Record(LayoutProperty.Color);
-        }
+        set => SetColor(ref color, value);
     }
 
     /// <summary>The fraction that is shown, 0 to 1. The layout sets its direction.</summary>

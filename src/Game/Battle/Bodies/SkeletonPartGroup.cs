@@ -59,9 +59,9 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
     public static string? getBodyUserData(string baseName, string checkName, bool ignoreBody)
     {
         if (checkName == baseName && !ignoreBody)
-            return "body";
+            return Lowercase.Body;
 
-        return checkName == "atkbox" && checkName.Contains(baseName) ? "attackBody" : null;
+        return checkName == "atkbox" && checkName.Contains(baseName) ? Lowercase.AttackBody : null;
     }
 
     public void update(float dt)

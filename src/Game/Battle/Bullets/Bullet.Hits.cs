@@ -73,7 +73,7 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>A bullet that hits only once ends when it touches the ground.</summary>
     public void beginContactWithRoom(Contact2D contact)
     {
-        if (contact is { otherUnit: not null, otherColliderName: "bottom" } && _damageObject.damageType == DamageType.Once)
+        if (contact is { otherUnit: not null, otherColliderName: Lowercase.Bottom } && _damageObject.damageType == DamageType.Once)
             deleteDirty();
     }
 

@@ -57,6 +57,12 @@ public partial class Bullet : Unit
 
     public virtual Vector2 fixtureOffset => Vector2.Zero;
 
+    /// <summary>The bullet's collider at the start.</summary>
+    protected virtual BulletType Shape => BulletType.Box;
+
+    /// <summary>Which touches hurt, at the start.</summary>
+    protected virtual DamageType DamageType => DamageType.Once;
+
     /// <summary>Whether <see cref="AnimationEvent"/> is called for the events of the bullet's figure.</summary>
     protected virtual bool needAnimationEvent => false;
 
@@ -84,11 +90,11 @@ public partial class Bullet : Unit
 
     public virtual void contactSpaceYSucc() => deleteDirty();
 
-    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == "bottom";
+    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == Lowercase.Bottom;
 
-    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == "left";
+    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Left;
 
-    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == "right";
+    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == Lowercase.Right;
 
     /// <summary>Ends the bullet and shows its impact. Further calls do nothing.</summary>
     public override void deleteDirty()
@@ -158,7 +164,7 @@ public partial class Bullet : Unit
         dotCount = 0;
         angle = instanceData.angle;
         _damageObject = new DamageObject();
-        bulletType = BulletType.Box;
+        bulletType = Shape;
         impactType = BulletImpactType.Normal;
         bodyType = BodyKind.Dynamic;
         fixAngleType = FixAngleType.Normal;
@@ -175,7 +181,7 @@ public partial class Bullet : Unit
         base.popPrepare();
         _damageObject.listener = this;
         _damageObject.unit = this;
-        _damageObject.damageType = DamageType.Once;
+        _damageObject.damageType = DamageType;
         _damageObject.ignorePresolveContact = true;
     }
 
@@ -212,11 +218,11 @@ public partial class Bullet : Unit
     }
 
     protected virtual void createBoxFixture() =>
-        createFixture(new PolygonCollider2DShape(size.X / 2, size.Y / 2, fixtureOffset), "body");
+        createFixture(new PolygonCollider2DShape(size.X / 2, size.Y / 2, fixtureOffset), Lowercase.Body);
 
-    protected virtual void createCircleFixture() => createFixture(new CircleCollider2DShape(radius, fixtureOffset), "body");
+    protected virtual void createCircleFixture() => createFixture(new CircleCollider2DShape(radius, fixtureOffset), Lowercase.Body);
 
-    protected virtual void createCapsuleFixture() => createFixture(new CapsuleCollider2DShape(size), "body");
+    protected virtual void createCapsuleFixture() => createFixture(new CapsuleCollider2DShape(size), Lowercase.Body);
 
     protected override void popExtraParts()
     {

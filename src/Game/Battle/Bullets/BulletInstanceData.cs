@@ -174,7 +174,7 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     public List<int> hurtTypes { get; init; } = [];
 
     /// <summary>The name of the only collider that the bullet hits, in spite of the property's name.</summary>
-    public string ignoreColliderName { get; set; } = "body";
+    public string ignoreColliderName { get; set; } = Lowercase.Body;
 
     public int bookSource { get; set; } = IC.NotFound;
 
@@ -222,7 +222,7 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
         duration = stunTime = lockTime = warningTime = 0;
         curHurtCount = hurtLockCount = warningSpriteType = signCount = dotCount = 0;
         followX = followWarning = isNormal = sourceUnitInWarning = false;
-        ignoreColliderName = "body";
+        ignoreColliderName = Lowercase.Body;
         damageType = DamageType.Once;
         damageMode = DamageMode.None;
         iconId = bookSource = IC.NotFound;

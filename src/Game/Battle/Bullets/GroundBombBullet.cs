@@ -9,20 +9,17 @@ public abstract class GroundBombBullet : FoeBaseBullet
 
     protected override bool needAnimationEvent => true;
 
-    public override bool canTriggerHurt(Unit target) => InBand(target.footCenter) && base.canTriggerHurt(target);
+    protected override BulletType Shape => BulletType.Capsule;
 
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Capsule;
-    }
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
+    public override bool canTriggerHurt(Unit target) => InBand(target.footCenter) && base.canTriggerHurt(target);
 
     protected override void popPrepare()
     {
         base.popPrepare();
         _canTriggerHurt = false;
         _damageObject.triggerDamageWhenContact = false;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()

@@ -8,11 +8,7 @@ public class MeleeBullet : Bullet
 {
     public override bool needSkeletonIgnoreBody => true;
 
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Sa;
-    }
+    protected override BulletType Shape => BulletType.Sa;
 
     protected override void popExtraParts()
     {

@@ -12,17 +12,14 @@ public class PoisonBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        bulletType = BulletType.Circle;
         pool = new PoisonPool(this);
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleTimes;
     }
 
     protected override void popExtraParts()

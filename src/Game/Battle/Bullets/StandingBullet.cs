@@ -24,6 +24,8 @@ public abstract class StandingBullet : Bullet
 
     protected abstract string Anime { get; }
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public virtual void runStay()
     {
         _currentDelay = 0;
@@ -41,7 +43,6 @@ public abstract class StandingBullet : Bullet
     protected override void popPrepare()
     {
         base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleOnce;
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 

@@ -6,6 +6,9 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject
 {
+    /// <summary>Seconds that foes have to leave after a defeat.</summary>
+    private const float LongestDeparture = 10;
+
     private float _currentDelay;
     private float _delay;
     private bool _revivePauseGame;
@@ -171,9 +174,17 @@ public sealed partial class BattleObject
     private void runBattleFailAnimeAction()
     {
         _currentDelay = 0;
-        _delay = 10;
+        _delay = LongestDeparture;
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         triggerBattleFail();
+    }
+
+    /// <summary>Ends the wait for foes who do not leave: one who was about to go may have called others.</summary>
+    private void updateBattleFailAnime(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            battleStatus = BattleStatus.Fail;
     }
 
     private void runBattleFailAction()

@@ -9,6 +9,12 @@ public sealed partial class BattleObject
     /// <summary>Whether the battle continues an interrupted one.</summary>
     public bool needContinueByRecord { get; private set; }
 
+    /// <summary>
+    /// False while the player chooses between two waves. If the program ends then, the run goes on with the wave before, and the choice comes
+    /// again.
+    /// </summary>
+    public bool IsRecordCurrent => battleStatus != BattleStatus.WaveReward;
+
     public void prepareRecord()
     {
         if (recordData != null)
@@ -18,7 +24,7 @@ public sealed partial class BattleObject
     /// <summary>Raised before the record is saved.</summary>
     public void saveRecord()
     {
-        if (recordData != null)
+        if (recordData != null && IsRecordCurrent)
             stageObj.saveRecord(recordData);
     }
 

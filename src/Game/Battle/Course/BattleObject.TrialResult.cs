@@ -62,7 +62,6 @@ public sealed partial class BattleObject
         var raw = Repeat(stage.rewardTime, () => stage.getReward(passed));
         raw.merge();
         GiveReward(raw, "wehd");
-        mainNode.passChapter(chapter, _resultType);
         var window = MakeRewardWindow(
             raw, GoBackToEvent, "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
         window.noRewardText = LocalizedUtils.StringForKey(NoReward);
@@ -151,6 +150,7 @@ public sealed partial class BattleObject
             mainData.statTGFB(new TaskParameters(stage.trialData.id) { trial = stage.trialData.chapterMode });
     }
 
+    /// <summary>Also records the level as won, since the player may close the game while he still looks at the result.</summary>
     private SimpleRewardListConfig GiveReward(SimpleRewardListConfig raw, string channel)
     {
         var stage = TrialStage;
@@ -158,6 +158,7 @@ public sealed partial class BattleObject
         mainData.claimReward(reward, new RewardChannel(channel), temp: true);
         stage.afterClaimReward(passed);
         mainData.exitTrial(TrialRoot, stage.energy);
+        mainNode.passChapter(chapterData!, _resultType);
         return stage.getDisplayReward(reward);
     }
 
@@ -216,14 +217,12 @@ public sealed partial class BattleObject
 
     private void LeaveTrial()
     {
-        PassChapter();
         doBattleResultAction();
         mainNode.startMainBattle(false);
     }
 
     private void GoOnWith(TrialDataRoot root, TrialData? next)
     {
-        PassChapter();
         doBattleResultAction();
         if (next == null || !mainNode.changeTrialWait(next, true))
         {
@@ -235,12 +234,6 @@ public sealed partial class BattleObject
         mainNode.uiNode.inTrial.SelectedIndex = 1;
         mainNode.uiNode.topNode2.pvpPage.SelectedIndex = root.trialKey == TrialKey.Pvp ? 1 : 0;
         mainNode.changeTrialBattle(next);
-    }
-
-    private void PassChapter()
-    {
-        if (chapterData != null)
-            mainNode.passChapter(chapterData, _resultType);
     }
 
     private static SimpleRewardListConfig Repeat(int times, Func<SimpleRewardListConfig> give)

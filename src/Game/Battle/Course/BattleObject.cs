@@ -216,7 +216,7 @@ public sealed partial class BattleObject : EducationObject
         On(BattleStatus.WaveOverAnime, runBattleWaveAnimeOver, dt => GoOnAfterWait(dt, BattleStatus.WaveOver));
         On(BattleStatus.WaveOver, runBattleWaveOver);
         On(BattleStatus.WaveReward, runWaveReward, updateWaveReward);
-        On(BattleStatus.FailAnime, runBattleFailAnimeAction);
+        On(BattleStatus.FailAnime, runBattleFailAnimeAction, updateBattleFailAnime);
         On(BattleStatus.Fail, runBattleFailAction, updateBattleFail, leaveBattleFailAction);
         On(BattleStatus.Revive, runBattleRevive, leave: leaveBattleRevivecAction);
         On(BattleStatus.TimeOutRevive, runBattleTimeOutRevive, leave: leaveBattleRevivecAction);

@@ -135,8 +135,14 @@ public class EquipmentSkill : WeaponSlotSkill
         calculateTotalDamage();
     }
 
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill == this)
+            Begin(ps, 1);
+    }
+
     /// <summary>Fires the skill without a charge.</summary>
-    public virtual void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) { }
+    public virtual void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null, request.scale);
 
     public virtual void waveStartEvent() { }
 
@@ -208,6 +214,11 @@ public class EquipmentSkill : WeaponSlotSkill
         Device.Vibrate();
         triggerEffectDisplay();
     }
+
+    /// <summary>Begins the effect. Overrides call this first and then add their own steps.</summary>
+    /// <param name="strike">The strike that releases the skill; null when another skill or an ability fires it.</param>
+    /// <param name="scale">Multiplies the hero's facing: below 0, the effect goes backwards.</param>
+    protected virtual void Begin(ESkillEffectParameters? strike, float scale) => (_ps, _triggerByOther) = (strike, strike == null);
 
     /// <summary>Reports that the effect of an activation has ended.</summary>
     protected void TellOver() => hero.eSkillTriggerOverAction?.Invoke(this, _triggerByOther);

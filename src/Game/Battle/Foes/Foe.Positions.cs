@@ -57,14 +57,14 @@ public partial class Foe
     public Vector2 getAwayPos(Unit targetUnit, float range, bool resetDirection = true, bool groupMove = false, string? loc = null)
     {
         var (target, foot) = (targetUnit.footCenter, footCenter);
-        var right = loc != "left" && (loc == "right" || foot.X > target.X);
+        var right = loc != Lowercase.Left && (loc == Lowercase.Right || foot.X > target.X);
         var (place, size) = groupMove ? (0, 1) : PlaceInFan(target, right);
 
         Vector2 way;
         if (!string.IsNullOrEmpty(loc) || size == 1)
         {
             way = foot - target;
-            if (loc == "left" && foot.X > target.X || loc == "right" && foot.X < target.X)
+            if (loc == Lowercase.Left && foot.X > target.X || loc == Lowercase.Right && foot.X < target.X)
                 way = -way;
         }
         else

@@ -14,9 +14,6 @@ public partial class Foe : HealthUnit
     /// </summary>
     private const float LongestDeath = 12;
 
-    /// <summary>Distance of the foe's name from the bars and badges below it.</summary>
-    private const float NameGap = 20;
-
     /// <summary>Tags of the skills that end with the foe's death.</summary>
     public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
 
@@ -78,13 +75,6 @@ public partial class Foe : HealthUnit
     public override CCNode parentNode => battleScene.foeNode;
 
     public override float buffHeight => ins.foeConfig.basic.buffHeight;
-
-    /// <summary>Height of the foe's name over the top of its head, on the screen.</summary>
-    public float NameHeight =>
-        Math.Max(getHeadHeight(HeadUIOrder.Health), Math.Max(getHeadHeight(HeadUIOrder.Shield), getHeadHeight(HeadUIOrder.Buff))) + NameGap;
-
-    /// <summary>The foe has a name, which stands over its head.</summary>
-    public bool IsNamed => !string.IsNullOrEmpty(ins.foeConfig.basic.displayName);
 
     public virtual bool hasShield => false;
 
@@ -172,7 +162,7 @@ public partial class Foe : HealthUnit
             hideShadow(); // a foe that talks has kept it
         }
 
-        PlaceName(); // a foe that is paused doesn't do so by itself
+        PlaceName(0); // a foe that is paused doesn't do so by itself
     }
 
     public override void startInvincible()
@@ -390,18 +380,8 @@ public partial class Foe : HealthUnit
         updateHitFly(dt);
         updateTarget(dt);
         updateMoveOutside(dt);
-        PlaceName();
+        PlaceName(dt);
         LeaveWhenStuck(dt);
-    }
-
-    /// <summary>Shows the foe's name together with its health bar: dead and hidden foes have none.</summary>
-    private void PlaceName()
-    {
-        if (!IsNamed || foeNode.nameLabel is not { Parent: { } layer } label)
-            return;
-
-        label.Visible = !hideUI;
-        label.Position = getHeadXY(layer, new Vector2(0, NameHeight));
     }
 
     private bool FollowsGroup => avatarType == FoeAvatarType.Avatar && mainFoe is { ins.isGroupCtrl: true };

@@ -48,12 +48,17 @@ public class FoeNode : FighterNode
         nameLabel.SetPivot(0.5f, 1, asAnchor: true);
         var name = foeIns.foeConfig.basic.displayName;
         nameLabel.Visible = !string.IsNullOrEmpty(name);
-        if (nameLabel.Visible)
-            nameLabel.label.Text = LocalizedUtils.StringForKey(name!);
+        if (!nameLabel.Visible)
+            return;
+
+        nameLabel.label.Text = LocalizedUtils.StringForKey(name!);
+        mainNode.DamageTexts.KeptFree.Add(nameLabel);
     }
 
     public void stop()
     {
+        if (nameLabel != null)
+            mainNode?.DamageTexts.KeptFree.Remove(nameLabel);
         mainNode?.pushUnitNameNode(nameLabel);
         nameLabel = null;
         foeIns = null;

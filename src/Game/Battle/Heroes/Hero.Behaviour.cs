@@ -16,7 +16,7 @@ public partial class Hero
             setNextStateByIgnoreWarnAI(target);
         else if (!DecidesForHimself)
             return;
-        else if (mainData.settingData.aiType == 0)
+        else if (mainData.settingData.aiType == AIType.Normal)
             setNextStateByNormalAI(target);
         else
             setNextStateByIgnoreWarnAI(target);

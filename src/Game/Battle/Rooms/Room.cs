@@ -8,13 +8,6 @@ namespace Game.Battle;
 /// </summary>
 public class Room : Unit
 {
-    /// <summary>
-    /// The name of the collider that limits the camera. It limits only sideways movement, so its height doesn't matter.
-    /// </summary>
-    private const string CameraName = "camera";
-
-    private const string BottomName = "bottom";
-
     private PolygonCollider? _cameraCollider;
     private Rect _cameraRect;
 
@@ -34,7 +27,7 @@ public class Room : Unit
 
     public override CCNode parentNode => battleScene.bgNode;
 
-    public override bool sensor(string userData) => userData == CameraName;
+    public override bool sensor(string userData) => userData == Lowercase.Camera;
 
     public void startBg()
     {
@@ -154,11 +147,13 @@ public class Room : Unit
     {
         base.popFixture();
         var middle = _cameraRect.X + _cameraRect.Width / 2;
+
+        // It limits only how far the camera moves sideways, so its height doesn't matter.
         _cameraCollider = createFixture(
             new PolygonCollider2DShape(
                 _cameraRect.Width / 2, _cameraRect.Height * 100, new Vector2(middle, _cameraRect.Y + _cameraRect.Height * 50)),
-            CameraName);
-        createFixture(new PolygonCollider2DShape(_cameraRect.Width, 0.5f, new Vector2(middle, _cameraRect.Y - 0.5f)), BottomName);
+            Lowercase.Camera);
+        createFixture(new PolygonCollider2DShape(_cameraRect.Width, 0.5f, new Vector2(middle, _cameraRect.Y - 0.5f)), Lowercase.Bottom);
     }
 
     protected override void popExtraParts()

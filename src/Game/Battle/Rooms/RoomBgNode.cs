@@ -195,7 +195,7 @@ public class RoomBgNode : UnitNode
     {
         var bottom = cameraRect.Y;
         var scenery = addSprite("SceneBg2", BottomLeft, bottom + 9.56f, SortingLayer.Background, 0);
-        addSprite("SceneBg1", BottomLeft, bottom, SortingLayer.Ground, 0);
+        addSprite("SceneBg1", BottomLeft, bottom, SortingLayer.Ground, -1); // beneath the circles and cracks, which have 0
         var ground = addSprite("GroundBg", TopLeft, bottom + 3, SortingLayer.Foreground, 0);
         Measure(scenery, ground);
     }

@@ -8,7 +8,6 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
 {
     private const string Pictures = "EducationBg2000UI";
     private const float RippleGap = 0.5f;
-    private const int MoonOrder = 10;
     private const int ShadowOrder = 3;
 
     private static readonly Vector2 NewMoon = new(4, 4);
@@ -128,7 +127,7 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
         _moonSprite = AddPicture("Moon");
         _moonSprite.maskInteraction = MaskInteraction.Outside;
         _moonSprite.zLayer = SortingLayer.BackgroundEffect;
-        _moonSprite.zOrder = MoonOrder;
+        _moonSprite.zOrder = BackgroundEffectZorder.Moon;
         _moonMask = AddMask(_moonSprite, _maskSprite, _moonSprite, new Vector2(2), Vector2.Zero);
 
         _shadowSprite = AddPicture("MoonShadow");

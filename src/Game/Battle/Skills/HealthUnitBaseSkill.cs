@@ -33,4 +33,14 @@ public abstract class HealthUnitBaseSkill : UnitBaseSkill
         healthUnit = null;
         base.stop(dispose);
     }
+
+    /// <summary>Calls the action whenever the camera has moved, until the skill stops. For what is drawn over or around the unit.</summary>
+    protected void WithCamera(Action place)
+    {
+        if (BattleCameraRig.Current is not { } camera)
+            return;
+
+        camera.Updated += place;
+        Scope.Defer(() => camera.Updated -= place);
+    }
 }

@@ -8,6 +8,7 @@ namespace Game.Battle;
 /// </summary>
 public partial class BattleStageObject
 {
+    private readonly Scope rageScope = new();
     private List<Foe> rageFoe = [];
 
     /// <summary>A foe rages, or has raged.</summary>
@@ -51,8 +52,7 @@ public partial class BattleStageObject
 
     public virtual void stopBossWave()
     {
-        foreach (var foe in rageFoe)
-            ListenToRage(foe, false);
+        rageScope.Clear();
         rageFoe.Clear();
     }
 
@@ -66,11 +66,16 @@ public partial class BattleStageObject
             bossStatus = BattleStageBossStatus.Stay;
         }
 
-        if (bossStatus != BattleStageBossStatus.Stay || foe.ins is not { foeConfig.rage: not null } || rageFoe.Contains(foe))
+        if (bossStatus != BattleStageBossStatus.Stay || foe.ins is not { foeConfig.rage: not null } ins || rageFoe.Contains(foe))
             return;
 
-        ListenToRage(foe, true);
         rageFoe.Add(foe);
+        rageScope.Fresh(foe).Listen(ins, it =>
+        {
+            it.rageStartEvent += startRage;
+            it.rageUpdateEvent += updateRage;
+            it.rageStopEvent += stopRage;
+        });
     }
 
     /// <param name="healthFoe">The foe that lost the health.</param>
@@ -108,39 +113,6 @@ public partial class BattleStageObject
     }
 
     private void stopRage() => bossHealthNode.angryPage.SelectedPage = "cooldown";
-
-    private void ListenToRage(Foe foe, bool listen)
-    {
-        if (foe.ins is not { } ins)
-            return;
-
-        ins.rageStartEvent -= startRage;
-        ins.rageUpdateEvent -= updateRage;
-        ins.rageStopEvent -= stopRage;
-        if (!listen)
-            return;
-
-        ins.rageStartEvent += startRage;
-        ins.rageUpdateEvent += updateRage;
-        ins.rageStopEvent += stopRage;
-    }
-
-    private void StartBoss()
-    {
-        battleObject.foePrepareStartEvent += foePrepareStartEvent;
-        battleObject.foePrepareOverEvent += foePrepareOverEvent;
-        battleObject.foeChangeHealthEvent += onFoeHealthChange;
-        battleObject.foeDeathEvent += foeDeathEvent;
-    }
-
-    private void StopBoss()
-    {
-        battleObject.foeDeathEvent -= foeDeathEvent;
-        battleObject.foeChangeHealthEvent -= onFoeHealthChange;
-        battleObject.foePrepareOverEvent -= foePrepareOverEvent;
-        battleObject.foePrepareStartEvent -= foePrepareStartEvent;
-        stopBossWave();
-    }
 
     private void EnterBossPhase(int phase)
     {

@@ -71,14 +71,6 @@ public partial class BattleStageObject
             timeStatus = BattleStageTimeStatus.Timeout;
     }
 
-    private void StartTimeLimit()
-    {
-        timeStatus = BattleStageTimeStatus.None;
-        battleObject.foePrepareOverEvent += StartClock;
-    }
-
-    private void StopTimeLimit() => battleObject.foePrepareOverEvent -= StartClock;
-
     private void StartClock(Foe foe)
     {
         if (timeStatus == BattleStageTimeStatus.Prepare)

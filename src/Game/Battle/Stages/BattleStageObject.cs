@@ -6,6 +6,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class BattleStageObject : EducationObject
 {
+    /// <summary>What the run listens to. It ends with the run.</summary>
+    protected readonly Scope runScope = new();
+
     private ChapterBgConfig? _bg;
 
     public ISimpleChapterData chapterData { get; set; } = null!;
@@ -91,14 +94,21 @@ public partial class BattleStageObject : EducationObject
 
     public override void start()
     {
-        battleObject.unitPushEvent += unitPushEvent;
-        battleObject.unitMirrorEvent += unitMirrorEvent;
-        battleObject.wavePrepareEvent += wavePrepareEvent;
-        battleObject.waveStayEvent += waveStayEvent;
-        battleObject.waveOverAnimeEvent += waveOverAnimeEvent;
+        runScope.Listen(battleObject, it =>
+        {
+            it.unitPushEvent += unitPushEvent;
+            it.unitMirrorEvent += unitMirrorEvent;
+            it.wavePrepareEvent += wavePrepareEvent;
+            it.waveStayEvent += waveStayEvent;
+            it.waveOverAnimeEvent += waveOverAnimeEvent;
+            it.foePrepareStartEvent += foePrepareStartEvent;
+            it.foePrepareOverEvent += foePrepareOverEvent;
+            it.foePrepareOverEvent += StartClock;
+            it.foeChangeHealthEvent += onFoeHealthChange;
+            it.foeDeathEvent += foeDeathEvent;
+        });
         startRecord();
-        StartBoss();
-        StartTimeLimit();
+        timeStatus = BattleStageTimeStatus.None;
         startAutoSelect();
         startRevive();
         startEquipmentRandom();
@@ -122,15 +132,10 @@ public partial class BattleStageObject : EducationObject
         stopRevive();
         stopEquipmentRandom();
         stopAutoSelect();
-        StopTimeLimit();
-        StopBoss();
+        runScope.Clear();
+        stopBossWave();
         StopTeamsAndShapes();
         stopRecord();
-        battleObject.waveOverAnimeEvent -= waveOverAnimeEvent;
-        battleObject.waveStayEvent -= waveStayEvent;
-        battleObject.wavePrepareEvent -= wavePrepareEvent;
-        battleObject.unitMirrorEvent -= unitMirrorEvent;
-        battleObject.unitPushEvent -= unitPushEvent;
         createFoeEvent = null;
         ahead.Clear();
     }
@@ -138,6 +143,7 @@ public partial class BattleStageObject : EducationObject
     /// <param name="targetStage">Index from 0. It is limited to the chapter's last stage.</param>
     public void changeStage(int targetStage)
     {
+        CloseBars();
         bornObject.changeWave(Math.Min(targetStage, chapterData.con.stageLimit));
         runChangeStageAction();
         ReadAhead();
@@ -162,10 +168,18 @@ public partial class BattleStageObject : EducationObject
             battleObject.hero.triggeStageSignSkill();
     }
 
+    /// <summary>Called when the fight begins, and again after a revival: then bar and clock go on.</summary>
     public virtual void runStay()
     {
-        bossStatus = isTimeLimitOrBossStage ? BattleStageBossStatus.Prepare : BattleStageBossStatus.None;
-        timeStatus = isTimeLimitStage ? BattleStageTimeStatus.Prepare : BattleStageTimeStatus.None;
+        if (!isTimeLimitOrBossStage)
+            bossStatus = BattleStageBossStatus.None;
+        else if (bossStatus != BattleStageBossStatus.Stay)
+            bossStatus = BattleStageBossStatus.Prepare;
+
+        if (!isTimeLimitStage)
+            timeStatus = BattleStageTimeStatus.None;
+        else if (timeStatus != BattleStageTimeStatus.Stay)
+            timeStatus = BattleStageTimeStatus.Prepare;
     }
 
     public virtual void runOver()
@@ -257,6 +271,15 @@ public partial class BattleStageObject : EducationObject
     {
         if (baseStatus == BattleStageObjectStatus.Stay)
             baseStatus = BattleStageObjectStatus.StayOver;
+    }
+
+    /// <summary>Closes the boss's bar and the countdown of a stage that is left before it is won.</summary>
+    private void CloseBars()
+    {
+        if (timeStatus != BattleStageTimeStatus.None)
+            timeStatus = BattleStageTimeStatus.Over;
+        if (bossStatus != BattleStageBossStatus.None)
+            bossStatus = BattleStageBossStatus.Over;
     }
 
     private void checkStageOver()

@@ -28,6 +28,6 @@ public partial class MainStageObject : BattleStageObject
     {
         var hud = mainNode.battleUINode;
         hud.modePage.SelectedPage = isTimeLimitOrBossStage ? "boss" : "normal";
-        hud.ShowFoeCounter(totalFoeCount);
+        hud.ShowFoeCounter();
     }
 }

@@ -13,15 +13,5 @@ public sealed class BattleTipData : UnitSimpleData<BattleTipConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        viewCount = 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        viewCount = parameters.intValue("viewCount");
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => viewCount = saved.intValue("viewCount");
 }

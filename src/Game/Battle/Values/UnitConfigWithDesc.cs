@@ -41,26 +41,25 @@ public class UnitConfigWithDesc : UnitConfig
         effectDescObjs = getDescObjs(UnitValueType.Effect);
     }
 
-    /// <summary>Sets the placeholders in the sentence for level <paramref name="t"/>.</summary>
-    protected virtual void updateDescObj(DescObject o, UnitValueConfig con, int t) =>
-        addRateByDescObj(o, con, t, "[rate]", UnitValueType.Rate, "{0:N4}", "{0:0}%");
+    /// <summary>Sets the placeholders in the sentence for a level.</summary>
+    protected virtual void updateDescObj(DescObject sentence, UnitValueConfig value, int level) =>
+        addRateByDescObj(sentence, value, level, "[rate]", UnitValueType.Rate, "{0:N4}", "{0:0}%");
 
-    /// <summary>
-    /// Fills the placeholder <paramref name="key1"/> with what the level adds to the effect <paramref name="key2"/>, in percent.
-    /// </summary>
-    /// <param name="kc">The format to which the number is rounded first; null to keep it as it is.</param>
+    /// <summary>Fills the placeholder with what the level adds to the effect, in percent.</summary>
+    /// <param name="rounding">The format to which the number is rounded first; null to keep it as it is.</param>
     protected static void addRateByDescObj(
-        DescObject o, UnitValueConfig con, int t, string key1, string key2, string? kc, string rc) =>
-        o.add(key1, () => StringConvert.colorString(LongConvert.rateString(Round(Gain(con, t, key2), kc), rc)));
+        DescObject sentence, UnitValueConfig value, int level, string placeholder, string effect, string? rounding, string format) =>
+        sentence.add(placeholder, () => StringConvert.colorString(LongConvert.rateString(Round(Gain(value, level, effect), rounding), format)));
 
-    protected static void addIntByDescObj(DescObject o, UnitValueConfig con, int t, string key1, string key2) =>
-        o.add(key1, () => StringConvert.colorString(ObjectConvert.toMPString(Gain(con, t, key2))));
+    protected static void addIntByDescObj(DescObject sentence, UnitValueConfig value, int level, string placeholder, string effect) =>
+        sentence.add(placeholder, () => StringConvert.colorString(ObjectConvert.toMPString(Gain(value, level, effect))));
 
-    protected static void addFloatByDescObj(DescObject o, UnitValueConfig con, int t, string key1, string key2, string? kc = null) =>
-        o.add(key1, () => LongConvert.colorString(Round(Gain(con, t, key2), kc)));
+    protected static void addFloatByDescObj(
+        DescObject sentence, UnitValueConfig value, int level, string placeholder, string effect, string? rounding = null) =>
+        sentence.add(placeholder, () => LongConvert.colorString(Round(Gain(value, level, effect), rounding)));
 
-    private static double Gain(UnitValueConfig con, int level, string effect) =>
-        con.getEffect(level, effect) - con.getEffect(level - 1, effect);
+    private static double Gain(UnitValueConfig value, int level, string effect) =>
+        value.getEffect(level, effect) - value.getEffect(level - 1, effect);
 
     private static double Round(double number, string? format) => format == null
         ? number

@@ -29,13 +29,13 @@ public static partial class FloatConvert
     public static bool isNotFound(float f) => f < 0;
 
     /// <summary>Formats a fraction as a percentage: 0.125 gives 13%.</summary>
-    public static string rateString(float v, string c = "{0:0}%") => string.Format(CultureInfo.InvariantCulture, c, v * 100);
+    public static string rateString(float rate, string format = "{0:0}%") => string.Format(CultureInfo.InvariantCulture, format, rate * 100);
 
-    /// <summary>The number as coloured rich text; <paramref name="kc"/> formats it, as in "{0:0.0}".</summary>
-    public static string colorString(float v, string c = "#FF6600", string? kc = null)
+    /// <summary>The number as coloured rich text; <paramref name="format"/> formats it, as in "{0:0.0}".</summary>
+    public static string colorString(float value, string color = "#FF6600", string? format = null)
     {
-        object number = kc == null ? v : (object)ObjectConvert.toDouble(string.Format(CultureInfo.InvariantCulture, kc, v));
-        return $"[color={c}]{ObjectConvert.toString(number, "")}[/color]";
+        object number = format == null ? value : (object)ObjectConvert.toDouble(string.Format(CultureInfo.InvariantCulture, format, value));
+        return $"[color={color}]{ObjectConvert.toString(number, "")}[/color]";
     }
 
     /// <summary>Rounds to tenths with <paramref name="round"/> 1, to hundredths with 10; halves go to the even step.</summary>

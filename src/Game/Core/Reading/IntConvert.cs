@@ -17,7 +17,7 @@ public static partial class IntConvert
     public static string toLocalNum(int i) => Numerals[i].ToString();
 
     /// <summary>The number as coloured rich text.</summary>
-    public static string colorString(int v, string c = "#FF6600") => $"[color={c}]{v}[/color]";
+    public static string colorString(int value, string color = "#FF6600") => $"[color={color}]{value}[/color]";
 
     public static DateTime GetDateTime(int timeStamp) => DataTimeConvert.toLocalDateTime(timeStamp);
 }

@@ -117,8 +117,8 @@ public static partial class ListConvert
 
     public static double totalValue(IEnumerable<double> list) => list.Sum();
 
-    public static string intListString(IEnumerable<int> ls) => string.Join('|', ls);
+    public static string intListString(IEnumerable<int> list) => string.Join('|', list);
 
-    public static string floatRateListString(IEnumerable<float> ls, string c = "{0:0}%") =>
-        string.Join('|', ls.Select(rate => FloatConvert.rateString(rate, c)));
+    public static string floatRateListString(IEnumerable<float> rates, string format = "{0:0}%") =>
+        string.Join('|', rates.Select(rate => FloatConvert.rateString(rate, format)));
 }

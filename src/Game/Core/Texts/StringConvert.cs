@@ -117,7 +117,7 @@ public static partial class StringConvert
         return Enum.Parse<T>(name);
     }
 
-    public static string colorString(string? v, string c = HighlightColor) => string.Format("[color={1}]{0}[/color]", v, c);
+    public static string colorString(string? text, string color = HighlightColor) => $"[color={color}]{text}[/color]";
 
     public static string iconString(string icon, int width, int height) =>
         string.Format("<img src='{0}' width={1} height={2} />", icon, width, height);

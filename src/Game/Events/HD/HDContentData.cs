@@ -38,15 +38,5 @@ public sealed partial class HDContentData : UnitSimpleData<HDContentConfig>
         return children.OrderBy(static child => child.Key).ToDictionary();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        EachSection(section => section.Load(this, null));
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        EachSection(section => section.Load(this, parameters));
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => EachSection(section => section.Load(this, saved));
 }

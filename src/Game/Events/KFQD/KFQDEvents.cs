@@ -4,8 +4,19 @@ namespace Game.Events;
 public sealed class KFQDEvents : EventFamily
 {
     public override IEnumerable<EventEntry> Events(EducationData hub) => hub.kfqdData2 is { } data
-        ? [new EventEntry(data, _ => new GQHDWindow(data))]
+        ? [new EventEntry(data, _ => new GQHDWindow(data)) { TimeLeft = () => TimeLeft(data) }]
         : [];
+
+    /// <summary>The days on which the player can still take part; the time until the event closes if that comes first.</summary>
+    private static string? TimeLeft(KFQDData data)
+    {
+        if (!data.canJoin)
+            return null;
+
+        return data.remainDayIsEnough
+            ? LocalizedUtils.Format("再参与{0}天", data.remainDay)
+            : DateTimeFormatter.Default2Unit.GetFormatString(data.openData?.remainTime ?? 0);
+    }
 }
 
 /// <summary>Marks the daily lots while a draw is left today.</summary>

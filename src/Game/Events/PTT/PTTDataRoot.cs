@@ -87,15 +87,5 @@ public sealed class PTTData : UnitSimpleData<PTTConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        viewed = config.weaponType == 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        viewed = parameters.boolValue("v", config.weaponType == 0);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => viewed = saved.boolValue("v", config.weaponType == 0);
 }

@@ -16,10 +16,10 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
             button.Scope.On(button.Clicked, () => selectLevel(index));
         });
         levelList.LayoutNow();
-        selectLevel(Math.Min(trial.lastEnterLevel, trial.dataList.Count - 1));
 
-        // After a win the window opens before the chapter is recorded as passed. Once it is, the next chapter is selected.
-        Scope.Listen(trial, it => it.passChapterAction += passed => selectLevel(Math.Min(passed, trial.dataList.Count - 1)));
+        // The chapter that the player entered last, or the next one if he has won it.
+        var last = Math.Min(trial.lastEnterLevel, trial.dataList.Count - 1);
+        selectLevel(Math.Min(last + trial.dataList[last].passed, trial.dataList.Count - 1));
     }
 
     private void selectLevel(int index)

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one ability. Methods that return false have changed nothing.</summary>
-public sealed partial class AbilityData : GrowthData<AbilityConfig>
+public sealed partial class AbilityData : LearnableData<AbilityConfig>
 {
     private const int NeverUnlocked = -1;
 
@@ -28,19 +28,11 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
 
     public AbilityUpgradeData upgradeData { get; private set; } = null!;
 
-    /// <summary>Whether it is unlocked and the player has yet to look at it.</summary>
-    public bool isNew { get; private set; }
-
-    /// <summary>Whether the unlock animation still has to be played.</summary>
-    public bool needAni { get; set; }
-
     /// <summary>How often it can still be picked. Not saved.</summary>
     public int selectCount { get; private set; }
 
     /// <summary>How many abilities were unlocked before it; -1 if it never was.</summary>
     public int unlockOrder { get; internal set; }
-
-    public bool hadTriggerDialog { get; private set; }
 
     public DescObject unlockDescObj { get; private set; } = null!;
     public DescObject descObj { get; private set; } = null!;
@@ -122,31 +114,6 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         Become(upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain, null);
     }
 
-    public bool view()
-    {
-        if (!isNew)
-            return false;
-
-        isNew = false;
-        viewEvent?.Invoke(this);
-        return true;
-    }
-
-    public bool playNewAnime()
-    {
-        var needed = needAni;
-        needAni = false;
-        return needed;
-    }
-
-    /// <returns>True only for the first call.</returns>
-    public bool triggerDialog()
-    {
-        var first = !hadTriggerDialog;
-        hadTriggerDialog = true;
-        return first;
-    }
-
     public override void initialize()
     {
         base.initialize();
@@ -196,6 +163,8 @@ public sealed partial class AbilityData : GrowthData<AbilityConfig>
         descObj = AbilityDescriptions.OfNextLevel(this);
         maxLevelDescObj = AbilityDescriptions.AtBest(this);
     }
+
+    protected override void TellView() => viewEvent?.Invoke(this);
 
     private void Become(int newStatus, Action<AbilityData>? news)
     {

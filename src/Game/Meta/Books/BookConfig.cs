@@ -61,11 +61,11 @@ public sealed class BookConfig : GrowthConfig
     }
 
     /// <summary>Sects, resets and stage rewards call this for the books that they give. The last call counts.</summary>
-    public void setUnlockType(int t, int i = 0)
+    public void setUnlockType(int type, int index = 0)
     {
         if (!unlock.isNever)
-            Log.Warning($"bookConfig:{id}.setUnlockType.current:{unlock.type}, target:{t} ");
-        unlock.setType(t, i);
+            Log.Warning($"bookConfig:{id}.setUnlockType.current:{unlock.type}, target:{type} ");
+        unlock.setType(type, index);
     }
 
     public void setPropertyCon(BookPropertyConfig? set) => propertyCon = set;

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one book: its status and level.</summary>
-public sealed partial class BookData : GrowthData<BookConfig>
+public sealed partial class BookData : LearnableData<BookConfig>
 {
     public event Action<BookData>? unlockEvent;
 
@@ -23,15 +23,8 @@ public sealed partial class BookData : GrowthData<BookConfig>
 
     public BookUpgradeData upgradeData { get; } = new();
 
-    public bool isNew { get; private set; }
-
-    /// <summary>Whether the book page still has to play the unlock animation.</summary>
-    public bool needAni { get; private set; }
-
     /// <summary>The position on the book page; -1 for books that are unlocked from the start.</summary>
     public int unlockOrder { get; internal set; } = -1;
-
-    public bool hadTriggerDialog { get; private set; }
 
     public BookData? prevSectBook { get; internal set; }
 
@@ -87,33 +80,6 @@ public sealed partial class BookData : GrowthData<BookConfig>
         return Become(upgradeData.isMaxLevel ? BookStatus.MaxLevel : status, upgradeEvent);
     }
 
-    /// <returns>Whether the book was new until now.</returns>
-    public bool view()
-    {
-        if (!isNew)
-            return false;
-
-        isNew = false;
-        viewEvent?.Invoke(this);
-        return true;
-    }
-
-    /// <returns>Whether the unlock animation was still to be played.</returns>
-    public bool playNewAnime()
-    {
-        var needed = needAni;
-        needAni = false;
-        return needed;
-    }
-
-    /// <returns>True only for the first call.</returns>
-    public bool triggerDialog()
-    {
-        var first = !hadTriggerDialog;
-        hadTriggerDialog = true;
-        return first;
-    }
-
     public bool unlockByReset(int count) => config.unlock.isNormal && count >= config.unlock.index && unlock();
 
     /// <summary>The Focus that all levels up to this one cost together; -1 means the current level.</summary>
@@ -149,6 +115,8 @@ public sealed partial class BookData : GrowthData<BookConfig>
         if (status == BookStatus.MaxLevel && !upgradeData.isMaxLevel)
             status = BookStatus.Gain;
     }
+
+    protected override void TellView() => viewEvent?.Invoke(this);
 
     private bool Become(int newStatus, Action<BookData>? told)
     {

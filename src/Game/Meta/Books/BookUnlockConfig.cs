@@ -18,7 +18,7 @@ public sealed class BookUnlockConfig
 
     public bool isSect => type == BookUnlockType.Sect;
 
-    public void setType(int t, int i) => (type, index) = (t, i);
+    public void setType(int type, int index) => (this.type, this.index) = (type, index);
 }
 
 public static class BookUnlockType

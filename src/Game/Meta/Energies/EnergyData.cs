@@ -16,17 +16,9 @@ public sealed class EnergyData : UnitSimpleData<EnergyConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        basic.reloadByConfig(config.basic);
-        add.reloadByConfig(config.add);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        basic.reloadData(parameters.dictionaryValue("basic"), config.basic);
-        add.reloadData(parameters.dictionaryValue("add"), config.add);
+        basic.reloadData(saved.dictionaryValue("basic"), config.basic);
+        add.reloadData(saved.dictionaryValue("add"), config.add);
     }
 }

@@ -5,8 +5,6 @@ namespace Game.Meta;
 /// <summary>Opens from the portrait in the top bar: the player's name, settings and account. Changes apply at once.</summary>
 public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
-    private const int Careful = 0, Reckless = 1;
-
     private AccountData Account => educationData.accountData!;
 
     private SettingData Setting => educationData.settingData;
@@ -45,7 +43,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         Switch(viewNode.autoAttackBossBtn, () => Setting.autoAttackBoss, educationData.setAutoAttackBossSetting);
         Switch(viewNode.autoPauseBtn, () => !Setting.autoPause, goesOn => educationData.setAutoPauseSetting(!goesOn));
         Switch(viewNode.autoToggleWeaponBtn, () => Setting.autoToggleWeapon, educationData.setAutoToggleWeaponSetting);
-        Switch(viewNode.aiTypeBtn, () => Setting.aiType == Reckless, _ => onClickAITypeBtn());
+        Switch(viewNode.aiTypeBtn, () => Setting.aiType == AIType.IgnoreWarn, _ => onClickAITypeBtn());
         Switch(viewNode.powerSavingBtn, () => Setting.powerSaving, educationData.setPowerSavingSetting);
         viewNode.enterPowerSavingBtn.Clicked.Add(onClickEnterPowerSavingBtn);
         viewNode.autoPauseBtn.Visible = viewNode.autoToggleWeaponBtn.Visible = viewNode.aiTypeBtn.Visible = FightsByHimself;
@@ -93,7 +91,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 
     private void onClickAITypeBtn()
     {
-        if (Setting.viewedAIType || Setting.aiType != Careful)
+        if (Setting.viewedAIType || Setting.aiType != AIType.Normal)
         {
             toggleAIType();
             return;
@@ -108,8 +106,8 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
     private void toggleAIType()
     {
         educationData.viewAIType();
-        educationData.setAITypeSetting(Reckless - Setting.aiType);
-        viewNode.aiTypeBtn.Selected = Setting.aiType == Reckless;
+        educationData.setAITypeSetting(AIType.IgnoreWarn - Setting.aiType);
+        viewNode.aiTypeBtn.Selected = Setting.aiType == AIType.IgnoreWarn;
     }
 
     private void onClickEnterPowerSavingBtn()

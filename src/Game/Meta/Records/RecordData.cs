@@ -57,7 +57,7 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 
     public void recordHero()
     {
-        if (recordHeroData != null)
+        if (recordHeroData != null && battleObject is not { IsRecordCurrent: false })
             cacheData["hero"] = recordHeroData.toCacheData();
     }
 

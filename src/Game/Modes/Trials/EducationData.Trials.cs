@@ -6,13 +6,13 @@ partial class EducationData
     /// <summary>The reminder of each weekday, with the id by which it is cancelled.</summary>
     public static readonly Dictionary<DayOfWeek, (int id, string message)> TrialNotificationDict = new()
     {
-        [DayOfWeek.Monday] = (2, "剑之试炼已经开放，不来看一看吗？"),
-        [DayOfWeek.Tuesday] = (3, "刀之试炼已经开放，不来看一看吗？"),
-        [DayOfWeek.Wednesday] = (4, "棍之试炼已经开放，不来看一看吗？"),
-        [DayOfWeek.Thursday] = (5, "拳之试炼已经开放，不来看一看吗？"),
-        [DayOfWeek.Friday] = (6, "玄铁试炼已经开放，不来看一看吗？"),
-        [DayOfWeek.Saturday] = (7, "刀剑棍拳以及玄铁试炼一起开放了，快来大展身手吧！"),
-        [DayOfWeek.Sunday] = (8, "刀剑棍拳以及玄铁试炼一起开放了，快来大展身手吧！"),
+        [DayOfWeek.Monday] = (2, LocalizableDefineKey.LocalNotificationContentTrial5),
+        [DayOfWeek.Tuesday] = (3, LocalizableDefineKey.LocalNotificationContentTrial6),
+        [DayOfWeek.Wednesday] = (4, LocalizableDefineKey.LocalNotificationContentTrial7),
+        [DayOfWeek.Thursday] = (5, LocalizableDefineKey.LocalNotificationContentTrial8),
+        [DayOfWeek.Friday] = (6, LocalizableDefineKey.LocalNotificationContentTrial9),
+        [DayOfWeek.Saturday] = (7, LocalizableDefineKey.LocalNotificationContentAllTrial),
+        [DayOfWeek.Sunday] = (8, LocalizableDefineKey.LocalNotificationContentAllTrial),
     };
 
     /// <summary>Also raised for a sweep.</summary>

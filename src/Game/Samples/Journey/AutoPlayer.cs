@@ -55,6 +55,12 @@ public sealed class AutoPlayer : Component
     /// <summary>With so much honour it buys the merchant's wares first.</summary>
     private const double PlentyOfHonor = 500;
 
+    /// <summary>With so much inner force it first goes to the inner arts.</summary>
+    private const double PlentyOfInnerForce = 100;
+
+    /// <summary>With so much honour it also pays the merchant for new wares.</summary>
+    private const double HonorForNewWares = 2000;
+
     private const string MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
 
     /// <summary>Windows in which it taps nothing, since it could leave its account or the battle, or put on one set after another.</summary>
@@ -68,6 +74,9 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<object, Visit> visits = [];
     private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
+
+    /// <summary>Where it has gone in this sitting to spend what it has plenty of.</summary>
+    private readonly HashSet<EduTab> sprees = [];
 
     /// <summary>How often it opened each event in the list of them.</summary>
     private readonly Dictionary<string, int> opened = [];
@@ -92,6 +101,8 @@ public sealed class AutoPlayer : Component
 
     private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
         && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
+
+    private static bool HasPlentyOfIron => Main.mainData.resourceShowCount(Resource.Iron) >= PlentyOfIron;
 
     private bool IsRestless => log.Standstill > Restlessness;
 
@@ -156,7 +167,10 @@ public sealed class AutoPlayer : Component
             fought += seconds;
         spree = inTrial ? spree + seconds : Math.Max(0, spree - seconds);
         var isHimself = Main.battleObject is { isNormalBattle: true, hero.tryUseType: TryUseType.None };
+        var standstill = log.Standstill;
         log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
+        if (log.Standstill < standstill && standstill > Restlessness)
+            Trace?.Invoke(FormattableString.Invariant($"(progress after {standstill * 60:0} minutes)"));
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
         if (played >= nextLookAtBadges)
@@ -241,6 +255,13 @@ public sealed class AutoPlayer : Component
         return OnField();
     }
 
+    /// <summary>Once in a sitting it first spends what it has plenty of. Without progress it wins trials.</summary>
+    private EduTab NextErrand() =>
+        Main.mainData.totalShowInternalForce >= PlentyOfInnerForce && sprees.Add(EduTab.Talent) ? EduTab.Talent
+        : Main.mainData.totalHonor >= HonorForNewWares && sprees.Add(EduTab.Store) ? EduTab.Store
+        : IsRestless && HasTimeForTrials && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
+        : Errands[log.Errands++ % Errands.Length];
+
     private Touch? OnPage(int page, UIComponent view)
     {
         var visit = VisitOf(page);
@@ -248,6 +269,7 @@ public sealed class AutoPlayer : Component
         {
             EduTab.Trial => AtTrials(view, visit),
             EduTab.Store when Main.mainData.totalHonor >= PlentyOfHonor => AtMerchant(view, visit),
+            EduTab.Talent when Main.mainData.unlockSystemDataRoot.mindUnlockData.isUnlock => AtInnerArts(view, visit),
             _ => null,
         };
         return errand ?? TryAll(view, visit) ?? Explore(view, visit);
@@ -267,7 +289,19 @@ public sealed class AutoPlayer : Component
 
     private Touch? AtMerchant(UIComponent view, Visit visit) =>
         Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), visit, times: 1)
-        ?? Next(Sight.MainButtons(view).Where(static ware => ware.Path.StartsWith(MerchantShelf, StringComparison.Ordinal)), visit, times: 1);
+        ?? Next(Sight.MainButtons(view).Where(static ware => ware.Path.StartsWith(MerchantShelf, StringComparison.Ordinal)), visit, times: 1)
+        ?? (Main.mainData.totalHonor >= HonorForNewWares ? Next(Sight.Named(view, "refreshBtn"), visit, times: 1) : null);
+
+    /// <summary>Pays with honour if there is a choice, and looks at the whole shelf again.</summary>
+    private Touch? ForNewWares(UIComponent view, Visit visit)
+    {
+        visits.Remove((int)EduTab.Store);
+        return Next(Sight.Named(view, "btn2").Concat(Sight.Named(view, "btn1")), visit, times: 1);
+    }
+
+    /// <summary>Spends all inner force.</summary>
+    private Touch? AtInnerArts(UIComponent view, Visit visit) =>
+        Next(Sight.Named(view, "tabBtn2"), visit, times: 1) ?? Next(Sight.Named(view, "upgradeBtn"), visit, times: Patience);
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
@@ -303,7 +337,7 @@ public sealed class AutoPlayer : Component
         if (!hasRunErrand)
         {
             hasRunErrand = true;
-            if (Errands[log.Errands++ % Errands.Length] is not EduTab.None and var place && TabOf((int)place) is { } first)
+            if (NextErrand() is not EduTab.None and var place && TabOf((int)place) is { } first)
                 return Touch.At(first.Place);
         }
 
@@ -341,6 +375,8 @@ public sealed class AutoPlayer : Component
         if (window is ReviveWindow)
             return Next(Sight.Named(view, "adsBtn"), visit, times: 1) ?? exit ?? Escape(); // gems are for something lasting
 
+        if (window is StoreRefreshConfirmWindow)
+            return ForNewWares(view, visit) ?? exit ?? Escape();
         if (window is TrialWindow && LevelToTry(view) is { } level)
             return level;
         if (window is TrialSuitChooseWindow)
@@ -371,6 +407,7 @@ public sealed class AutoPlayer : Component
         var marked = Sight.Marked(view)
             .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
             .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
+            .ThenBy(static aim => HasPlentyOfIron ? (aim.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0 : 0)
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
@@ -422,7 +459,7 @@ public sealed class AutoPlayer : Component
     }
 
     private static bool IsRash(Aim aim) =>
-        (aim.Target.Name == AllIronForOne && Main.mainData.resourceShowCount(Resource.Iron) < PlentyOfIron)
+        (aim.Target.Name == AllIronForOne && !HasPlentyOfIron)
         || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && IsBetterUsedTo(Main.mainData.heroData.suitData));
 
     /// <summary>Whether the best weapon would make the hero weaker, because he has practised much more with his own kind.</summary>

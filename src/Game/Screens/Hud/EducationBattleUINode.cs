@@ -35,13 +35,11 @@ public partial class EducationBattleUINode
     }
 
     /// <summary>Counts the foes of a stage of the main line, at the hero's place on the road.</summary>
-    public void ShowFoeCounter(int foes)
+    public void ShowFoeCounter()
     {
-        waveNode.reload(foes);
         var progress = gameInfoNode.progressNode;
         progress.showWaveNode.SelectedIndex = 1;
-        var head = progress.curStageBar.iconNode;
-        waveNode.X = head.ConvertTo(head.Size / 2, progress).X;
+        waveNode.MoveTo(progress.curStageBar);
     }
 
     /// <summary>Shows the announcement of a defeat.</summary>

@@ -11,6 +11,9 @@ public partial class EnemyWaveNode
         Text = $"x{count}";
     }
 
+    /// <summary>Moves to the hero's place on the road.</summary>
+    public void MoveTo(BattleProgressBar road) => X = road.iconNode.ConvertTo(road.iconNode.Size / 2, Parent!).X;
+
     public void addFoe(int count) => reload(foeCount + count);
 
     /// <param name="statCount">False for foes that don't count.</param>

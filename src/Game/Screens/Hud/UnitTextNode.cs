@@ -19,15 +19,14 @@ public partial class UnitTextNode
             if (iconPage.SelectedIndex is DamageIconType.skill or DamageIconType.fgText)
                 return inner.damageLabel2;
 
-            return page.SelectedIndex switch
-            {
-                DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit =>
-                    inner.damageLabel3,
-                DamageTextType.heal or DamageTextType.foeDodge => inner.damageLabel1,
-                _ => inner.damageLabel,
-            };
+            if (IsCritical)
+                return inner.damageLabel3;
+            return page.SelectedIndex is DamageTextType.heal or DamageTextType.foeDodge ? inner.damageLabel1 : inner.damageLabel;
         }
     }
+
+    public bool IsCritical => page.SelectedIndex
+        is DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit;
 
     /// <summary>The rectangle that its letters currently cover, in the space of its layer.</summary>
     public Rect PrintedArea

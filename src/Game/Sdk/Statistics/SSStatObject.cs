@@ -3,7 +3,7 @@ using EducationUI;
 namespace Game.Sdk;
 
 /// <summary>The back end with the most events; each carries the player's progress at that moment.</summary>
-public sealed class SSStatObject() : StatObject(StatName.Events)
+public sealed class SSStatObject() : BreakStatObject(StatName.Events)
 {
     public override void gt_game_init(int initid, string? initname, int initresult)
     {
@@ -15,23 +15,8 @@ public sealed class SSStatObject() : StatObject(StatName.Events)
 
     public override void gt_game_login(int login, string? userId) => Output.Add("login", Join([], ("account_id", userId)));
 
-    public override void gt_game_logout(int onlinetime, int logout) =>
-        onEvent("game_logout", ("onlinetime", onlinetime), ("logout", logout));
-
-    public override void gt_ad_request(string? code_id) =>
-        onEvent("ad_request", ("ad_type", AdsTypeDesc.AdTypeRewardVideo), ("rit_id", code_id));
-
-    public override void gt_ad_send(string? code_id, string? ad_code) =>
-        onEvent("ad_send", ("ad_type", AdsTypeDesc.AdTypeRewardVideo), ("rit_id", code_id), ("ad_code", ad_code));
-
-    public override void gt_ad_button_click(string? ad_position_type, string? ad_position) =>
-        OnAdEvent("ad_button_click", ad_position_type, ad_position);
-
     public override void gt_ad_show(string? ad_position_type, string? ad_position) =>
         OnAdEvent("ad_show", ad_position_type, ad_position, ("rit_scene", "0"), ("rit_scene_describe", ad_position_type));
-
-    public override void gt_ad_show_end(string? ad_position_type, string? ad_position, bool result) =>
-        OnAdEvent("ad_show_end", ad_position_type, ad_position, ("result", Result(result)));
 
     public override void gt_set_userId(string? userId, string? registerTime) =>
         Output.Add("user_set", Join([], ("user_id", userId), ("register_time", registerTime)));

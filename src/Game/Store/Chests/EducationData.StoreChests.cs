@@ -43,7 +43,9 @@ partial class EducationData
 
     /// <returns>0, or one of <see cref="ChestErrorCode"/>.</returns>
     public int checkCanOpenChest() =>
-        svrOrderPurchasing ? IsPurchasing : HttpUtils.Instance == null ? ServerError : svrOrderInst != null ? InstExist : 0;
+        svrOrderPurchasing ? IsPurchasing
+        : HttpUtils.Instance == null || !NTPManager.ConnectionEnabled ? ServerError
+        : svrOrderInst != null ? InstExist : 0;
 
     public void setLastChestReward(SimpleRewardListConfig? rewards)
     {

@@ -43,15 +43,7 @@ public sealed class StoreItemCostData : UnitSimpleData<StoreItemCostConfig>, IUp
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        limit.reloadByConfig(config.limit);
-    }
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => id = config.id;
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        id = config.id;
-        limit.reloadData(parameters.dictionaryValue("limit"), config.limit);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => limit.reloadData(saved.dictionaryValue("limit"), config.limit);
 }

@@ -10,6 +10,9 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     private const int DoubledPurchases = 3;
 
+    /// <summary>A second total, kept for the programs that read it from the same save. Purchases never change it.</summary>
+    private int totalPurchaseCount2;
+
     public event Action<StoreItemData, StoreItemCostData>? purchaseEvent;
 
     public event Action? purchasingStateChangeEvent, halfCostChangeEvent, updateDazeGemRateAction;
@@ -177,6 +180,7 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         cacheData.setDict("wish", wish?.toCacheData());
         cacheData.setInt("costIndex", costIndex, IC.NotFound);
         cacheData.setInt("tpc", totalPurchaseCount);
+        cacheData["tpc2"] = totalPurchaseCount2;
         cacheData.setBool("hi", hasInit);
         cacheData.setInt("ld", lastDrawStage, IC.NotFound);
         cacheData.setInt("openChestCount", openChestCount);
@@ -186,24 +190,18 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadParts(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        totalPurchaseCount = parameters.intValue("tpc");
+        totalPurchaseCount = parameters.intValue("tpc", "totalPurchaseCount");
+        totalPurchaseCount2 = parameters.intValue("tpc2", totalPurchaseCount);
         costIndex = parameters.intValue("costIndex", IC.NotFound);
         hasInit = parameters.boolValue("hi");
         lastDrawStage = parameters.intValue("ld", IC.NotFound);
         curDoubleRewardCount = parameters.intValue("cdc");
-        LoadParts(parameters);
     }
 
-    private void LoadParts(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         cost.reloadData(saved.dictionaryValue("cost"), config.cost);
         if (config.cost2 != null)

@@ -147,12 +147,6 @@ public sealed class StoreDashuModuleData : StoreModuleData
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadParts(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
@@ -165,7 +159,6 @@ public sealed class StoreDashuModuleData : StoreModuleData
         offlineRefreshCount = parameters.intValue("orc");
         curCostIndex = parameters.intValue("cci", FirstCost);
         themeName = parameters.stringValue("name", null);
-        LoadParts(parameters);
     }
 
     protected override void updateValue()
@@ -186,7 +179,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
     private static double PriceAt(List<double> prices, int bought) =>
         prices.Count == 0 ? 0 : prices[Math.Min(bought, prices.Count - 1)];
 
-    private void LoadParts(Dictionary<string, object?>? saved)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "slot", slots, config.slots);
         loadUserDataByDict(saved, "pool", pools, config.pools, _ => new DashuPoolData { moduleData = this });

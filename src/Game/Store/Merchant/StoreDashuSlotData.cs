@@ -51,15 +51,5 @@ public sealed class StoreDashuSlotData : UnitSimpleData<DashuSlotConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        isUnlock = stage == 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isUnlock = parameters.boolValue("isUnlock", stage == 0);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => isUnlock = saved.boolValue("isUnlock", stage == 0);
 }

@@ -2,7 +2,7 @@ namespace Game.State;
 
 /// <summary>
 /// The steps of every paid purchase: the server opens an order, the till takes the payment, the selling feature delivers. One purchase
-/// is processed at a time; interrupted ones are finished by <see cref="checkPendingIAP"/>. See docs/purchases.md.
+/// is processed at a time; interrupted ones are finished by <see cref="checkPendingIAP"/>. See docs/store/purchases.md.
 /// </summary>
 partial class EducationData
 {

@@ -4,7 +4,7 @@ namespace Game.UI;
 
 /// <summary>
 /// Controls the badges of one feature. Subclasses lie in the feature's folder and are found by <see cref="RedPointManager"/>, which
-/// starts them with the first battle and removes their subscriptions at the end. See docs/badges.md.
+/// starts them with the first battle and removes their subscriptions at the end. See docs/screens/badges.md.
 /// </summary>
 public abstract class BadgeWatcher
 {

@@ -18,9 +18,9 @@ public partial class CCNode
 
     public INode? next => _next;
 
-    /// <param name="bi">This node.</param>
-    /// <param name="ei">Its last descendant, or this node.</param>
-    public void getSortingList(out INode bi, out INode ei) => (bi, ei) = (this, _last);
+    /// <param name="first">This node.</param>
+    /// <param name="last">Its last descendant, or this node.</param>
+    public void getSortingList(out INode first, out INode last) => (first, last) = (this, _last);
 
     /// <summary>Removes the node with its descendants from its parent's list. They keep a list of their own.</summary>
     public void removeSortingList()

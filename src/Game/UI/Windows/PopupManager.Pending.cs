@@ -89,7 +89,7 @@ public sealed partial class PopupManager
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
-        && data.raceHDDataRoot?.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
+            && data.raceHDDataRoot?.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
             && Open(new RaceHDRankGetRewardWindow(ended)))
         || (Take(Option.OfflineWindow) && Open(new OfflineRewardWindow()))
         || (IsNormalBattle(main) && Take(Option.ClanMemberTaskRewardWindow) && ShowClanTaskReward(main))
@@ -99,12 +99,12 @@ public sealed partial class PopupManager
         || (Take(Option.HdWindow) && Open(new HDListWindow { CameByItself = true }))
         || (Take(Option.SignInWindow) && Open(new SignInWindow { CameByItself = true }))
         || (Take(Option.RaceHDRankWindow)
-        && data.raceHDDataRoot?.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
+            && data.raceHDDataRoot?.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
             && Open(new RaceHDWindow(running)))
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
         || (Take(Option.BountyWindow) && Open(new BountyWindow { CameByItself = true }))
         || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
-        || (Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
+        || (!IsInTrial(main) && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
         || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
         || (IsNormalBattle(main) && Take(Option.FirstPayWindow) && ShowFirstOffer(data))
         || (Take(Option.PackPushWindow) && ShowOffers(data))

@@ -4,7 +4,7 @@ namespace Game.UI;
 
 /// <summary>
 /// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind; see
-/// docs/windows.md. Create a new one for each opening and show it with <see cref="PopupManager"/>; once closed, it is disposed.
+/// docs/screens/windows.md. Create a new one for each opening and show it with <see cref="PopupManager"/>; once closed, it is disposed.
 /// </summary>
 /// <typeparam name="T">Its main item. The type's name gives the package and the item, unless a subclass names others.</typeparam>
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent

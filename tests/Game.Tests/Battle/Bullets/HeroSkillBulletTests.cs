@@ -32,6 +32,15 @@ public sealed class HeroSkillBulletTests : BattleTest
     }
 
     [Fact]
+    public void A_flying_cut_also_hits_a_foe_who_stands_right_there()
+    {
+        var foe = Stand(0.5f);
+        Fire(Rows.getConfig(420401)!, null, Hero.footCenter);
+        Play(1);
+        Assert.Equal(foe, Assert.Single(hit));
+    }
+
+    [Fact]
     public void A_zone_stops_its_spawners_when_the_hero_leaves_the_field()
     {
         var row = Rows.Config.Values.First(static row => row.className == nameof(JZBullet7));

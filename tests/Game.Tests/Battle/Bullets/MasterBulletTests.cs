@@ -98,6 +98,20 @@ public sealed class MasterBulletTests : BoutTest
         Assert.Single(hits);
     }
 
+    [Theory]
+    [InlineData("Foe5Bullet", 0)]
+    [InlineData("Foe66Bullet1", 1)]
+    [InlineData("Foe66Bullet2", 1)]
+    public void A_heavy_strike_hits_even_who_has_left_before_its_beat(string kind, int expected)
+    {
+        var strike = (GroundStrikeBullet)Shoot(Row(kind), Hero.footCenter);
+        PlayUntil(() => strike.status == GroundStrikeStatus.Stay);
+        Play(0.05);
+        Hero.footCenter -= new Vector2(3, 0);
+        PlayUntil(() => Out.Count == 0);
+        Assert.Equal(expected, hits.Count);
+    }
+
     [Fact]
     public void A_beam_hits_twice_a_second()
     {

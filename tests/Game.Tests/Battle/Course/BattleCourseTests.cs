@@ -48,6 +48,17 @@ public sealed class BattleCourseTests : BattleTest
     }
 
     [Fact]
+    public void A_foe_who_comes_after_the_defeat_does_not_hold_the_battle_up()
+    {
+        StartAndFight();
+        Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
+        Hero.triggerDeath();
+        EnterFoe(); // called by one who has just left
+        PlayTo(BattleStatus.WavePrepareGuide);
+        Assert.Equal(0, Units.enemyCount);
+    }
+
+    [Fact]
     public void The_game_waits_for_the_player_who_may_live_again()
     {
         StartAndFight();

@@ -20,12 +20,6 @@ public abstract class AbilityBench : SkillBench
 
     protected static void SetHealth(double share) => Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * share);
 
-    protected static void Wear(int item)
-    {
-        var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
-    }
-
     protected void Calm()
     {
         Fight.autoAttacking = false;

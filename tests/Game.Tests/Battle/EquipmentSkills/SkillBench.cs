@@ -73,8 +73,7 @@ public abstract class SkillBench : GameTest
         // The books that he has found fire shots, which would kill the foes of the test.
         Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited)
             .ForEach(book => Hub.ungainBook(book));
-        var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
+        Wear(item);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
             && Vector2.Distance(foe.footCenter, Hero.footCenter) < 3);
     }
@@ -93,6 +92,12 @@ public abstract class SkillBench : GameTest
     protected static void Fire(int slot) => Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
 
     protected static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
+
+    protected static void Wear(int item)
+    {
+        var piece = Hub.addEquipmentInstance(item, "test")!;
+        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
+    }
 
     private void TakeOff(int item)
     {

@@ -12,12 +12,6 @@ public abstract class WeaponRange : SkillBench
         Hero.invincibleCount++;
     }
 
-    protected static void Wear(int item)
-    {
-        var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
-    }
-
     /// <returns>The health that the foes lost, whoever took it, in attacks of the hero.</returns>
     protected static double Spar(float seconds)
     {

@@ -37,7 +37,8 @@ public sealed class WeaponSkillTests : WeaponRange
     /// <summary>The skills of 4304 only strengthen the waves of others, and have their own test.</summary>
     [Theory]
     [MemberData(nameof(Weapons))]
-    public void Each_skill_adds_damage_to_the_same_fight(int item)
+    [InlineData(3403, false)] // it throws gold, and something else when there is none
+    public void Each_skill_adds_damage_to_the_same_fight(int item, bool hasGold = true)
     {
         var without = DamageAfterFiring(0);
         foreach (var slot in (int[])(item == 4304 ? [] : [1, 2, 3]))
@@ -46,6 +47,8 @@ public sealed class WeaponSkillTests : WeaponRange
         double DamageAfterFiring(int slot)
         {
             EnterRange(item);
+            if (!hasGold)
+                Hub.costGold(Hub.totalShowGold);
             RandomSync._randomSharedInstance = new AlwaysLucky(); // a skill's own draws must not shift the critical hits after it
             Hero.removeEquipmentAbility(Hero.equipmentInsList.First(static worn => worn.config.isWeapon), []);
             if (item == 3401)

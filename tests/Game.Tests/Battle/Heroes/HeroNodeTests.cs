@@ -21,6 +21,22 @@ public sealed class HeroNodeTests : BattleTest
     }
 
     [Fact]
+    public void A_shadow_that_strikes_once_fades_after_half_of_its_strike()
+    {
+        EnterAs(SamplePlayer.Mid);
+        PlayUntil(() => Fight.canAttack);
+        var shadow = (Hero)Hero.createMirror(new()
+        {
+            pos = Hero.footCenter, category = HealthUnitCategory.ShadowOnlyAtk, fixAtkAniIndex = 1,
+        })!;
+        PlayUntil(() => shadow.currentState is HeroAttack);
+        Frames(3);
+        Assert.Equal(0.7f, shadow.sa!.state.Opacity, 0.01f);
+        PlayUntil(() => shadow.sa is not { state.Opacity: > 0.3f });
+        Assert.True(shadow.currentState is HeroAttack);
+    }
+
+    [Fact]
     public void He_leaps_to_the_next_place_in_his_clothes()
     {
         EnterAs(SamplePlayer.Mid);

@@ -128,6 +128,40 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void After_bought_time_and_after_a_revival_the_same_fight_goes_on()
+    {
+        EmptyTables.Load(ReviveDataHandler.Instance, """{"addTimeCount":10,"limitReviveCountPerDay":1,"normalReviveCountPerDay":1}""");
+        Begin(["""{"foe":[11],"count":2,"interval":60}"""], wave: ""","isBoss":true,"timeLimit":20""");
+        Watch(0.1);
+        var (stage, hud) = (Fight.stageObj, Main.battleUINode);
+        Fight.triggerFoePrepareOver(Foes.First());
+        Fight.foeLeave(Foes.First(), statCount: true);
+        stage.currentTimeLimit = 20;
+        PlayTo(BattleStatus.TimeOutRevive);
+        Fight.triggerAddTime(true);
+        Watch(2);
+        Assert.Equal((BattleStatus.WaveStay, 12, 1), (Fight.battleStatus, (int)MathF.Round(stage.currentTimeLimit), hud.waveNode.foeCount));
+
+        stage.updateRevive(240);
+        stage.currentTimeLimit = 16;
+        Watch(0.5);
+        Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
+        Hero.triggerDeath();
+        PlayTo(BattleStatus.Revive);
+        Fight.triggerRevive(true);
+        Watch(1);
+        Assert.Equal((17.5, 1), (Math.Round(stage.currentTimeLimit, 1), hud.waveNode.foeCount));
+
+        Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
+        Hero.triggerDeath();
+        PlayTo(BattleStatus.WavePrepareGuide);
+        Assert.False(hud.timeOutLabel.Visible);
+        PlayTo(BattleStatus.WaveStay);
+        Watch(1);
+        Assert.Equal((0f, 2), (stage.currentTimeLimit, hud.waveNode.foeCount));
+    }
+
+    [Fact]
     public void What_a_stage_is_worth_is_shared_among_its_foes()
     {
         Begin("""{"foe":[11],"count":4}""");

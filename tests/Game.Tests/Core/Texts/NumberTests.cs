@@ -8,7 +8,7 @@ public class NumberTests
         Assert.Equal(["零", "三", "十"], [IntConvert.toLocalNum(0), IntConvert.toLocalNum(3), IntConvert.toLocalNum(10)]);
         Assert.Equal("[color=#FF6600]12[/color]", IntConvert.colorString(12));
         Assert.Equal("[color=#FFF]0.3[/color]", FloatConvert.colorString(0.1f + 0.2f, "#FFF"));
-        Assert.Equal("[color=#FF6600]1.3[/color]", FloatConvert.colorString(1.26f, kc: "{0:0.0}"));
+        Assert.Equal("[color=#FF6600]1.3[/color]", FloatConvert.colorString(1.26f, format: "{0:0.0}"));
         Assert.Equal(["13%", "50%", "12.5%"], [FloatConvert.rateString(0.125f), FloatConvert.rateString(0.5f), FloatConvert.rateString(0.125f, "{0:0.0}%")]);
     }
 

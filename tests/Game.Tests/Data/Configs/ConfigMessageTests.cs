@@ -25,15 +25,7 @@ public class ConfigMessageTests
     // Messages in lists and maps.
     [InlineData("CostConfigRoot", """{ "config": { "2": { "list": [{ "key": "a" }, {}] } } }""", "0A 0B  08 02  12 07  12 03 0A0161  12 00")]
     [InlineData("SpineConfig", """{ "spine": { "a": { "slot": { "b": "c" } } } }""", "0A 0D  0A 01 61  12 08  0A 06 0A0162 120163")]
-    public void Messages_are_written_and_read_byte_by_byte(string name, string json, string hex)
-    {
-        var descriptor = schema.Messages.Single(message => message.Name == name);
-        var message = JsonParser.Default.Parse(json, descriptor);
-        var bytes = Convert.FromHexString(hex.Replace(" ", ""));
-
-        Assert.Equal(bytes, message.ToByteArray());
-        Assert.Equal(message, descriptor.Parser.ParseFrom(bytes));
-    }
+    public void Messages_are_written_and_read_byte_by_byte(string name, string json, string hex) => schema.AssertBytes(name, json, hex);
 
     [Fact]
     public void A_key_that_comes_twice_keeps_its_later_entry()

@@ -101,12 +101,6 @@ public sealed class ModuleManagerTests : GameTest
     private static void Load(IConfigHandler handler)
     {
         handler.LoadConfig();
-        for (var frames = 0; !handler.configLoaded && frames < 1000; frames++)
-        {
-            GameLoop.Frame(Time.FixedStep);
-            Thread.Sleep(1);
-        }
-
-        Assert.True(handler.configLoaded);
+        PlayUntil(() => handler.configLoaded);
     }
 }

@@ -112,8 +112,6 @@ public sealed class DicePlayTests : GameTest
         return (Hub.hdData7!, OpenFromList<HDCommonWindow>(Hub.hdData7!).Page<DiceBoard>()!);
     }
 
-    private static bool HasDot(HDData data) => Main.redPointManager.getRedPointObj(data.redPointKey).isRedPoint;
-
     private static DiceThrowNode ThrowOf(DiceBoard board) => board.GetChild<DiceThrowNode>("throwNode")!;
 
     private static void EarnFiveDays(HDData data)

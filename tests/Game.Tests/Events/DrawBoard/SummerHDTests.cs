@@ -8,8 +8,6 @@ public sealed class SummerHDTests : GameTest
 {
     private static SummerHDData Boxes => Hub.summerHDData!;
 
-    private static bool HasDot => Main.redPointManager.getRedPointObj(Boxes.redPointKey).isRedPoint;
-
     [Fact]
     public void Five_days_of_seven_bring_the_portrait_and_leave_no_dot_and_the_next_run_is_fresh()
     {
@@ -62,7 +60,7 @@ public sealed class SummerHDTests : GameTest
         Tap(Enumerable.Range(0, cells.ItemCount).Select(cells.GetItem).OfType<TicketCostumeCard>().Single().buyBtn);
         CloseRewards();
         Assert.True(Hub.isOwned(hat));
-        Assert.False(HasDot);
+        Assert.False(HasDot(Boxes));
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();

@@ -7,7 +7,7 @@ public sealed class FlowerPathTests : GameTest
 {
     private static FlowerPathData Path(string module) => module == EduModule.YLXX ? Hub.activeYlxxData! : Hub.activeXmwcData!;
 
-    private static bool HasDot(FlowerPathData path) => Main.redPointManager.getRedPointObj(path.redPointKey + "Lottery").isRedPoint;
+    private static bool HasDot(FlowerPathData path) => HasDot(path.redPointKey + "Lottery");
 
     private static FlowerPathData Enter(string module, int tickets)
     {

@@ -114,8 +114,6 @@ public sealed class TicketEventTests : GameTest
         Assert.False(HasDot("YLXX"));
     }
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).Cast<T>();
 
     private static T CardOf<T>(TicketExchangeNode page, LimitedCell<ExchangeCellConfig> cell) where T : UIObject

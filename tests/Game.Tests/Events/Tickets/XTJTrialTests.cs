@@ -10,8 +10,6 @@ public sealed class XTJTrialTests : GameTest
 
     private static XTJTrialTaskData Tasks => (XTJTrialTaskData)Forge.taskData;
 
-    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
-
     /// <summary>Taps the claim button of every row that has one, and returns what these rows showed.</summary>
     private static double ClaimAll(TicketTaskNode page)
     {

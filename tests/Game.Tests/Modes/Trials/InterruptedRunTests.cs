@@ -33,6 +33,15 @@ public sealed class InterruptedRunTests : GameTest
         Assert.Equal(goesOn, Main.mainData.getRecordData(1) != null);
     }
 
+    [Fact]
+    public void Nobody_asks_about_the_run_that_the_player_is_in()
+    {
+        Begin(Main.mainData.trial1Obj.currentChapterData!);
+        Popups.AddPopupOption(PopupNodeOption.ContinueBattleWindow);
+        Popups.TriggerPopupOption();
+        Assert.Equal((null, true), (Popups.GetTopWindow(), Popups.HadPopupOption(PopupNodeOption.ContinueBattleWindow)));
+    }
+
     private static void Begin(ISimpleChapterData trial)
     {
         Fight.stopBattle();

@@ -55,6 +55,18 @@ public sealed class RunPlayTests : GameTest
         static double Purse() => Hub.resourceShowCount(Resource.BattleGold);
     }
 
+    [Fact]
+    public void The_first_offer_in_the_forge_shows_three_different_abilities_whatever_the_weapon()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.setSuit(Hub.heroData, Hub.heroData.suitData!.next); // a blade, for which one of the sects has nothing
+        Enter(ChapterMode.Trial9, 1);
+        PlayRun(() => Top is TrialAbilityChooseWindow);
+        var stage = (AbilityRuleStageObject)Fight.stageObj;
+        for (var draw = 0; draw < 20; draw++)
+            Assert.Equal(3, stage.DrawOffer(stage.roomReward[1]).Distinct().Count());
+    }
+
     [Theory]
     [InlineData(ChapterMode.Trial3, 2)]
     [InlineData(ChapterMode.Trial4, 1)]

@@ -1,6 +1,6 @@
 namespace Game.Tests.Screens;
 
-/// <summary>The numbers of the game, played through. See `docs/balance.md`.</summary>
+/// <summary>The numbers of the game, played through. See `docs/battle/balance.md`.</summary>
 public sealed class GrowthTests : GameTest
 {
     public GrowthTests() => EnterAs(SamplePlayer.New);

@@ -11,7 +11,7 @@ public sealed class MailTests : GameTest
             Hub.deleteMail(mail);
     }
 
-    private static bool HasDot => Main.topNode.playerNode.mailBtn.hadNew.SelectedIndex == 1;
+    private static bool HasMail => Main.topNode.playerNode.mailBtn.hadNew.SelectedIndex == 1;
 
     [Fact]
     public void The_list_is_sorted_hides_what_is_not_for_it_and_loses_what_expires()
@@ -58,9 +58,9 @@ public sealed class MailTests : GameTest
         Hub.claimMail(voucher);
         Assert.Null(Hub.claimMail(voucher));
 
-        Assert.Equal((before + 3, true), (Hub.totalEnergy(Energy.Reset), HasDot));
+        Assert.Equal((before + 3, true), (Hub.totalEnergy(Energy.Reset), HasMail));
         Hub.unlockMail(fromServer);
-        Assert.False(HasDot);
+        Assert.False(HasMail);
     }
 
     [Fact]

@@ -190,13 +190,7 @@ public sealed class WindowTests : GameTest
         Popups.ShowWindow(closed);
         Assert.Null(window.mainNode);
         closed.HideImmediately();
-        for (var frames = 0; frames < 600 && window.mainNode == null; frames++)
-        {
-            Play(1 / 60.0);
-            Thread.Sleep(1);
-        }
-
-        Assert.NotNull(window.mainNode);
+        PlayUntil(() => window.mainNode != null);
         Assert.Equal((null, 1), (closed.mainNode, Main.windowCount));
         window.HideImmediately();
         Assert.False(UIPackages.IsLoaded("GalleryUI"));

@@ -15,6 +15,8 @@ public class DFBullet3 : FoeBaseBullet
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     /// <summary>The sword's place relative to its foe's feet, while it rises.</summary>
     protected Vector2 _offset { get; set; }
 

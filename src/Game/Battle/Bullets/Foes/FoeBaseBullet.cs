@@ -67,7 +67,6 @@ public abstract class FoeBaseBullet : Bullet
     {
         _canTriggerHurt = false;
         _damageObject.triggerDamageWhenContact = false;
-        _damageObject.damageType = DamageType.Multiple;
     }
 
     /// <summary>Where the foe's target stands now.</summary>

@@ -3,21 +3,17 @@ using System.Globalization;
 namespace Game.Battle;
 
 /// <summary>A strike out of marked ground.</summary>
-public class FoeDGBullet : FoeBaseBullet
+public class FoeDGBullet : PhasedFoeBullet<FoeDGBulletStatus>
 {
     private const int Variants = 4;
-
-    public FoeDGBulletStatus status
-    {
-        get => Phase.Current;
-        private set => Phase.Current = value;
-    }
-
-    private Phases<FoeDGBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 
     protected override bool needAnimationEvent => true;
+
+    protected override FoeDGBulletStatus FirstPhase => FoeDGBulletStatus.Prepare;
+
+    protected override DamageType DamageType => DamageType.Multiple;
 
     protected override void popPrepare()
     {
@@ -26,21 +22,8 @@ public class FoeDGBullet : FoeBaseBullet
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
-    protected override void popExtraParts()
+    protected override void UpdatePhase(float dt)
     {
-        base.popExtraParts();
-        status = FoeDGBulletStatus.Prepare;
-    }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        Phase.Reset(FoeDGBulletStatus.None);
-        base.pushExtraParts(dispose);
-    }
-
-    protected override void enableUpdate(float dt)
-    {
-        base.enableUpdate(dt);
         if (status is FoeDGBulletStatus.Prepare or FoeDGBulletStatus.Stay && Passed(dt))
             status++;
         updateTriggerHurtByUnits();
@@ -56,7 +39,7 @@ public class FoeDGBullet : FoeBaseBullet
         warningObject.hideWarning();
     }
 
-    private void EnterPhase(FoeDGBulletStatus phase)
+    protected override void EnterPhase(FoeDGBulletStatus phase)
     {
         switch (phase)
         {

@@ -1,25 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>Marks the ground under its target, follows him, stops, and strikes.</summary>
-public class FoeFGBullet1 : FoeBaseBullet
+public class FoeFGBullet1 : PhasedFoeBullet<int>
 {
     private float _aimTime;
     private float _currentAimTime;
-
-    /// <summary>One of <see cref="FoeFGBullet1Status"/>.</summary>
-    public int status
-    {
-        get => Phase.Current;
-        private set => Phase.Current = value;
-    }
-
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     public override string zLayer => SortingLayer.Unit;
 
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 
     protected override bool needAnimationEvent => true;
+
+    protected override int FirstPhase => FoeFGBullet1Status.Prepare;
+
+    protected override DamageType DamageType => DamageType.Multiple;
 
     protected override void popPrepare()
     {
@@ -35,21 +30,8 @@ public class FoeFGBullet1 : FoeBaseBullet
         node.anchorPoint = new Vector2(0.5f, 1);
     }
 
-    protected override void popExtraParts()
+    protected override void UpdatePhase(float dt)
     {
-        base.popExtraParts();
-        status = FoeFGBullet1Status.Prepare;
-    }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        Phase.Reset(FoeFGBullet1Status.None);
-        base.pushExtraParts(dispose);
-    }
-
-    protected override void enableUpdate(float dt)
-    {
-        base.enableUpdate(dt);
         if (status == FoeFGBullet1Status.Aim)
         {
             _currentAimTime += dt;
@@ -69,7 +51,7 @@ public class FoeFGBullet1 : FoeBaseBullet
             triggerTargetDamage(target);
     }
 
-    private void EnterPhase(int phase)
+    protected override void EnterPhase(int phase)
     {
         switch (phase)
         {

@@ -22,12 +22,13 @@ public class FoeFallBullet : FoeBaseBullet
     /// <summary>Seconds for which the mark follows the target.</summary>
     protected virtual float AimTime => instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
 
+    protected override BulletType Shape => BulletType.None; // its figure has hit boxes
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        bulletType = BulletType.None; // its figure has hit boxes
         fixRotation = 0;
     }
 

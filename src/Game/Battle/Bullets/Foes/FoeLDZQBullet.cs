@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A fist that comes down on marked ground and cracks it.</summary>
-public class FoeLDZQBullet : FoeBaseBullet
+public class FoeLDZQBullet : PhasedFoeBullet<int>
 {
     /// <summary>The width for which the figure of the cracks is drawn, in metres.</summary>
     private const float DrawnWidth = 5.76f;
@@ -10,18 +10,13 @@ public class FoeLDZQBullet : FoeBaseBullet
 
     private SkeletonAnimation? _groundSa;
 
-    /// <summary>One of <see cref="FoeLDZQBulletStatus"/>.</summary>
-    public int status
-    {
-        get => Phase.Current;
-        private set => Phase.Current = value;
-    }
-
-    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
-
     public override string zLayer => SortingLayer.UnitEffect;
 
     protected override bool needAnimationEvent => true;
+
+    protected override int FirstPhase => FoeLDZQBulletStatus.Prepare;
+
+    protected override DamageType DamageType => DamageType.MultipleOnce;
 
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
@@ -29,7 +24,6 @@ public class FoeLDZQBullet : FoeBaseBullet
     {
         base.popPrepare();
         _canTriggerHurt = false;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()
@@ -58,24 +52,14 @@ public class FoeLDZQBullet : FoeBaseBullet
         sa.visible = false;
     }
 
-    protected override void popExtraParts()
-    {
-        base.popExtraParts();
-        Disarm();
-        status = FoeLDZQBulletStatus.Prepare;
-    }
-
     protected override void pushNode()
     {
-        _groundSa?.removeFromParent();
-        _groundSa = null;
-        Phase.Reset(FoeLDZQBulletStatus.None);
+        INodeChild.removeFromParent(ref _groundSa);
         base.pushNode();
     }
 
-    protected override void enableUpdate(float dt)
+    protected override void UpdatePhase(float dt)
     {
-        base.enableUpdate(dt);
         _currentDelay += dt;
         if (_currentDelay >= _delay && status is FoeLDZQBulletStatus.Prepare or FoeLDZQBulletStatus.Stay)
             status++;
@@ -101,11 +85,12 @@ public class FoeLDZQBullet : FoeBaseBullet
             figure.visible = true;
     }
 
-    private void EnterPhase(int phase)
+    protected override void EnterPhase(int phase)
     {
         switch (phase)
         {
             case FoeLDZQBulletStatus.Prepare:
+                Disarm();
                 WarnHere();
                 break;
 

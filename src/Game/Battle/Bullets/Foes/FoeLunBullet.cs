@@ -19,6 +19,8 @@ public class FoeLunBullet : FoeFallBullet
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     protected override void popPrepare()
     {
         base.popPrepare();

@@ -14,17 +14,14 @@ public class FoePoisonBullet : FoeBaseBullet
 
     public override string zLayer => SortingLayer.GroundEffect;
 
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        bulletType = BulletType.Circle;
         pool = new PoisonPool(this);
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleTimes;
     }
 
     protected override void popExtraParts()

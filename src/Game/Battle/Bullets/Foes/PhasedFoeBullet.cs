@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>A foe's shot that marks the ground and goes through phases. Its clock restarts with each phase.</summary>
 /// <typeparam name="T">The phases; 0 means that the bullet is not in the field.</typeparam>
-public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct, Enum
+public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct
 {
     public T status
     {

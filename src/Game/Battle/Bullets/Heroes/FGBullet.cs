@@ -16,10 +16,11 @@ public class FGBullet : Bullet
 
     private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     protected override void popPrepare()
     {
         base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleTimes;
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 

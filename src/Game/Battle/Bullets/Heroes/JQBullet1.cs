@@ -25,21 +25,7 @@ public class JQBullet1 : Bullet
     /// <summary>Length of the flash in seconds.</summary>
     protected virtual float FlashTime => 0.1f;
 
-    protected virtual void Flash()
-    {
-        var length = playAnime("skill1", false);
-        if (sa != null && length > 0)
-            sa.timeScale = length / FlashTime;
-        _delay = FlashTime;
-        _damageObject.damageType = DamageType.None;
-        updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
-    }
-
-    protected virtual void Fly()
-    {
-        _damageObject.damageType = DamageType.Once;
-        startLocus(instanceData.targetUnit != null ? nameof(FollowLocus) : nameof(LineLocus));
-    }
+    protected virtual string LocusClass => instanceData.targetUnit != null ? nameof(FollowLocus) : nameof(LineLocus);
 
     protected override void popExtraParts()
     {
@@ -53,6 +39,22 @@ public class JQBullet1 : Bullet
         base.enableUpdate(dt);
         if (status == JQBullet1Status.Prepare && Passed(dt))
             status = JQBullet1Status.Move;
+    }
+
+    private void Flash()
+    {
+        var length = playAnime("skill1", false);
+        if (sa != null && length > 0)
+            sa.timeScale = length / FlashTime;
+        _delay = FlashTime;
+        Disarm(); // so that a foe who stands right there is touched when the cut sets out
+        updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
+    }
+
+    private void Fly()
+    {
+        Arm();
+        startLocus(LocusClass);
     }
 }
 

@@ -5,18 +5,7 @@ public class JQBullet2 : JQBullet1
 {
     protected override float FlashTime => 0.01f;
 
-    protected override void Flash()
-    {
-        base.Flash();
-        Disarm();
-    }
-
-    protected override void Fly()
-    {
-        _damageObject.damageType = DamageType.Once;
-        Arm();
-        startLocus(nameof(LineLocus));
-    }
+    protected override string LocusClass => nameof(LineLocus);
 
     protected override void popExtraParts()
     {

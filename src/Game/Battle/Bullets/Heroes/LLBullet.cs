@@ -12,17 +12,13 @@ public class LLBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public override UnitHurtParameters getHurtParameters(Unit unit)
     {
         var parameters = base.getHurtParameters(unit);
         parameters.addHurtSource(UnitHurtSource.TLZ);
         return parameters;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()

@@ -7,17 +7,9 @@ public class MYBurnBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Circle;
-    }
+    protected override BulletType Shape => BulletType.Circle;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.None;
-    }
+    protected override DamageType DamageType => DamageType.None;
 
     protected override void popNode()
     {

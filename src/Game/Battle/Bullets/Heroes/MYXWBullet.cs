@@ -23,17 +23,9 @@ public class MYXWBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Circle;
-    }
+    protected override BulletType Shape => BulletType.Circle;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleTimes;
-    }
+    protected override DamageType DamageType => DamageType.MultipleTimes;
 
     protected override void popNode()
     {
@@ -65,8 +57,7 @@ public class MYXWBullet : Bullet
 
     protected override void pushNode()
     {
-        _upSa?.removeFromParent();
-        _upSa = null;
+        INodeChild.removeFromParent(ref _upSa);
         base.pushNode();
     }
 

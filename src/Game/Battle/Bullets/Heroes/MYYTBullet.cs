@@ -31,6 +31,8 @@ public class MYYTBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
+    protected override DamageType DamageType => DamageType.None;
+
     public override void arriveTarget()
     {
         base.arriveTarget();
@@ -55,12 +57,6 @@ public class MYYTBullet : Bullet
     {
         base.prepareCreate();
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.None;
     }
 
     protected override void popExtraParts()

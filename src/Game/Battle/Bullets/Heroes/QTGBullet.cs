@@ -13,13 +13,14 @@ public class QTGBullet : Bullet
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && base.checkContactUnit(unit);
 
     protected override void popPrepare()
     {
         base.popPrepare();
         _canTriggerHurt = false;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()
@@ -47,8 +48,7 @@ public class QTGBullet : Bullet
 
     protected override void pushNode()
     {
-        _groupSa?.removeFromParent();
-        _groupSa = null;
+        INodeChild.removeFromParent(ref _groupSa);
         base.pushNode();
     }
 

@@ -10,6 +10,10 @@ public abstract class SwordBurstBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.None;
+
     public override UnitHurtParameters getHurtParameters(Unit unit)
     {
         var parameters = base.getHurtParameters(unit);
@@ -21,18 +25,6 @@ public abstract class SwordBurstBullet : Bullet
     {
         base.triggerTargetDamageSucc(unit);
         (instanceData.sourceUnit as Hero)?.triggerJQYBAction?.Invoke(instanceData.equipmentSkill, instanceData);
-    }
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Circle;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.None;
     }
 
     protected override void popExtraParts()

@@ -19,11 +19,7 @@ public class WGBullet : Bullet
 
     protected override bool playsAtOnce => false;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleOnce;
-    }
+    protected override DamageType DamageType => DamageType.MultipleOnce;
 
     protected override void popNode()
     {

@@ -63,8 +63,7 @@ public class FollowSaLocus : ChaseLocus
 
     public override void stop(bool dispose)
     {
-        _locusSa?.removeFromParent();
-        _locusSa = null;
+        INodeChild.removeFromParent(ref _locusSa);
         base.stop(dispose);
     }
 

@@ -37,7 +37,7 @@ public sealed class TornadoLocus : Locus
 
     public override void beginContactWithEdge(Contact2D contact)
     {
-        if (contact is not { colliderName: "body", otherColliderName: "body" })
+        if (contact is not { colliderName: Lowercase.Body, otherColliderName: Lowercase.Body })
             return;
 
         if (!Way.ignoreEdgeCollid)

@@ -54,14 +54,6 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
         });
     }
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(byOther: false);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(byOther: true);
-
     public override void waveOverEvent()
     {
         if (skillStatus is >= EquipmentSkill33003Status.Effect and <= EquipmentSkill33003Status.StayOver)
@@ -85,9 +77,9 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
         base.stop(dispose);
     }
 
-    private void Begin(bool byOther)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
-        _triggerByOther = byOther;
+        base.Begin(strike, scale);
         skillStatus = EquipmentSkill33003Status.Effect;
     }
 

@@ -19,14 +19,6 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         Scope.Listen(battleObject, it => it.battleStopAnimeEvent += battleStopAnimeEvent);
     }
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(ps);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
-
     public override void update(float dt)
     {
         base.update(dt);
@@ -46,9 +38,9 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         base.stop(dispose);
     }
 
-    private void Begin(ESkillEffectParameters? strike)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
-        (_ps, _triggerByOther) = (strike, strike == null);
+        base.Begin(strike, scale);
         if (skillStatus == EquipmentSkill340503Status.Prepare)
             return;
 

@@ -22,14 +22,6 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
 
     private Phases<int> Phase => field ??= new(EnterPhase);
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(ps, 1);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null, request.scale);
-
     public override void update(float dt)
     {
         base.update(dt);
@@ -52,12 +44,13 @@ public abstract class EquipmentSkillByCasts : EquipmentSkill
     /// <summary>Called in each frame for what earlier casts have left in the field.</summary>
     protected virtual void UpdateCasts(float dt) { }
 
-    private void Begin(ESkillEffectParameters? strike, float scale)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
         if (skillStatus != EquipmentSkillByCastsStatus.None)
             return;
 
-        (_ps, _triggerByOther, _scale) = (strike, strike == null, scale);
+        base.Begin(strike, scale);
+        _scale = scale;
         Aim();
         Phase.Enter(EquipmentSkillByCastsStatus.Prepare);
     }

@@ -23,11 +23,7 @@ public class EquipmentSkillObject : UnitObject
 
     public override void update(float dt) => deleteLater |= clock.Passed(dt);
 
-    public override void stop()
-    {
-        _eftSa?.removeFromParent();
-        _eftSa = null;
-    }
+    public override void stop() => INodeChild.removeFromParent(ref _eftSa);
 
     public UnitHurtParameters getHurtParameters() => skill.getHurtParameters();
 

@@ -21,22 +21,15 @@ public class EquipmentSkill430401 : EquipmentSkill
         sa = KeepHiddenFigure("eft_skill_100", SortingLayer.GroundEffect, Pay);
     }
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(ps);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
-
     public override void waveStartEvent() => _triggerCount = 0;
 
     public override void createFgBulletAction(BulletInstanceData ins) =>
         ins.fgDamageRate += skillIns.instance.finalMul * _triggerCount;
 
-    private void Begin(ESkillEffectParameters? strike)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
-        (_ps, _triggerByOther, skillStatus) = (strike, strike == null, EquipmentSkill430401Status.Prepare);
+        base.Begin(strike, scale);
+        skillStatus = EquipmentSkill430401Status.Prepare;
         PlayOnce(sa, "skill1", hero.footCenter, Facing);
     }
 

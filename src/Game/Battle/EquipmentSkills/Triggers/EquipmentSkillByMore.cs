@@ -33,14 +33,6 @@ public class EquipmentSkillByMore : EquipmentSkill
 
     private Phases<int> Phase => field ??= new(EnterPhase);
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(ps, 1);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null, request.scale);
-
     public override void update(float dt)
     {
         base.update(dt);
@@ -83,9 +75,10 @@ public class EquipmentSkillByMore : EquipmentSkill
 
     protected void RewindSeries() => (_currentTriggerCount, _currentInterval) = (0, SkillConfig.interval);
 
-    private void Begin(ESkillEffectParameters? strike, float scale)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
-        (_ps, _triggerByOther, _scale) = (strike, strike == null, scale);
+        base.Begin(strike, scale);
+        _scale = scale;
         skillStatus = EquipmentSkillByMoreStatus.Prepare;
     }
 

@@ -17,14 +17,6 @@ public class EquipmentSkillByOnce : EquipmentSkill
 
     private Phases<int> Phase => field ??= new(_ => Phase.Clock.Length = _effectDelay);
 
-    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
-    {
-        if (skill == this)
-            Begin(ps);
-    }
-
-    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
-
     public override void update(float dt)
     {
         base.update(dt);
@@ -45,9 +37,9 @@ public class EquipmentSkillByOnce : EquipmentSkill
         base.stop(dispose);
     }
 
-    private void Begin(ESkillEffectParameters? strike)
+    protected override void Begin(ESkillEffectParameters? strike, float scale)
     {
-        (_ps, _triggerByOther) = (strike, strike == null);
+        base.Begin(strike, scale);
         skillStatus = EquipmentSkillByOnceStatus.Effect;
     }
 }

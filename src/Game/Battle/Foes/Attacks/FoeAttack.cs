@@ -99,9 +99,7 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>Winds up. A foe whose skeleton has no animation for that strikes at once.</summary>
     public virtual void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         if (config.resetHitflyState)
             enemy.disableHitFlyByState = config.ignoreHitfly;
         if (HasPrepareAnime)
@@ -196,6 +194,14 @@ public class FoeAttack : FoeBaseAttack
         enemy.removeLinearVelocity();
         enemy.isCounter = true;
         _currentDelay = 0;
+    }
+
+    /// <summary>The same, for an attack during which hits may not launch the foe, if its settings say so.</summary>
+    protected void BeginFirmWindUp()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
     }
 
     /// <param name="time">Seconds; 0 for as long as the animation takes.</param>

@@ -96,8 +96,8 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>The offset from a place on the field to a point high above it.</summary>
     public static Vector2 airXY => new(0, 8);
 
-    /// <summary>Whether the foe's next blink takes the next of its distances, as it does after a blink.</summary>
-    protected virtual bool CountsAsBlink => false;
+    /// <summary>How many entries of <c>moveDistance</c> the foe's next blink moves on. Some attacks count as two blinks.</summary>
+    protected virtual int CountedBlinks => 0;
 
     /// <summary>Whether the skeleton has an animation for winding up.</summary>
     protected bool HasPrepareAnime =>
@@ -156,8 +156,7 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
-        if (CountsAsBlink)
-            enemy.otherData.blinkCount++;
+        enemy.otherData.blinkCount += CountedBlinks;
         StopKit(next, disposed);
         enemy.triggerCounterStop();
         if (suicideObject != null)

@@ -11,8 +11,10 @@ public abstract class FoeBaseCounterSkill : FoeBaseWatchSkill
     /// <summary>An attack of this skill is due, or under way.</summary>
     protected bool Triggered => dueAttack != null || answers;
 
-    /// <summary>The foe has to end its current state before it can strike back.</summary>
+    /// <summary>The foe has to end its current state before it can strike back, or before this skill starts again.</summary>
     protected virtual bool IsBusy => Role == State.Attack;
+
+    protected virtual bool CanAnswer => !IsBusy;
 
     public override void startWithUnit(Unit unit)
     {
@@ -49,7 +51,7 @@ public abstract class FoeBaseCounterSkill : FoeBaseWatchSkill
 
     private void Answer()
     {
-        if (dueAttack is not { } attack || IsBusy)
+        if (dueAttack is not { } attack || !CanAnswer)
             return;
 
         (dueAttack, answers) = (null, true);

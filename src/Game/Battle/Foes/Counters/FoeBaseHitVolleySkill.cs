@@ -13,15 +13,8 @@ public abstract class FoeBaseHitVolleySkill : FoeBaseVolleySkill
         base.startWithUnit(unit);
         hurtIds = [];
         currentAttackCount = 0;
-        enemy.hurtUnitEvent += OnHurtUnit;
-        battleObject.waveStayEvent += hurtIds.Clear;
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemy.hurtUnitEvent -= OnHurtUnit;
-        battleObject.waveStayEvent -= hurtIds.Clear;
-        base.stop(dispose);
+        Scope.Listen(enemy, it => it.hurtUnitEvent += OnHurtUnit);
+        Scope.Listen(battleObject, it => it.waveStayEvent += hurtIds.Clear);
     }
 
     /// <summary>Hits on the hero's doubles don't count.</summary>

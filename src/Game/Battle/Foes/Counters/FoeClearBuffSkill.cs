@@ -7,7 +7,9 @@ public sealed class FoeClearBuffSkill : FoeBaseCounterSkill
 
     public FoeClearBuffConfig config => enemyData.foeConfig.clearBuff!;
 
-    protected override bool IsBusy => Role is State.Attack or State.Transform or State.Retransform or State.HitFly;
+    protected override bool IsBusy => Role is State.Attack or State.Transform or State.Retransform;
+
+    protected override bool CanAnswer => !IsBusy && Role != State.HitFly;
 
     public override void update(float dt)
     {

@@ -10,13 +10,7 @@ public sealed class FoeCounter4Skill : FoeBaseVolleySkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        enemy.beginMoveEvent += OnBeginMove;
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemy.beginMoveEvent -= OnBeginMove;
-        base.stop(dispose);
+        Scope.Listen(enemy, it => it.beginMoveEvent += OnBeginMove);
     }
 
     protected override void Fire(HealthUnit target)

@@ -19,13 +19,7 @@ public sealed class FoeCounter6Skill : FoeBaseWatchSkill
     {
         base.startWithUnit(unit);
         (startTime, attackCount) = ([], 0);
-        enemy.counterPrepareEvent += OnWindUp;
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemy.counterPrepareEvent -= OnWindUp;
-        base.stop(dispose);
+        Scope.Listen(enemy, it => it.counterPrepareEvent += OnWindUp);
     }
 
     public override void update(float dt)

@@ -3,10 +3,10 @@ namespace Game.Battle;
 /// <summary>Settings of <see cref="FoeCounter8Skill"/>.</summary>
 public sealed class FoeCounter8Config : FoeVolleyCounterConfig
 {
-    /// <summary>Seconds after which the target's marks are filled up again.</summary>
+    /// <summary>Seconds between two marks.</summary>
     public float signInterval { get; private set; }
 
-    /// <summary>The number of marks up to which the target is filled.</summary>
+    /// <summary>The target gets no further mark when it carries this many.</summary>
     public int signCount { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }

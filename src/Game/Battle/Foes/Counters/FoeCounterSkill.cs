@@ -17,14 +17,15 @@ public sealed class FoeCounterSkill : FoeBaseCounterSkill
         currentStunCount = 0;
         bar = config.displayUI ? new FoeCounterBar(enemy) : null;
         ShowHits(0);
-        battleObject.unitBeginStunEvent += OnBeginStun;
-        battleObject.unitEndStunEvent += OnEndStun;
+        Scope.Listen(battleObject, it =>
+        {
+            it.unitBeginStunEvent += OnBeginStun;
+            it.unitEndStunEvent += OnEndStun;
+        });
     }
 
     public override void stop(bool dispose)
     {
-        battleObject.unitBeginStunEvent -= OnBeginStun;
-        battleObject.unitEndStunEvent -= OnEndStun;
         bar?.Release();
         bar = null;
         base.stop(dispose);

@@ -16,13 +16,7 @@ public sealed class FoeGroupCounterSkill : FoeBaseCounterSkill
     {
         base.startWithUnit(unit);
         currentAttackCount = attackCount = curAttackIndex = 0;
-        enemy.avatarUnitOnAttackEvent += OnCompanyAttacked;
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemy.avatarUnitOnAttackEvent -= OnCompanyAttacked;
-        base.stop(dispose);
+        Scope.Listen(enemy, it => it.avatarUnitOnAttackEvent += OnCompanyAttacked);
     }
 
     protected override void Rearm()

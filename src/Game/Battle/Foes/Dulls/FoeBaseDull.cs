@@ -1,15 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>The pause after an attack: the time for the hero to strike back.</summary>
-public abstract class FoeBaseDull : FoeBaseState
+public abstract class FoeBaseDull : FoeBaseSpacing
 {
     private int _attackCount;
 
     /// <summary>Null when the attack itself says how long the pause is.</summary>
     public FoeDullConfig? config { get; private set; }
-
-    /// <summary>The distance that the foe keeps from its target.</summary>
-    public float range { get; protected set; }
 
     /// <summary>Seconds.</summary>
     public virtual float dullTime { get; set; }
@@ -20,6 +17,8 @@ public abstract class FoeBaseDull : FoeBaseState
     public override string sourceStateType => Dull;
 
     public override string _nextStateType => enemyData.moveStateType;
+
+    protected override float FixedRange => enemyData.atkSkillObj.dullRange;
 
     public override bool IsValidNextState(State? next) => next != null && next.stateType != enemyData.dullStateType;
 
@@ -73,11 +72,6 @@ public abstract class FoeBaseDull : FoeBaseState
         _attackCount++;
         triggerInvincible();
     }
-
-    public virtual void changeRangeAction(FoeRangeConfig? con, int count) =>
-        range = con == null
-            ? enemyData.atkSkillObj.dullRange
-            : Math.Max(con.minRange, enemyData.moveRange - con.changeRange * enemy.changeRangeCount);
 
     /// <summary>Makes the foe invincible for a while after a number of hits.</summary>
     public void triggerInvincible()

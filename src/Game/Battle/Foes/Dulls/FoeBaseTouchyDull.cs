@@ -7,9 +7,6 @@ public abstract class FoeBaseTouchyDull : FoeDull
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>The number of hits; null for a foe whose pause has no settings.</summary>
-    protected abstract int? TriggerCount { get; }
-
     /// <summary>The reaction is under way. Hits don't count meanwhile.</summary>
     protected abstract bool Reacts { get; }
 
@@ -24,7 +21,7 @@ public abstract class FoeBaseTouchyDull : FoeDull
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);
-        if (baseStatus == FoeDullStatus.Stay && !Reacts && ++curHitCount >= TriggerCount)
+        if (baseStatus == FoeDullStatus.Stay && !Reacts && ++curHitCount >= (config as FoeBaseTouchyDullConfig)?.triggerCount)
             BeginReaction();
     }
 

@@ -8,24 +8,16 @@ public class FoeRelativeDull : FoeBaseDull
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>The foe stays within the field's height when it backs away.</summary>
-    public virtual bool resetDirection => true;
-
     protected float moveSpeed { get; set; }
 
-    /// <summary>Seconds since a phase began, and its length.</summary>
-    protected float _currentDelay { get; set; }
-
+    /// <summary>The length of the current phase in seconds.</summary>
     protected float _delay { get; set; }
 
     protected Vector2 _targetPos { get; set; }
 
-    protected FoeRelativeDistance Distance { get; private set; } = null!;
-
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        Distance = new FoeRelativeDistance(enemy);
         statusActions[FoeRelativeDullStatus.Prepare] = runPrepareAction;
         statusActions[FoeRelativeDullStatus.PrepareOver] = runPrepareOverAction;
         statusActions[FoeRelativeDullStatus.Stay] = runStayAction;
@@ -147,15 +139,7 @@ public class FoeRelativeDull : FoeBaseDull
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(attackTarget!, range, moreOffset, lessOffset);
 
-    /// <summary>Enters another phase when the distance to the target asks for it.</summary>
-    /// <returns>Whether the current phase goes on.</returns>
-    private bool Keeps(FoeRelativeType now)
-    {
-        var next = Distance.Next(now, attackTarget!, range, config!.disableAway);
-        if (next != now)
-            baseStatus = Phases[(int)next];
-        return next == now;
-    }
+    private bool Keeps(FoeRelativeType now) => Keeps(now, attackTarget!, config!.disableAway, Phases);
 
     /// <summary>Counts the time with the foe's own timer, which also counted the rest.</summary>
     /// <returns>Whether the foe has a target, and time is left.</returns>

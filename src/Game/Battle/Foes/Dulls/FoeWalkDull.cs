@@ -7,7 +7,6 @@ public class FoeWalkDull : FoeBaseTouchyDull
 
     public FoeWalkDullConfig? dullConfig => config as FoeWalkDullConfig;
 
-    protected override int? TriggerCount => dullConfig?.triggerCount;
     protected override bool Reacts => targetPos != null;
 
     public override void WillExit(State? next, bool disposed)

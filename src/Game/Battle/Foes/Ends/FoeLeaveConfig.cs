@@ -17,7 +17,7 @@ public sealed class FoeLeaveConfig : NSConfigObject
         base.initializeByParameters(parameters);
         time = parameters.floatValue("time");
         speed = parameters.floatValue("speed");
-        direction = parameters.stringValue("direction", "left");
+        direction = parameters.stringValue("direction", Lowercase.Left);
         attackCount = parameters.intValue("attackCount");
     }
 }

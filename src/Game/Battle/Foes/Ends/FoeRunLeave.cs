@@ -57,7 +57,7 @@ public class FoeRunLeave : FoeBaseLeave
         enemy.playWalkAnime();
         var field = battleObject.edge.moveRect;
         var half = enemy.size.X / 2;
-        var left = (enemy.leaveDirection ?? config?.direction) != "right";
+        var left = (enemy.leaveDirection ?? config?.direction) != Lowercase.Right;
         _targetVec = new Vector2(left ? field.X + half : field.Right - half, enemy.footCenter.Y);
         enemy.updateLinearVelocity(config?.speed ?? 0, _targetVec);
     }

@@ -5,9 +5,11 @@ public class FoeHidePrepare : FoeBaseHidePrepare
 {
     public override string nextStateType => "";
 
-    public override void runStayAction()
+    public override void runStayAction() => runOverAction();
+
+    public override void runOverAction()
     {
         BeUntouchable(true);
-        runOverAction();
+        base.runOverAction();
     }
 }

@@ -13,7 +13,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 
     public override int moveType => FoeMoveType.Normal;
 
-    private int Outwards => enemy.relativeLocation == "left" ? -1 : 1;
+    private int Outwards => enemy.relativeLocation == Lowercase.Left ? -1 : 1;
 
     public override void Init(StateMachine machine)
     {

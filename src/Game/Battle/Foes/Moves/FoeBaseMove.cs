@@ -3,16 +3,13 @@ using Engine.Collision;
 namespace Game.Battle;
 
 /// <summary>What a foe does between its attacks. It ends by choosing the next attack.</summary>
-public abstract class FoeBaseMove : FoeBaseState
+public abstract class FoeBaseMove : FoeBaseSpacing
 {
     private const float QuarterTurn = MathF.PI / 2;
 
     private HealthUnit? _target;
 
     public FoeMoveConfig config { get; private set; } = null!;
-
-    /// <summary>The distance that the foe keeps from its target.</summary>
-    public float range { get; protected set; }
 
     /// <summary>The unit that the foe walks to.</summary>
     public HealthUnit? target
@@ -52,6 +49,8 @@ public abstract class FoeBaseMove : FoeBaseState
     /// </summary>
     protected float? OwnAngle => config.angle is [0] ? null : FloatConvert.toRadian(config.angle.Cycled(enemyData.foeIndex));
 
+    protected override float FixedRange => enemyData.moveRange;
+
     public override bool IsValidNextState(State? next) => true;
 
     public override void loadConfig()
@@ -82,11 +81,6 @@ public abstract class FoeBaseMove : FoeBaseState
 
     /// <summary>Called when the foe was hit.</summary>
     public virtual void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters) { }
-
-    public virtual void changeRangeAction(FoeRangeConfig? con, int count) =>
-        range = con == null
-            ? enemyData.moveRange
-            : Math.Max(con.minRange, enemyData.moveRange - con.changeRange * enemy.changeRangeCount);
 
     public void findTarget() => target = enemy.findNearestTarget();
 

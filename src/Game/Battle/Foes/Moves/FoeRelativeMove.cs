@@ -11,26 +11,14 @@ public class FoeRelativeMove : FoeBaseMove
 
     private const float SearchInterval = 1;
 
+    private float _currentDelay;
     private float _currentMoveTime;
 
     public override int moveType => FoeMoveType.Normal;
 
-    /// <summary>The foe stays within the field's height when it backs away.</summary>
-    public virtual bool resetDirection => true;
-
-    /// <summary>Seconds since a phase began, and its length.</summary>
-    protected float _currentDelay { get; set; }
-
-    protected float _delay { get; set; }
-
-    protected Vector2 _targetPos { get; set; }
-
-    protected FoeRelativeDistance Distance { get; private set; } = null!;
-
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        Distance = new FoeRelativeDistance(enemy);
         statusActions[FoeRelativeMoveStatus.Prepare] = runPrepareAction;
         statusActions[FoeRelativeMoveStatus.Stay] = runStayAction;
         statusActions[FoeRelativeMoveStatus.Away] = runAwayAction;
@@ -73,7 +61,6 @@ public class FoeRelativeMove : FoeBaseMove
         findTarget();
         enemy.removeLinearVelocity();
         enemy.playHoldAnime();
-        _delay = SearchInterval;
         if (target != null)
             baseStatus = FoeRelativeMoveStatus.Stay;
     }
@@ -132,7 +119,7 @@ public class FoeRelativeMove : FoeBaseMove
         }
 
         _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (_currentDelay < SearchInterval)
             return;
 
         _currentDelay = 0;
@@ -144,7 +131,6 @@ public class FoeRelativeMove : FoeBaseMove
         if (!AttackWaits(dt, FoeRelativeMoveStatus.Stay))
             return;
 
-        _targetPos = target!.footCenter;
         if (Keeps(FoeRelativeType.More))
             updateMoveStay(dt);
     }
@@ -199,15 +185,7 @@ public class FoeRelativeMove : FoeBaseMove
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(target!, range, moreOffset, lessOffset);
 
-    /// <summary>Enters another phase when the distance to the target asks for it.</summary>
-    /// <returns>Whether the current phase goes on.</returns>
-    private bool Keeps(FoeRelativeType now)
-    {
-        var next = Distance.Next(now, target!, range, config.disableAway);
-        if (next != now)
-            baseStatus = Phases[(int)next];
-        return next == now;
-    }
+    private bool Keeps(FoeRelativeType now) => Keeps(now, target!, config.disableAway, Phases);
 
     /// <returns>Whether the current phase goes on: the foe has a target, and its turn to attack hasn't come.</returns>
     private bool AttackWaits(float dt, int current)

@@ -45,6 +45,6 @@ public partial class Edge : Unit
     protected override void popFixture()
     {
         base.popFixture();
-        createFixture(new EdgeCollider2DShape(moveRect.Width / 2, moveRect.Height / 2, moveRect.Center), "body");
+        createFixture(new EdgeCollider2DShape(moveRect.Width / 2, moveRect.Height / 2, moveRect.Center), Lowercase.Body);
     }
 }

@@ -50,8 +50,7 @@ public sealed class MoundAnimeObject : UnitObject
     public override void stop()
     {
         sa?.setAlpha(1); // the figure serves others next
-        sa?.removeFromParent();
-        sa = null;
+        INodeChild.removeFromParent(ref sa);
     }
 }
 

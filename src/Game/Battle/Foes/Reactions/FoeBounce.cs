@@ -14,7 +14,7 @@ public sealed class FoeBounce(Foe enemy)
     /// <returns>The new direction; null when the foe goes on as before.</returns>
     public float? Off(Contact2D contact, float radian)
     {
-        if (contact is not { colliderName: "landBody", otherColliderName: "body" } || curContactDelay < ContactDelay)
+        if (contact is not { colliderName: Lowercase.LandBody, otherColliderName: Lowercase.Body } || curContactDelay < ContactDelay)
             return null;
 
         curContactDelay = 0;

@@ -26,16 +26,12 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        enemyData.increaseStageEvent += reloadStage;
-        enemyData.decreaseStageEvent += reloadStage;
+        Scope.Listen(enemyData, it =>
+        {
+            it.increaseStageEvent += reloadStage;
+            it.decreaseStageEvent += reloadStage;
+        });
         reloadStage(enemyData.stage);
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemyData.increaseStageEvent -= reloadStage;
-        enemyData.decreaseStageEvent -= reloadStage;
-        base.stop(dispose);
     }
 
     public void reloadStage(int stage)

@@ -12,14 +12,15 @@ public sealed class FoeRage2Skill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         rage = enemyData.foeConfig.rage!;
-        enemyData.updateNextStageEvent += reloadStage;
-        enemyData.updateStageEvent += enemyData.triggerRageUpdate;
+        Scope.Listen(enemyData, it =>
+        {
+            it.updateNextStageEvent += reloadStage;
+            it.updateStageEvent += it.triggerRageUpdate;
+        });
     }
 
     public override void stop(bool dispose)
     {
-        enemyData.updateNextStageEvent -= reloadStage;
-        enemyData.updateStageEvent -= enemyData.triggerRageUpdate;
         summonObject = null;
         base.stop(dispose);
     }

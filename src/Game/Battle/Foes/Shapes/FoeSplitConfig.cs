@@ -21,6 +21,7 @@ public sealed class FoeSplitConfig : NSConfigObject
 
     public FoeSplitTriggerConfig trigger { get; private set; } = new();
 
+    /// <summary>One of <see cref="FoeBuffShiftType"/>.</summary>
     public string? buffShiftType { get; private set; }
 
     /// <summary>How many splits there are. Joining the parts counts as one, too.</summary>

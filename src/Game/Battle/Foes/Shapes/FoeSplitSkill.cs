@@ -19,14 +19,11 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
     {
         base.startWithUnit(unit);
         splitConfig = enemyData.foeConfig.split!;
-        enemy.attackSequenceNeedSplitEvent += OnNeedSplit;
+        Scope.Listen(enemy, it => it.attackSequenceNeedSplitEvent += OnNeedSplit);
     }
 
     public override void stop(bool dispose)
     {
-        enemy.attackSequenceNeedSplitEvent -= OnNeedSplit;
-        if (splitObj != null)
-            splitObj.hurtObj.addHurtCountEvent -= OnFamilyHurt;
         splitObj = null;
         base.stop(dispose);
     }
@@ -41,7 +38,7 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
     protected override void OnArmed()
     {
         splitObj = enemy.splitObj!;
-        splitObj.hurtObj.addHurtCountEvent += OnFamilyHurt;
+        Scope.Listen(splitObj.hurtObj, it => it.addHurtCountEvent += OnFamilyHurt);
         CountAnew();
         OnFamilyHurt();
     }

@@ -17,9 +17,9 @@ public sealed class FoePairCall(Foe caller, int[] left, int[] right)
     {
         var body = part.foeConfig.basic.propertyId;
         if (left.Contains(body))
-            part.relativeLocation = "left";
+            part.relativeLocation = Lowercase.Left;
         else if (right.Contains(body))
-            part.relativeLocation = "right";
+            part.relativeLocation = Lowercase.Right;
 
         part.uploadSummonAction += uploadSummonAction;
         awaited.Add(part);

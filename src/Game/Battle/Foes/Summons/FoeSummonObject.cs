@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>One summon: waves of foes come, and those who still live leave when their summoner is gone.</summary>
 public sealed class FoeSummonObject : UnitObject
 {
-    private const string Opposite = "opposite";
-
     private readonly List<Foe> _foes = [];
     private int _currentCount;
     private int _foeIndex;
@@ -120,7 +118,7 @@ public sealed class FoeSummonObject : UnitObject
         var offset = entry.minPos != default && entry.maxPos != default
             ? new Vector2(Between(entry.minPos.X, entry.maxPos.X), Between(entry.minPos.Y, entry.maxPos.Y))
             : entry.pos;
-        if (right == (entry.type == Opposite))
+        if (right == (entry.type == FoePositionType.opposite))
             offset.X = -offset.X;
 
         return entry.relative switch

@@ -7,6 +7,7 @@ public sealed class FoeSummonUnitConfig : NSConfigObject
 
     public float time { get; private set; }
 
+    /// <summary>On which side of the target the foe appears, one of <see cref="FoePositionType"/>.</summary>
     public string type { get; private set; } = "";
 
     /// <summary>What <see cref="pos"/> is counted from, one of <see cref="FoeSummonRelativeType"/>.</summary>
@@ -21,7 +22,7 @@ public sealed class FoeSummonUnitConfig : NSConfigObject
         base.initializeByParameters(parameters);
         pos = parameters.vec2Value("pos");
         time = parameters.floatValue("time");
-        type = parameters.stringValue("type", "same");
+        type = parameters.stringValue("type", FoePositionType.same);
         relative = parameters.stringValue("relative", FoeSummonRelativeType.HeroX);
         minPos = parameters.vec2Value("minPos");
         maxPos = parameters.vec2Value("maxPos");

@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Something that a foe can do besides its states, for its whole life. Subclasses subscribe to events in
-/// <see cref="startWithUnit"/>, calling the base first, and unsubscribe in <see cref="stop"/>, calling the base last.
+/// Something that a foe can do besides its states, for its whole life. Subclasses listen through their <see cref="Skill.Scope"/> from
+/// <see cref="startWithUnit"/> on, after calling the base.
 /// </summary>
 public abstract class FoeBaseSkill : HealthUnitBaseSkill
 {

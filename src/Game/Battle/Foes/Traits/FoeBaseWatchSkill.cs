@@ -13,19 +13,18 @@ public abstract class FoeBaseWatchSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         Armed = false;
-        enemy.prepareCompleteEvent += Arm;
-        enemy.unitOnAttackedEvent += Attacked;
-        enemy.dullStateOverAction += Rested;
-        enemy.stateMachine.changeStateEvent += StateChanged;
+        Scope.Listen(enemy, it =>
+        {
+            it.prepareCompleteEvent += Arm;
+            it.unitOnAttackedEvent += Attacked;
+            it.dullStateOverAction += Rested;
+        });
+        Scope.Listen(enemy.stateMachine, it => it.changeStateEvent += StateChanged);
     }
 
     public override void stop(bool dispose)
     {
         Armed = false;
-        enemy.prepareCompleteEvent -= Arm;
-        enemy.unitOnAttackedEvent -= Attacked;
-        enemy.dullStateOverAction -= Rested;
-        enemy.stateMachine.changeStateEvent -= StateChanged;
         base.stop(dispose);
     }
 

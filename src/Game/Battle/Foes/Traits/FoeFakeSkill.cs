@@ -10,13 +10,7 @@ public sealed class FoeFakeSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         currentIndex = currentHitCount = 0;
-        enemy.unitOnAttackedEvent += OnAttacked;
-    }
-
-    public override void stop(bool dispose)
-    {
-        enemy.unitOnAttackedEvent -= OnAttacked;
-        base.stop(dispose);
+        Scope.Listen(enemy, it => it.unitOnAttackedEvent += OnAttacked);
     }
 
     private void OnAttacked(Unit unit, UnitHurtParameters parameters)

@@ -37,8 +37,7 @@ public sealed class FoeFlowerSkill : FoeBaseSkill
             enemy.sa?.setAttachment(Slot, "weapon01");
         if (sa != null)
             enemy.removeHiddenNode(sa);
-        sa?.removeFromParent();
-        sa = null;
+        INodeChild.removeFromParent(ref sa);
         base.stop(dispose);
     }
 }

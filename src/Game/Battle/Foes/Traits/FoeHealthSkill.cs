@@ -29,10 +29,12 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         healthNode.Scale = new Vector2(enemyData.foeConfig.basic.healthBarScale);
         ShowTitle(healthNode.titleLabel);
         Place();
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += Place;
-        enemy.changeAvatarMainFoeEvent += FindHealth;
-        enemy.hideUIChangedEvent += OnHideUIChanged;
+        WithCamera(Place);
+        Scope.Listen(enemy, it =>
+        {
+            it.changeAvatarMainFoeEvent += FindHealth;
+            it.hideUIChangedEvent += OnHideUIChanged;
+        });
         FindHealth();
         healthNode.Value = healthFoe!.healthIns.currentHealth;
         enemy.showObj?.setNode(healthNode);
@@ -47,12 +49,6 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         {
             enemy.showObj?.push();
             enemy.showObj?.setNode(null);
-            enemy.changeAvatarMainFoeEvent -= FindHealth;
-            enemy.hideUIChangedEvent -= OnHideUIChanged;
-            if (BattleCameraRig.Current is { } camera)
-                camera.Updated -= Place;
-            if (healthFoe != null)
-                healthFoe.healthIns.changeHealthEvent -= OnHealthChanged;
             healthNode.StopOwnAnimations();
             healthNode.isAngry.SelectedIndex = 0;
             enemy.mainNode.pushEnemyHealthNode(healthNode);
@@ -79,8 +75,11 @@ public sealed class FoeHealthSkill : FoeBaseSkill
             return;
 
         bossBuffList = enemy.mainNode.battleUINode.bossHealthNode.buffList;
-        enemy.addBuffEvent += ShowBossBuffs;
-        enemy.removeBuffEvent += ShowBossBuffs;
+        Scope.Listen(enemy, it =>
+        {
+            it.addBuffEvent += ShowBossBuffs;
+            it.removeBuffEvent += ShowBossBuffs;
+        });
         ShowBossBuffs(null);
     }
 
@@ -99,8 +98,6 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         if (bossBuffList == null)
             return;
 
-        enemy.addBuffEvent -= ShowBossBuffs;
-        enemy.removeBuffEvent -= ShowBossBuffs;
         bossBuffList.ItemCount = 0;
         bossBuffList.RenderItem = null;
         bossBuffList = null;
@@ -108,10 +105,8 @@ public sealed class FoeHealthSkill : FoeBaseSkill
 
     private void FindHealth()
     {
-        if (healthFoe != null)
-            healthFoe.healthIns.changeHealthEvent -= OnHealthChanged;
         healthFoe = (Foe)enemy.healthUnit;
-        healthFoe.healthIns.changeHealthEvent += OnHealthChanged;
+        Scope.Fresh(nameof(healthFoe)).Listen(healthFoe.healthIns, it => it.changeHealthEvent += OnHealthChanged);
         OnHealthChanged(healthFoe.healthIns.currentHealth, 0);
     }
 

@@ -14,11 +14,12 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        whole = 0;
-        enemy.triggerInvincibleEvent += Begin;
-        enemy.hiddenChangedEvent += OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += Place;
+        Scope.Listen(enemy, it =>
+        {
+            it.triggerInvincibleEvent += Begin;
+            it.hiddenChangedEvent += OnHiddenChanged;
+        });
+        WithCamera(Place);
     }
 
     public override void update(float dt)
@@ -38,18 +39,15 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     public override void stop(bool dispose)
     {
         End();
-        enemy.triggerInvincibleEvent -= Begin;
-        enemy.hiddenChangedEvent -= OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated -= Place;
         base.stop(dispose);
     }
 
-    /// <summary>Starts the invincible time. If the foe is invincible already, the time starts anew without fading in.</summary>
+    /// <summary>Starts the invincible time. If the foe is invincible already, the time starts anew.</summary>
     private void Begin()
     {
-        whole = enemy.invincibleTime;
-        passed = invincible ? FadeInTime : 0;
+        whole = Math.Max(enemy.invincibleTime, FadeInTime + FadeOutTime);
+        if (passed >= FadeInTime)
+            passed = 0;
         invincible = true;
         light ??= Make("skill1", SortingLayer.Unit, 0);
         shadow ??= Make("skill2", SortingLayer.GroundEffect, -1);
@@ -59,6 +57,7 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     private void End()
     {
         invincible = false;
+        passed = 0;
         light?.removeFromParent();
         shadow?.removeFromParent();
         light = shadow = null;

@@ -11,9 +11,8 @@ public sealed class FoeLockSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         ingoreLock = false;
-        enemy.hiddenChangedEvent += OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += PlaceBonds;
+        Scope.Listen(enemy, it => it.hiddenChangedEvent += OnHiddenChanged);
+        WithCamera(PlaceBonds);
     }
 
     public void lockPrepare(float lockTime)
@@ -45,11 +44,7 @@ public sealed class FoeLockSkill : FoeBaseSkill
 
     public override void stop(bool dispose)
     {
-        enemy.hiddenChangedEvent -= OnHiddenChanged;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated -= PlaceBonds;
-        bonds?.removeFromParent();
-        bonds = null;
+        INodeChild.removeFromParent(ref bonds);
         base.stop(dispose);
     }
 

@@ -25,12 +25,14 @@ public sealed class FoeShieldSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         holdsInvincible = holdsHitFly = false;
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += Place;
-        enemy.hideUIChangedEvent += OnHideUIChanged;
-        enemyData.changeShieldEvent += OnShieldChanged;
-        enemyData.changeShieldTypeEvent += OnTypeChanged;
-        enemyData.blockByShieldEvent += OnBlocked;
+        WithCamera(Place);
+        Scope.Listen(enemy, it => it.hideUIChangedEvent += OnHideUIChanged);
+        Scope.Listen(enemyData, it =>
+        {
+            it.changeShieldEvent += OnShieldChanged;
+            it.changeShieldTypeEvent += OnTypeChanged;
+            it.blockByShieldEvent += OnBlocked;
+        });
         if (Type == FoeShieldType.None)
             enemyData.changeShield(); // it comes with its shield up
         OnTypeChanged();
@@ -38,16 +40,9 @@ public sealed class FoeShieldSkill : FoeBaseSkill
 
     public override void stop(bool dispose)
     {
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated -= Place;
-        enemy.hideUIChangedEvent -= OnHideUIChanged;
-        enemyData.changeShieldEvent -= OnShieldChanged;
-        enemyData.changeShieldTypeEvent -= OnTypeChanged;
-        enemyData.blockByShieldEvent -= OnBlocked;
         Protect(invincible: false, hitFly: false);
         deleteShieldNode();
-        shieldSa?.removeFromParent();
-        shieldSa = null;
+        INodeChild.removeFromParent(ref shieldSa);
         base.stop(dispose);
     }
 

@@ -146,9 +146,12 @@ public sealed class FoeCreateAttackBulletObject
 
     private void Shoot(BulletConfig con, Vector2 from, float angle, LocusData? way = null)
     {
-        var shot = new BulletInstanceData(
-            con, Shooter, from)
-        { attackRate = con.attackRate * attackConfig.attackRate, angle = angle, locus = way };
+        var shot = new BulletInstanceData(con, Shooter, from)
+        {
+            attackRate = con.attackRate * attackConfig.attackRate,
+            angle = angle,
+            locus = way,
+        };
         Announce(Shooter.createBullet(shot));
     }
 

@@ -14,9 +14,9 @@ public static class FoeShots
     {
         for (var group = 0; group < con.bulletGroupCount; group++)
         {
+            var center = middle - SpanOf(con) / 2 + group * con.bulletGroupInterval;
             for (var shot = 0; shot < con.bulletCount; shot++)
-                yield return middle - SpanOf(
-                    con) / 2 + group * con.bulletGroupInterval + (shot - (con.bulletCount - 1) / 2f) * con.bulletInterval;
+                yield return center + (shot - (con.bulletCount - 1) / 2f) * con.bulletInterval;
         }
     }
 

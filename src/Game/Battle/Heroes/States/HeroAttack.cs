@@ -67,10 +67,10 @@ public sealed class HeroAttack : HeroBaseAttack
         strikeRate = hero.daodiAtkAni
             ? hero.daodiAtkRate
             : skinIns.config.skinOther?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
-        var seconds = hero.playAtkAnime();
-        hero.triggerAtkStartSucc(moveTargetFoe);
-        return seconds;
+        return hero.playAtkAnime();
     }
+
+    protected override void OnStarted() => hero.triggerAtkStartSucc(moveTargetFoe);
 
     protected override void OnOver() => hero.triggerAtkStop();
 

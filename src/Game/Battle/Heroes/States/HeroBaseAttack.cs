@@ -131,6 +131,9 @@ public abstract class HeroBaseAttack : HeroBaseState
     /// <returns>Length of the animation in seconds.</returns>
     protected abstract float PlayStrike();
 
+    /// <summary>Called when the strike has begun and <see cref="Hero.currentAttackDelay"/> is set.</summary>
+    protected virtual void OnStarted() { }
+
     /// <summary>Called when the strike has ended without an interruption.</summary>
     protected virtual void OnOver() { }
 
@@ -252,6 +255,7 @@ public abstract class HeroBaseAttack : HeroBaseState
             case Phase.Anime:
                 StartMoving();
                 hero.currentAttackDelay = PlayStrike() - (phaseLength = hero.aniDelay);
+                OnStarted();
                 break;
 
             case Phase.AnimeOver:

@@ -3,6 +3,8 @@ namespace Game.Battle;
 /// <summary>The figure of a growth skill, which follows the hero's feet and is hidden with him.</summary>
 public partial class GrowthSkill
 {
+    private float figureLeft;
+
     public SkeletonAnimation? sa { get; private set; }
 
     public bool visible
@@ -37,17 +39,32 @@ public partial class GrowthSkill
     protected internal float AddSa(string figure, string animation = "skill1", bool loop = true)
     {
         removeSa();
+        figureLeft = float.PositiveInfinity;
         sa = CreateEffect(figure);
         hiddenChangedEvent(hero.isHidden);
         return SkeletonAnimation.SetAnimation(sa, animation, loop);
     }
 
-    /// <summary>Plays a second figure once at the hero's feet.</summary>
+    /// <summary>Plays the skill's figure once. It follows the hero, and disappears at the end.</summary>
+    protected void FlashSa(string figure)
+    {
+        visible = true;
+        figureLeft = AddSa(figure, "skill2", loop: false);
+    }
+
+    /// <summary>Plays a second figure once at the place where the hero stands.</summary>
     protected void Flash(string figure, string animation) => CreateEffect(figure)?.runRemoveActionByAnimationAsINode(animation);
 
     protected void removeSa()
     {
         sa?.removeFromParent();
         sa = null;
+    }
+
+    private void UpdateSa(float dt)
+    {
+        sa?.xy = FigurePlace;
+        if ((figureLeft -= dt) <= 0)
+            removeSa();
     }
 }

@@ -63,7 +63,7 @@ public abstract partial class GrowthSkill : HeroBaseSkill
     public override void update(float dt)
     {
         base.update(dt);
-        sa?.xy = FigurePlace;
+        UpdateSa(dt);
         if ((sinceLook += dt) <= ConditionInterval)
             return;
 

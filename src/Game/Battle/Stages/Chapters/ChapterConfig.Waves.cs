@@ -102,69 +102,24 @@ public partial class ChapterConfig
     }
 
     public void replaceSceneByWave(
-        ChapterStageCountObject stageCountObj,
-        ChapterSceneConfig scene,
-        ChapterReplaceStageConfig stageConfig,
-        ChapterWaveConfig? newWave,
-        string? newWaveType)
-    {
-        if (newWave == null)
-            return;
-
-        FillScene(
-            stageCountObj,
-            scene,
-            stageConfig,
-            newWave,
-            newWaveType,
-            static pool => pool.wave,
-            static entry => entry.waveConfig,
-            static slot => slot.id == ChapterWaveConfig.Open,
-            static (_, drawn) => drawn);
-    }
+        ChapterStageCountObject stageCountObj, ChapterSceneConfig scene, ChapterReplaceStageConfig stageConfig, ChapterWaveConfig? newWave,
+        string? newWaveType) =>
+        FillScene(stageCountObj, scene, stageConfig, newWave, newWaveType);
 
     public void replaceSceneByGroup(
-        ChapterStageCountObject stageCountObj,
-        ChapterSceneConfig scene,
-        ChapterReplaceStageConfig stageConfig,
-        ChapterGroupConfig? newGroup,
-        string? newGroupType)
+        ChapterStageCountObject stageCountObj, ChapterSceneConfig scene, ChapterReplaceStageConfig stageConfig, ChapterGroupConfig? newGroup,
+        string? newGroupType) =>
+        FillScene(stageCountObj, scene, stageConfig, newGroup, newGroupType);
+
+    /// <param name="newcomer">The new wave; or the new group, for waves with an open place among their groups.</param>
+    /// <param name="type">The newcomer's pool. Null stands for the pool that contains it.</param>
+    private void FillScene(
+        ChapterStageCountObject counter, ChapterSceneConfig scene, ChapterReplaceStageConfig part, NSConfigObject? newcomer, string? type)
     {
-        if (newGroup == null)
+        if (newcomer == null)
             return;
 
-        FillScene(
-            stageCountObj,
-            scene,
-            stageConfig,
-            newGroup,
-            newGroupType,
-            static pool => pool.group,
-            static entry => entry.groupConfig,
-            static slot => slot.con is { isNotFound: true },
-            static (slot, drawn) =>
-            {
-                var filled = new ChapterWaveConfig();
-                filled.copyConfig(slot.con!, drawn);
-                return filled;
-            });
-    }
-
-    /// <typeparam name="E">An entry of a pool.</typeparam>
-    /// <typeparam name="T">What it stands for, a wave or a group.</typeparam>
-    private void FillScene<E, T>(
-        ChapterStageCountObject counter,
-        ChapterSceneConfig scene,
-        ChapterReplaceStageConfig part,
-        T newcomer,
-        string? type,
-        Func<ChapterStagePoolConfig, List<E>> entriesOf,
-        Func<E, T?> configOf,
-        Func<ChapterStageConfig, bool> isOpen,
-        Func<ChapterStageConfig, T, ChapterWaveConfig> waveOf)
-        where E : PoolEntryConfig
-        where T : NSConfigObject
-    {
+        var isWave = newcomer is ChapterWaveConfig;
         var pools = scene.stagePoolConfig?.list ?? [];
         var own = pools.Find(IsOwn);
         var other = pools.Find(pool => !IsOwn(pool));
@@ -174,34 +129,44 @@ public partial class ChapterConfig
         Draw(scene.pos.major, own, withNewcomer: false);
         Draw(scene.pos.minor, other, withNewcomer: true);
 
+        IEnumerable<PoolEntryConfig> EntriesOf(ChapterStagePoolConfig pool) => isWave ? pool.wave : pool.group;
+
         bool IsOwn(ChapterStagePoolConfig pool) =>
-            type != null ? pool.type == type : entriesOf(pool).Exists(entry => entry.id == newcomer.id);
+            type != null ? pool.type == type : EntriesOf(pool).Any(entry => entry.id == newcomer.id);
 
         void Draw(List<int> positions, ChapterStagePoolConfig? pool, bool withNewcomer)
         {
             var candidates = pool == null
                 ? []
-                : entriesOf(pool).FindAll(entry => entry.unlockWave <= counter.displayWave && configOf(entry) != null);
-            var bag = candidates.FindAll(entry => withNewcomer || configOf(entry)!.id != newcomer.id);
+                : EntriesOf(pool).Where(entry => entry.unlockWave <= counter.displayWave && entry.Config != null).ToList();
+            var bag = candidates.FindAll(entry => withNewcomer || entry.Config!.id != newcomer.id);
             foreach (var position in positions)
             {
                 Put(position, () =>
                 {
                     if (bag.Count == 0)
                         bag.AddRange(candidates);
-                    return bag.getRandomOneByRemove() is { } drawn ? configOf(drawn) : null;
+                    return bag.getRandomOneByRemove()?.Config;
                 });
             }
         }
 
-        void Put(int position, Func<T?> next)
+        void Put(int position, Func<NSConfigObject?> next)
         {
             var pattern = part.templateConfig!.stage;
             var slot = pattern[(position - 1) % pattern.Count];
-            if (!isOpen(slot))
+            var isOpen = isWave ? slot.id == ChapterWaveConfig.Open : slot.con is { isNotFound: true };
+            if (!isOpen)
                 Log.Error("模板对应位置找不到待替换关卡, pos: " + position);
             else if (next() is { } config)
-                wave[counter.waveIndex + position - 1] = waveOf(slot, config);
+                wave[counter.waveIndex + position - 1] = config as ChapterWaveConfig ?? WithGroup(slot.con!, (ChapterGroupConfig)config);
         }
+    }
+
+    private static ChapterWaveConfig WithGroup(ChapterWaveConfig pattern, ChapterGroupConfig group)
+    {
+        var filled = new ChapterWaveConfig();
+        filled.copyConfig(pattern, group);
+        return filled;
     }
 }

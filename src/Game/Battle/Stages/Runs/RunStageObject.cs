@@ -56,8 +56,11 @@ public abstract class RunStageObject : TrialStageObject
     public override void runPrepare()
     {
         base.runPrepare();
-        if (HasBar)
-            updateProgressUI();
+        if (!HasBar)
+            return;
+
+        updateProgressUI();
+        progressNode.waveNode.reload(totalFoeCount);
     }
 
     public override void runStay()
@@ -129,10 +132,8 @@ public abstract class RunStageObject : TrialStageObject
     private void ShowWaveOnBar()
     {
         progressNode.setValue(displayStage);
-        progressNode.waveNode.reload(totalFoeCount);
         progressNode.showWaveNode.SelectedIndex = 1;
-        var head = progressNode.curStageBar.iconNode;
-        progressNode.waveNode.X = head.ConvertTo(head.Size / 2, progressNode).X;
+        progressNode.waveNode.MoveTo(progressNode.curStageBar);
     }
 
     private void HideWaveOnBar() =>

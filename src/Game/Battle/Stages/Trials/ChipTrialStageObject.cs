@@ -8,8 +8,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class ChipTrialStageObject : RunStageObject
 {
-    private readonly Scope runScope = new();
-
     public ChapterBuffIns chapterBuffData { get; private set; } = null!;
 
     public double currentTrialScore { get; private set; }
@@ -51,7 +49,6 @@ public partial class ChipTrialStageObject : RunStageObject
     {
         SetThemeBonus(0);
         battleObject.hero?.clearBuff();
-        runScope.Clear();
         base.stop();
     }
 

@@ -28,8 +28,7 @@ public partial class GoldTrialStageObject
         progressNode.setValue(displayStage);
         EscapeBar.waveNode.reload(totalFoeCount);
         (EscapeBar.escapeLabel.Visible, EscapeBar.escapeLabel.Text) = (true, "");
-        var head = EscapeBar.curStageBar.iconNode;
-        EscapeBar.waveNode.X = head.ConvertTo(head.Size / 2, EscapeBar).X;
+        EscapeBar.waveNode.MoveTo(EscapeBar.curStageBar);
     }
 
     public override void updateProgressUI()

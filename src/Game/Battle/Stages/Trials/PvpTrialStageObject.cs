@@ -8,8 +8,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class PvpTrialStageObject : BookRuleStageObject
 {
-    private readonly Scope runScope = new();
-
     public TrialDataRoot trialDataRoot => trialData.dataRoot;
 
     public int killFoeCount { get; private set; }
@@ -45,7 +43,6 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     public override void stop()
     {
         SetThemeBonus(0);
-        runScope.Clear();
         mainNode.topNode2?.pvpPage.SelectedIndex = 0;
         base.stop();
     }

@@ -5,9 +5,6 @@ namespace Game.Battle;
 /// <summary>The unit's colliders: where it can be hit, and where it stands.</summary>
 public partial class HealthUnit
 {
-    private const string HurtBody = "body";
-    private const string LandBody = "landBody";
-
     private Collider? hurtCollider;
     private Collider? landCollider;
 
@@ -26,9 +23,9 @@ public partial class HealthUnit
         if (!needHurtBody)
             return;
 
-        hurtNode = AddPart(HurtBody);
+        hurtNode = AddPart(Lowercase.Body);
         hurtCollider = createFixture(
-            new PolygonCollider2DShape(size.X / 2, size.Y / 2, new Vector2(0, size.Y / 2)), HurtBody, hurtNode.go);
+            new PolygonCollider2DShape(size.X / 2, size.Y / 2, new Vector2(0, size.Y / 2)), Lowercase.Body, hurtNode.go);
     }
 
     public virtual void createLandBody()
@@ -36,8 +33,8 @@ public partial class HealthUnit
         if (!needLandBody)
             return;
 
-        landNode = AddPart(LandBody);
-        landCollider = createFixture(new CapsuleCollider2DShape(landBodySize, Vector2.Zero), LandBody, landNode.go);
+        landNode = AddPart(Lowercase.LandBody);
+        landCollider = createFixture(new CapsuleCollider2DShape(landBodySize, Vector2.Zero), Lowercase.LandBody, landNode.go);
         landCollider.Material = battleObject?.sharedMaterial ?? default;
     }
 

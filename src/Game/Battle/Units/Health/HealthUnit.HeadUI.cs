@@ -18,6 +18,9 @@ public partial class HealthUnit
     /// <summary>Whether there is a counter, visible or hidden with the unit's other displays.</summary>
     public bool hasExtraHeadUI { get; private set; }
 
+    /// <summary>How much higher than usual all displays stand, to keep clear of another unit's.</summary>
+    protected float HeadUILift { get; set; }
+
     /// <summary>Reserves height. Only the first call for each place counts.</summary>
     /// <param name="order">One of <see cref="HeadUIOrder"/>.</param>
     public void addHeadUIHeight(int order, float height)
@@ -45,7 +48,7 @@ public partial class HealthUnit
     }
 
     /// <summary>The height of a place over the unit's head; 0 if nothing is there.</summary>
-    public float getHeadHeight(int order) => headHeights.GetValueOrDefault(order);
+    public float getHeadHeight(int order) => headHeights.TryGetValue(order, out var height) ? height + HeadUILift : 0;
 
     /// <param name="p">One of <see cref="HeadUIPriority"/>.</param>
     public void addHeadNode(UIObject n, int p)
@@ -89,6 +92,7 @@ public partial class HealthUnit
     {
         headHeights.Clear();
         headObjs.Clear();
+        HeadUILift = 0;
         startHiddenNodes();
         addHeadUIHeight(HeadUIOrder.None, BaseHeight);
     }

@@ -41,7 +41,7 @@ public partial class HealthUnit : InsUnit
     /// <summary>
     /// Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.
     /// </summary>
-    public override bool sensor(string userData) => userData != LandBody;
+    public override bool sensor(string userData) => userData != Lowercase.LandBody;
 
     public override Vector2 bodyCenter
     {

@@ -33,6 +33,13 @@ public sealed class HDRouletteSection : HDSection
         content.rouletteSlotList.ForEach(static slot => slot.updateItem(null, null));
     }
 
+    /// <summary>Lets the prizes grow that are configured for several stages.</summary>
+    public override void StageChanged(HDData data)
+    {
+        foreach (var prize in data.config.configList.SelectMany(static content => content.rouletteItems.Values))
+            prize.reward.rewardList.ForEach(reward => reward.updateFinalCountByStage(data.rewardChapterStage));
+    }
+
     public override string? WhyNoMorePoints(HDContentData content) =>
         content.config.containsRouletee && content.parent.hdPoint >= content.roulettePoolList.Count ? "你的宝匣钥匙已经足够兑换所有奖励了！" : null;
 

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>An event whose tickets open the slots of a board. See docs/ticket-events.md.</summary>
+/// <summary>An event whose tickets open the slots of a board. See docs/events/ticket-events.md.</summary>
 public interface IDrawEvent : ITicketEvent
 {
     IDrawBoard Board { get; }

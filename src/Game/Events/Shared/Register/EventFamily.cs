@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>
-/// Puts the events of one folder into the <see cref="EventRegister"/>, which finds every subclass by itself. See docs/events.md.
+/// Puts the events of one folder into the <see cref="EventRegister"/>, which finds every subclass by itself. See docs/events/events.md.
 /// </summary>
 public abstract class EventFamily
 {

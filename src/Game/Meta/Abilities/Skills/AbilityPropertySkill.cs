@@ -17,8 +17,8 @@ public abstract class AbilityPropertySkill(string? property, string? saName = nu
     protected override void Begin()
     {
         addProperty();
-        if (saName != null && !hero.isHidden)
-            Flash(saName, "skill2");
+        if (saName != null)
+            FlashSa(saName);
     }
 
     protected override void ValuesChanged() => addProperty();

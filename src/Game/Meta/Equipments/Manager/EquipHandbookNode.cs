@@ -5,15 +5,6 @@ namespace EquipmentUI;
 /// <summary>The handbook: every kind of equipment for one slot, owned or not, most stars first.</summary>
 public partial class EquipHandbookNode
 {
-    private static readonly Dictionary<string, int> EquipTypeDictByController = new()
-    {
-        ["weapon"] = Equipment.Weapon,
-        ["helmet"] = Equipment.Helmet,
-        ["cloth"] = Equipment.Armor,
-        ["boots"] = Equipment.Boot,
-        ["wrist"] = Equipment.Wrist,
-    };
-
     private EducationNode educationNode = null!;
 
     public void reload(EducationNode educationNode)
@@ -25,7 +16,7 @@ public partial class EquipHandbookNode
 
     private void onTabChanged()
     {
-        var type = EquipTypeDictByController.GetValueOrDefault(equipType.SelectedPage!);
+        var type = EquipCheckNode.EquipTypeDictByController.GetValueOrDefault(equipType.SelectedPage!);
         var groups =
             from kind in educationNode.mainData.equipmentDataRoot.dataList
             where kind.config.type == type && kind.config.quality.id >= EquipmentQuality.Q1

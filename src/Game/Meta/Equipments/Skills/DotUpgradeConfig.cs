@@ -7,10 +7,10 @@ public sealed class DotUpgradeConfig : UnitConfigWithDesc
 
     public override UnitValueType[] types => Types;
 
-    protected override void updateDescObj(DescObject o, UnitValueConfig con, int t)
+    protected override void updateDescObj(DescObject sentence, UnitValueConfig value, int level)
     {
-        base.updateDescObj(o, con, t);
-        addRateByDescObj(o, con, t, "[damageRate]", "damageRate", "{0:N4}", "{0:0}%");
+        base.updateDescObj(sentence, value, level);
+        addRateByDescObj(sentence, value, level, "[damageRate]", "damageRate", "{0:N4}", "{0:0}%");
     }
 }
 

@@ -8,12 +8,12 @@ public sealed class EquipmentAbilityUpgradeConfig : UnitConfigWithDesc
 
     public override UnitValueType[] types => Types;
 
-    protected override void updateDescObj(DescObject o, UnitValueConfig con, int t)
+    protected override void updateDescObj(DescObject sentence, UnitValueConfig value, int level)
     {
-        base.updateDescObj(o, con, t);
-        addRateByDescObj(o, con, t, "[attackRate]", "attackRate", null, "{0:0}%");
-        addFloatByDescObj(o, con, t, "[mul]", "mul");
-        addFloatByDescObj(o, con, t, "[time]", "time");
+        base.updateDescObj(sentence, value, level);
+        addRateByDescObj(sentence, value, level, "[attackRate]", "attackRate", null, "{0:0}%");
+        addFloatByDescObj(sentence, value, level, "[mul]", "mul");
+        addFloatByDescObj(sentence, value, level, "[time]", "time");
     }
 }
 

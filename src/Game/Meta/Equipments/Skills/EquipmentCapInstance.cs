@@ -122,18 +122,10 @@ public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, Eq
 
     protected override DescObject Describe() => config.Describe(this);
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        upgradeData.Load(null, config.upgrade);
-        rate01 = 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        upgradeData.Load(parameters.dictionaryValue("upgrade"), config.upgrade);
-        rate01 = parameters.floatValue("r01");
+        upgradeData.Load(saved.dictionaryValue("upgrade"), config.upgrade);
+        rate01 = saved.floatValue("r01");
     }
 
     protected override void updateValue()

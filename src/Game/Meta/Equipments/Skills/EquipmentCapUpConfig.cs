@@ -7,21 +7,21 @@ public sealed class EquipmentCapUpConfig : UnitConfigWithDesc
 
     public override UnitValueType[] types => Types;
 
-    protected override void updateDescObj(DescObject o, UnitValueConfig con, int t)
+    protected override void updateDescObj(DescObject sentence, UnitValueConfig value, int level)
     {
-        base.updateDescObj(o, con, t);
-        addRateByDescObj(o, con, t, "[skillDamageRate]", "skillDamageRate", null, "{0:0}%");
-        addIntByDescObj(o, con, t, "[count]", "count");
-        addFloatByDescObj(o, con, t, "[time]", "time");
-        addIntByDescObj(o, con, t, "[minCount]", "minCount");
-        addIntByDescObj(o, con, t, "[maxCount]", "maxCount");
-        addFloatByDescObj(o, con, t, "[mul]", "mul", "{0:N4}");
-        addRateByDescObj(o, con, t, "[mul_rate]", "mul", null, "{0:0}%");
-        addFloatByDescObj(o, con, t, "[mul1]", "mul1", "{0:N4}");
-        addRateByDescObj(o, con, t, "[arate]", "arate", "{0:N4}", DescGaps.FinePercent);
-        addRateByDescObj(o, con, t, "[arate1]", "arate1", "{0:N4}", DescGaps.FinePercent);
-        addRateByDescObj(o, con, t, "[arate2]", "arate2", "{0:N4}", DescGaps.FinePercent);
-        addRateByDescObj(o, con, t, "[probability]", "probability", "{0:N4}", "{0:0}%");
+        base.updateDescObj(sentence, value, level);
+        addRateByDescObj(sentence, value, level, "[skillDamageRate]", "skillDamageRate", null, "{0:0}%");
+        addIntByDescObj(sentence, value, level, "[count]", "count");
+        addFloatByDescObj(sentence, value, level, "[time]", "time");
+        addIntByDescObj(sentence, value, level, "[minCount]", "minCount");
+        addIntByDescObj(sentence, value, level, "[maxCount]", "maxCount");
+        addFloatByDescObj(sentence, value, level, "[mul]", "mul", "{0:N4}");
+        addRateByDescObj(sentence, value, level, "[mul_rate]", "mul", null, "{0:0}%");
+        addFloatByDescObj(sentence, value, level, "[mul1]", "mul1", "{0:N4}");
+        addRateByDescObj(sentence, value, level, "[arate]", "arate", "{0:N4}", DescGaps.FinePercent);
+        addRateByDescObj(sentence, value, level, "[arate1]", "arate1", "{0:N4}", DescGaps.FinePercent);
+        addRateByDescObj(sentence, value, level, "[arate2]", "arate2", "{0:N4}", DescGaps.FinePercent);
+        addRateByDescObj(sentence, value, level, "[probability]", "probability", "{0:N4}", "{0:0}%");
     }
 }
 

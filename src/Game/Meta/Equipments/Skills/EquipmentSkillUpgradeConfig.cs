@@ -8,14 +8,14 @@ public sealed class EquipmentSkillUpgradeConfig : UnitConfigWithDesc
 
     public override UnitValueType[] types => Types;
 
-    protected override void updateDescObj(DescObject o, UnitValueConfig con, int t)
+    protected override void updateDescObj(DescObject sentence, UnitValueConfig value, int level)
     {
-        addRateByDescObj(o, con, t, "[attackRate]", "attackRate", null, "{0:0}%");
-        addRateByDescObj(o, con, t, "[attackRate1]", "attackRate1", null, "{0:0}%");
-        addRateByDescObj(o, con, t, "[dotRate]", "dotRate", null, "{0:0}%");
-        addFloatByDescObj(o, con, t, "[mul]", "mul");
-        addRateByDescObj(o, con, t, "[mul_rate]", "mul", null, "{0:0}%");
-        o.Whole("[level]", () => t);
+        addRateByDescObj(sentence, value, level, "[attackRate]", "attackRate", null, "{0:0}%");
+        addRateByDescObj(sentence, value, level, "[attackRate1]", "attackRate1", null, "{0:0}%");
+        addRateByDescObj(sentence, value, level, "[dotRate]", "dotRate", null, "{0:0}%");
+        addFloatByDescObj(sentence, value, level, "[mul]", "mul");
+        addRateByDescObj(sentence, value, level, "[mul_rate]", "mul", null, "{0:0}%");
+        sentence.Whole("[level]", () => level);
     }
 }
 

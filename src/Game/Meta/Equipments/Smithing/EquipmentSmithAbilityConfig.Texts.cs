@@ -21,13 +21,13 @@ partial class EquipmentSmithAbilityConfig
         ? LocalizedUtils.Format("(范围{0})", range)
         : null;
 
-    /// <param name="minSr">The lower end of the range; 0 takes the affix's least value.</param>
-    public string getRangeStringByLevel(int lv, double sr, double minSr = 0)
+    /// <param name="minimum">The lower end of the range; 0 takes the affix's least value.</param>
+    public string getRangeStringByLevel(int level, double actualSkillRate, double minimum = 0)
     {
         if (getRangeString() is not { } range)
             return "";
 
-        var (least, most) = (minSr > 0 ? minSr : getMinCount(sr), getMaxCount(lv, sr));
+        var (least, most) = (minimum > 0 ? minimum : getMinCount(actualSkillRate), getMaxCount(level, actualSkillRate));
         return Bind(Bind(Describe(range), "minCount", () => least), "maxCount", () => most).getResult();
     }
 

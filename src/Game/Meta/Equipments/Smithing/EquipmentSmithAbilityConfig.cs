@@ -58,17 +58,20 @@ public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
     /// <summary>Whether the affix is no longer given out. A piece that has it gets another one on loading.</summary>
     public bool IsRetired => name == "deprecate";
 
-    public double getMinCount(double sr) =>
-        limitRate * sr * (IsCounted ? Math.Max(1.0 / EquipmentSmith.MaxLevel, baseRate) : baseRate);
+    public double getMinCount(double actualSkillRate) =>
+        limitRate * actualSkillRate * (IsCounted ? Math.Max(1.0 / EquipmentSmith.MaxLevel, baseRate) : baseRate);
 
-    public double getMaxCount(int lv, double sr) =>
-        IsCounted ? limitRate * sr * lv / EquipmentSmith.MaxLevel : limitRate * sr * (baseRate * Math.Pow(grRate1, lv) + grRate2 * lv);
+    public double getMaxCount(int level, double actualSkillRate) => IsCounted
+        ? limitRate * actualSkillRate * level / EquipmentSmith.MaxLevel
+        : limitRate * actualSkillRate * (baseRate * Math.Pow(grRate1, level) + grRate2 * level);
 
     /// <summary>What a successful try adds.</summary>
-    public double getGrCount(double car, double sr) => getGrCountByRate(car, sr, RandomSync.CCRANDOM_0_1);
+    public double getGrCount(double growthRate, double actualSkillRate) =>
+        getGrCountByRate(growthRate, actualSkillRate, RandomSync.CCRANDOM_0_1);
 
-    public double getGrCountByRate(double car, double sr, double rate) =>
-        IsCounted ? limitRate * sr * car : Math.Round(limitRate * sr * car * double.Lerp(crAddMinVal, crAddMaxVal, rate), 4);
+    public double getGrCountByRate(double growthRate, double actualSkillRate, double rate) => IsCounted
+        ? limitRate * actualSkillRate * growthRate
+        : Math.Round(limitRate * actualSkillRate * growthRate * double.Lerp(crAddMinVal, crAddMaxVal, rate), 4);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

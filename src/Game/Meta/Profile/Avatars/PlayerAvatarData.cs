@@ -22,15 +22,5 @@ public sealed class PlayerAvatarData : UnitSimpleData<PlayerAvatarConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        unlocked = config.unlocked;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        unlocked = parameters.boolValue("ul", config.unlocked);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => unlocked = saved.boolValue("ul", config.unlocked);
 }

@@ -76,9 +76,6 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
             it.doubleIronTrialRewardStatusChangeEvent += reloadReward;
             it.doubleGoldTrialRewardStatusChangeEvent += reloadReward;
         });
-
-        // After a win the window opens before the level is marked as passed.
-        Scope.Listen(trialDataRoot, it => it.passChapterAction += _ => selectLevel(list.SelectedIndex));
         if (trialDataRoot is { trialKey: TrialKey.Mystery, mysteryData: not null, isClanMemMystery: false })
             educationData.viewTrial(trialDataRoot);
         if (IsMystery || TrialKey.isMaterialTrial(Key))

@@ -70,6 +70,30 @@ public sealed class PatternMasterTests : BoutTest
         Assert.Equal(0, hits);
     }
 
+    [Theory]
+    [InlineData(550, "attack", 0)]
+    [InlineData(2450, "attack", 1)]
+    [InlineData(550, "attack2", 2)]
+    [InlineData(2451, "attack5", 2)]
+    public void An_attack_says_how_many_distances_further_the_next_blink_is(int kind, string key, int further)
+    {
+        var foe = Begin(kind, key);
+        Assert.True(StepUntil(() => foe.currentState is not FoeBaseAttack, 20));
+        Assert.Equal(further, foe.otherData.blinkCount);
+    }
+
+    [Theory]
+    [InlineData("attack", true)]
+    [InlineData("attack2", false)] // the columns have risen by then
+    public void Thrown_out_of_his_wind_up_the_mist_walker_begins_again_with_his_strikes_only(string key, bool again)
+    {
+        var walker = Begin(4450, key);
+        Assert.True(StepUntil(() => walker.currentState is FoeAttack { status: FoeAttackStatus.Prepare } && Launch(walker), 5));
+        Assert.True(StepUntil(() => walker.currentState is FoeHitFly, 1));
+        Assert.True(StepUntil(() => walker.currentState is not FoeHitFly, 9));
+        Assert.Equal(again, walker.currentState is FoeBaseAttack);
+    }
+
     private static IEnumerable<T> Shots<T>() => Units.activeUnits(UnitGroup.FoeBullet).OfType<T>();
 
     private Foe Begin(int kind, string key)

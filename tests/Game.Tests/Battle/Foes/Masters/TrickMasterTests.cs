@@ -123,6 +123,20 @@ public sealed class TrickMasterTests : BoutTest
     }
 
     [Fact]
+    public void A_plate_that_comes_back_ends_the_jugglers_volleys_at_once()
+    {
+        var juggler = Meet(3451);
+        Assert.True(StepUntil(() => juggler.currentState is Foe34Attack5, 30));
+        var throws = (Foe34Attack5)juggler.currentState!;
+        Assert.True(StepUntil(() => Plates().Count == 3, 5));
+        Plates()[0].deleteDirty();
+        Assert.True(StepUntil(() => throws.status != FoeAttackStatus.Stay, 0.1));
+        Assert.False(StepUntil(() => Plates().Count > 2, 1.5));
+
+        static List<Foe34ReboundBullet> Plates() => [.. Units.activeUnits(UnitGroup.FoeBullet).OfType<Foe34ReboundBullet>()];
+    }
+
+    [Fact]
     public void The_thiefs_copies_dash_in_turn_and_become_one_again()
     {
         var thief = Meet(7851);

@@ -15,11 +15,7 @@ public abstract class DroppingBullet : PhasedFoeBullet<DroppingStatus>
 
     protected override DroppingStatus FirstPhase => DroppingStatus.Appear;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.Multiple;
-    }
+    protected override DamageType DamageType => DamageType.Multiple;
 
     protected override void popNode()
     {

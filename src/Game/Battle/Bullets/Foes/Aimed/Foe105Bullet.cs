@@ -27,11 +27,12 @@ public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
         ? Vector2Convert.radian(bodyCenter, target.footCenter)
         : sourceUnit.isFaceRight ? 0 : MathF.PI;
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     protected override void popPrepare()
     {
         base.popPrepare();
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popNode()

@@ -24,19 +24,21 @@ public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
     /// </summary>
     private bool IsNarrow => instanceData.ani == "skill1";
 
+    protected override BulletType Shape => BulletType.Capsule;
+
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void prepareCreate()
     {
         base.prepareCreate();
         fixRotation = 0;
-        bulletType = BulletType.Capsule;
     }
 
     protected override void popPrepare()
     {
         base.popPrepare();
-        _damageObject.damageType = DamageType.MultipleTimes;
         _damageObject.damageFrequency = HitInterval;
     }
 

@@ -12,7 +12,7 @@ public abstract class Foe34Bullet : RoamingBullet<RoamingStatus>
 
     public CCSprite? shadowSprite { get; private set; }
 
-    public override string ignoreColliderName => "landBody";
+    public override string ignoreColliderName => Lowercase.LandBody;
 
     protected override RoamingStatus FirstPhase => RoamingStatus.Prepare;
 
@@ -144,7 +144,7 @@ public sealed class Foe34ReboundBullet : Foe34Bullet
     public override void beginContactWithEdge(Contact2D contact)
     {
         base.beginContactWithEdge(contact);
-        if (contact is not { colliderName: "body", otherColliderName: "body" } || _curContactDelay < ContactDelay
+        if (contact is not { colliderName: Lowercase.Body, otherColliderName: Lowercase.Body } || _curContactDelay < ContactDelay
             || status is not (RoamingStatus.Stay or RoamingStatus.Back) || instanceData.locus is not { } way)
             return;
 

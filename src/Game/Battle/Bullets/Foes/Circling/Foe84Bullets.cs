@@ -61,7 +61,7 @@ public class Foe91Circle1Bullet : Foe84Bullet
     /// <summary>The mark of the foe's attack. The last hoop hides it when it ends.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
-    public override string ignoreColliderName => "landBody";
+    public override string ignoreColliderName => Lowercase.LandBody;
 
     protected override RoamingStatus FirstPhase => RoamingStatus.Stay;
 

@@ -19,6 +19,8 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
     /// <summary>A factor on the rate of the dropout's data row.</summary>
     protected virtual double DropoutRate => instanceData.attackRate;
 
+    protected override DamageType DamageType => DamageType.None;
+
     public void createBullet()
     {
         if (bulletConfig.dropout is not { } dropout)
@@ -39,7 +41,6 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
     {
         base.popPrepare();
         fixAngleType = FixAngleType.None;
-        _damageObject.damageType = DamageType.None;
         Disarm();
     }
 

@@ -11,6 +11,10 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
 
     public override bool needSkeletonBody => false;
 
+    protected override BulletType Shape => BulletType.Capsule;
+
+    protected override DamageType DamageType => DamageType.None;
+
     public override bool sensor(string userData) => false;
 
     public override void arriveTarget() => EndStrike();
@@ -18,14 +22,7 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        bulletType = BulletType.Capsule;
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.None;
     }
 
     protected override void popExtraParts()
@@ -37,7 +34,7 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
             return;
 
         _meleeBullet = foe.createMeleeBullet(way.moveTime, DamageType.MultipleOnce, isNormal: false, instanceAttackRate, sa);
-        _meleeBullet?.instanceData.ignoreColliderName = "landBody";
+        _meleeBullet?.instanceData.ignoreColliderName = Lowercase.LandBody;
     }
 
     protected override void pushExtraParts(bool dispose)

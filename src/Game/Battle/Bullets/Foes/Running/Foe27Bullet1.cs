@@ -26,6 +26,8 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
 
     protected override Foe27Bullet1Status FirstPhase => Foe27Bullet1Status.Prepare;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     public override void fixAngle(float radian, UnitNode node)
     {
         var left = MathF.Cos(radian) < 0;
@@ -37,7 +39,6 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
     {
         base.popPrepare();
         fixAngleType = FixAngleType.Skeleton;
-        _damageObject.damageType = DamageType.Multiple;
     }
 
     protected override void popNode()

@@ -14,6 +14,8 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
 
     protected override bool needAnimationEvent => true;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     protected override GroundStrikeStatus FirstPhase => GroundStrikeStatus.Prepare;
 
     /// <summary>The name of the strike's animation. Read once, when the strike begins.</summary>

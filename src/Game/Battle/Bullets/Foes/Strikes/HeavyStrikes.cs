@@ -6,6 +6,8 @@ public class Foe66Bullet1 : GroundStrikeBullet
 {
     protected virtual string Crater => "impact1";
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     internal static void LeaveCrater(Bullet strike, string anime)
@@ -21,7 +23,6 @@ public class Foe66Bullet1 : GroundStrikeBullet
     {
         base.popPrepare();
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void PlayImpact() => LeaveCrater(this, Crater);
@@ -40,13 +41,14 @@ public class Foe66Bullet2 : Foe60Bullet
 {
     protected virtual string Crater => "impact1";
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void popPrepare()
     {
         base.popPrepare();
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void Wait(float seconds, GroundStrikeStatus next) => _delay = seconds;

@@ -14,6 +14,10 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     /// <summary>One of <see cref="RoamingStrikerStatus"/>.</summary>
     public int status => Phase.Current;
 
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.None;
+
     protected abstract (string Appear, string Hold, string Strike) Animations { get; }
 
     /// <summary>Seconds between finding a foe and setting out.</summary>
@@ -22,13 +26,6 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected abstract Foe? FindTarget(Hero hero);
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        bulletType = BulletType.Circle;
-        _damageObject.damageType = DamageType.None;
-    }
 
     protected override void popExtraParts()
     {

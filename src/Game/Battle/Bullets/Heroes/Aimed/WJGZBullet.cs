@@ -13,6 +13,10 @@ public sealed class WJGZBullet : HeroSkillBullet
     /// <summary>One of <see cref="WJGZBulletStatus"/>.</summary>
     public int status { get; private set; }
 
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.None;
+
     public override void triggerTargetDamage(Unit unit)
     {
         if (unit is not HealthUnit { signObj.count: > 0 } marked)
@@ -28,13 +32,6 @@ public sealed class WJGZBullet : HeroSkillBullet
         parameters.addHurtSource(UnitHurtSource.JQYB);
         parameters.change = -attack * ((unit as HealthUnit)?.signObj?.count ?? 0);
         return parameters;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        bulletType = BulletType.Circle;
-        _damageObject.damageType = DamageType.None;
     }
 
     protected override void popExtraParts()

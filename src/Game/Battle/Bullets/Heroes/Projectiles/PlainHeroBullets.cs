@@ -55,7 +55,7 @@ public sealed class HeroCircleBullet : PlainHeroBullet
         bulletType = BulletType.Circle;
     }
 
-    protected override void createCircleFixture() => createFixture(new CircleCollider2DShape(size.X, fixtureOffset), "body");
+    protected override void createCircleFixture() => createFixture(new CircleCollider2DShape(size.X, fixtureOffset), Lowercase.Body);
 }
 
 /// <summary>An invisible area that hurts nobody itself. At an interval, it tells the skill that fired it who is inside.</summary>

@@ -10,12 +10,9 @@ public sealed class BombBullet : HeroSkillBullet
 
     public override string zLayer => SortingLayer.GroundEffect;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        bulletType = BulletType.Circle;
-        _damageObject.damageType = DamageType.Multiple;
-    }
+    protected override BulletType Shape => BulletType.Circle;
+
+    protected override DamageType DamageType => DamageType.Multiple;
 
     protected override void popExtraParts()
     {

@@ -5,6 +5,8 @@ public abstract class OneAnimationBullet : HeroSkillBullet
 {
     protected virtual string? Anime => "skill1";
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     /// <summary>Called once, before the animation begins.</summary>
     protected virtual void Place() { }
 
@@ -17,7 +19,6 @@ public abstract class OneAnimationBullet : HeroSkillBullet
     {
         base.popPrepare();
         _canTriggerHurt = false;
-        _damageObject.damageType = DamageType.MultipleOnce;
     }
 
     protected override void popExtraParts()

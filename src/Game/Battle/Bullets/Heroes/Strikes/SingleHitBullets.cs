@@ -5,13 +5,14 @@ public abstract class SingleHitBullet : HeroSkillBullet
 {
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     protected override void OnStrike() => _canTriggerHurt = true;
 
     protected override void popPrepare()
     {
         base.popPrepare();
         _canTriggerHurt = false;
-        _damageObject.damageType = DamageType.Multiple;
         _damageObject.triggerDamageWhenContact = false;
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }

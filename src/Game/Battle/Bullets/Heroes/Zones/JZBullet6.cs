@@ -11,7 +11,7 @@ public sealed class JZBullet6 : ZoneBullet
     public override UnitLayer originLayer => UnitLayer.FoeBullet;
 
     public override bool ignoreCheckSourceUnitGroup => true;
-    public override string ignoreColliderName => "landBody";
+    public override string ignoreColliderName => Lowercase.LandBody;
 
     protected override string UpFigure => "eft_skill_56";
     protected override float _baseWidth => 6.7f;

@@ -155,11 +155,7 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
         hyperSa?.setAnimation("skill1", false);
     }
 
-    private void stopHyper()
-    {
-        hyperSa?.removeFromParent();
-        hyperSa = null;
-    }
+    private void stopHyper() => INodeChild.removeFromParent(ref hyperSa);
 
     private void SendHelperAway()
     {

@@ -116,8 +116,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 
     private void RestoreLook()
     {
-        animeSa?.removeFromParent();
-        animeSa = null;
+        INodeChild.removeFromParent(ref animeSa);
         heroNode.changeSlotBySpineName(null);
     }
 }

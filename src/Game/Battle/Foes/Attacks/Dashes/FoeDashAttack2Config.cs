@@ -1,23 +1,4 @@
 namespace Game.Battle;
 
-/// <summary>Settings of <see cref="FoeDashAttack2"/>. Lists have an entry for each charge.</summary>
-public sealed class FoeDashAttack2Config : FoeAttackConfig
-{
-    public List<float> distances { get; private set; } = [];
-
-    public List<float> prepareTimes { get; private set; } = [];
-
-    public List<float> warningTimes { get; private set; } = [];
-
-    /// <summary>1 towards the target, 0 away from it.</summary>
-    public List<int> direction { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        distances = parameters.floatListValue("distances");
-        prepareTimes = parameters.floatListValue("prepareTimes");
-        warningTimes = parameters.floatListValue("warningTimes");
-        direction = parameters.intListValue("direction");
-    }
-}
+/// <summary>Settings of <see cref="FoeDashAttack2"/>.</summary>
+public sealed class FoeDashAttack2Config : FoeBaseDashChainConfig;

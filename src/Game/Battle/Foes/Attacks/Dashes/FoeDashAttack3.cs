@@ -110,9 +110,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
         LeavePhase();
         warningObject.hideWarning();
         enemy.resetDirection();
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         FitAnimation(enemy.playAttackPrepareAnime(extra), extra.prepareTime);
         _extraDelay = extra.prepareTime;
         if (extra.bulletConfig is not { } bullet)

@@ -1,17 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeDashAttack3"/>.</summary>
-public sealed class FoeDashAttack3Config : FoeAttackConfig
+public sealed class FoeDashAttack3Config : FoeBaseDashChainConfig
 {
-    public List<float> distances { get; private set; } = [];
-
-    public List<float> prepareTimes { get; private set; } = [];
-
-    public List<float> warningTimes { get; private set; } = [];
-
-    /// <summary>1 towards the target, 0 away from it.</summary>
-    public List<int> direction { get; private set; } = [];
-
     /// <summary>Orders of the charges, as indexes into <see cref="direction"/>. One order is drawn for each attack.</summary>
     public List<List<int>> seq { get; private set; } = [];
 
@@ -30,10 +21,6 @@ public sealed class FoeDashAttack3Config : FoeAttackConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        distances = parameters.floatListValue("distances");
-        prepareTimes = parameters.floatListValue("prepareTimes");
-        warningTimes = parameters.floatListValue("warningTimes");
-        direction = parameters.intListValue("direction");
         seq = parameters.intListListValue("seq");
         angle = parameters.floatValue("angle", 45);
         counterAttack = parameters.stringValue("counterAttack", null);

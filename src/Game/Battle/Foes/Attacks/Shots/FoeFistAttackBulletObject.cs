@@ -46,8 +46,7 @@ public sealed class FoeFistAttackBulletObject : UnitObject
     {
         if (_eftSa != null)
             _eftSa.state.EventReached -= OnAnimationEvent;
-        _eftSa?.removeFromParent();
-        _eftSa = null;
+        INodeChild.removeFromParent(ref _eftSa);
     }
 
     private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened)

@@ -11,7 +11,6 @@ public class FoeBackDull : FoeBaseTouchyDull
     public override bool needMoveObject => true;
     public override Vector2 speed => (config?.speed ?? 0) * direction;
 
-    protected override int? TriggerCount => dullConfig?.triggerCount;
     protected override bool Reacts => leaps;
 
     public override void WillExit(State? next, bool disposed)

@@ -1,11 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeFastDull"/>.</summary>
-public sealed class FoeFastDullConfig : FoeDullConfig
+public sealed class FoeFastDullConfig : FoeBaseTouchyDullConfig
 {
     public float moveTime { get; private set; }
-
-    public int triggerCount { get; private set; }
 
     public float fastSpeed { get; private set; }
 
@@ -13,7 +11,6 @@ public sealed class FoeFastDullConfig : FoeDullConfig
     {
         base.initializeByParameters(parameters);
         moveTime = parameters.floatValue("moveTime");
-        triggerCount = parameters.intValue("triggerCount");
         fastSpeed = parameters.floatValue("fastSpeed");
     }
 }

@@ -9,6 +9,7 @@ public class FoeStickDull : FoeRelativeDull
     private int _curHitCount;
     private int _skillStatus;
     private Vector2 jumpTargetPos;
+    private PhaseTimer jump;
 
     public new FoeStickDullConfig? config => base.config as FoeStickDullConfig;
 
@@ -35,11 +36,7 @@ public class FoeStickDull : FoeRelativeDull
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (_skillStatus != FoeStickDullStatus.Stay)
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (_skillStatus != FoeStickDullStatus.Stay || !jump.Passed(dt))
             return;
 
         _skillStatus = FoeStickDullStatus.None;
@@ -115,8 +112,7 @@ public class FoeStickDull : FoeRelativeDull
         _skillStatus = FoeStickDullStatus.Stay;
         stopHurtMixAnime();
         enemy.resetDirection(jumpTargetPos);
-        _currentDelay = 0;
-        _delay = enemy.playDashAnime();
+        jump.Start(enemy.playDashAnime());
     }
 }
 

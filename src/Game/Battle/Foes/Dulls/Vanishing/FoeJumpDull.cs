@@ -11,7 +11,6 @@ public class FoeJumpDull : FoeBaseTouchyDull
     public FoeJumpDullConfig? dullConfig => config as FoeJumpDullConfig;
     public override bool canMix => !enemy.isHidden;
 
-    protected override int? TriggerCount => dullConfig?.triggerCount;
     protected override bool Reacts => hop.Status != FoeHopStatus.None;
 
     public override void Init(StateMachine machine)

@@ -1,10 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeJumpDull"/>.</summary>
-public sealed class FoeJumpDullConfig : FoeDullConfig
+public sealed class FoeJumpDullConfig : FoeBaseTouchyDullConfig
 {
-    public int triggerCount { get; private set; }
-
     public float disappearTime { get; private set; }
 
     public List<Vector2> pos { get; private set; } = [];
@@ -18,7 +16,6 @@ public sealed class FoeJumpDullConfig : FoeDullConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        triggerCount = parameters.intValue("triggerCount");
         disappearTime = parameters.floatValue("disappearTime");
         pos = parameters.vec2ListValue("pos");
         interval = parameters.floatValue("interval");

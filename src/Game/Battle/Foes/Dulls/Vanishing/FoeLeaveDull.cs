@@ -9,7 +9,6 @@ public class FoeLeaveDull : FoeBaseTouchyDull
     public FoeLeaveDullConfig? dullConfig => config as FoeLeaveDullConfig;
     public override bool canMix => !enemy.isHidden;
 
-    protected override int? TriggerCount => dullConfig?.triggerCount;
     protected override bool Reacts => left;
 
     public override void WillExit(State? next, bool disposed)

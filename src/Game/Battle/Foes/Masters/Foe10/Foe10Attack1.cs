@@ -10,7 +10,7 @@ public sealed class Foe10Attack1 : FoeAttack
         var index = enemyData.atkSkillObj.atkIndex;
         var warningTime = index == IC.NotFound ? 0 : config.warningTimes.Cycled(index);
         createBullets(config, warningTime);
-        if (config.extra is { } extra && FloatConvert.toCCRandom01(1) <= extra.probability)
+        if (config.extra is { } extra && FloatConvert.toCCRandom01(1) < extra.probability)
             createBullets(extra, warningTime);
         return true;
     }

@@ -9,7 +9,7 @@ public sealed class Foe24Attack5 : FoeBlinkAttack
 
     public new Foe24Attack5Config config => (Foe24Attack5Config)base.config;
 
-    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+    protected override int CountedBlinks => 2;
 
     private KiteDive Dive => field ??= new KiteDive(this);
 

@@ -12,9 +12,7 @@ public sealed class Foe24Attack7 : Foe24Attack1
     public override void runPrepareAction()
     {
         _speed = config.speeds.Cycled(_currentCount);
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         WindUp(config.prepareTimes.Cycled(_currentCount));
         WarnAhead(Capped(config.warningTimes.Cycled(_currentCount)), attackRange);
     }

@@ -58,9 +58,5 @@ public sealed class KiteDive(FoeBaseAttack attack)
         return Enemy.playAnime("turn", false);
     }
 
-    public void End()
-    {
-        _sa?.removeFromParent();
-        _sa = null;
-    }
+    public void End() => INodeChild.removeFromParent(ref _sa);
 }

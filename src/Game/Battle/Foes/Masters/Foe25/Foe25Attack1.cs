@@ -26,9 +26,7 @@ public sealed class Foe25Attack1 : FoeAttack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
         _delay = Dash.WindUp(config.Dashes, _currentCount);
     }

@@ -9,7 +9,7 @@ public sealed class Foe28Attack4 : Foe28BaseBlinkAttack
 
     public new Foe28Attack4Config config => (Foe28Attack4Config)base.config;
 
-    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+    protected override int CountedBlinks => 2;
 
     public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
 

@@ -45,6 +45,8 @@ public sealed class Foe30Attack1 : Foe30BaseFlick
 /// <summary>The plank mender sends several nails with each strike, and aims each strike anew.</summary>
 public sealed class Foe30Attack2 : Foe30BaseFlick
 {
+    private AttackRoutine? volley;
+
     public new Foe30Attack2Config config => (Foe30Attack2Config)base.config;
 
     public override void runPrepareAction()
@@ -56,8 +58,13 @@ public sealed class Foe30Attack2 : Foe30BaseFlick
 
     public override void runStayOverAction() => WindUpAgainOrEnd();
 
-    protected override void Flick() => Perform(AttackStep.Series(
-        Math.Max(config.bulletCount.getRandomOne(), 1), config.interval, _ => createBullet(config.bulletConfig.getRandomOne()!)));
+    /// <summary>Sends the first nail of a new volley. What is left of the volley before is dropped.</summary>
+    protected override void Flick()
+    {
+        volley?.Stop();
+        volley = Perform(AttackStep.Series(
+            Math.Max(config.bulletCount.getRandomOne(), 1), config.interval, _ => createBullet(config.bulletConfig.getRandomOne()!)));
+    }
 }
 
 /// <summary>The strike hits whoever is close to the plank mender, and sends nails to the end of his reach.</summary>

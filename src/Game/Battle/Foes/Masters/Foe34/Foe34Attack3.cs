@@ -41,6 +41,9 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
     /// <summary>The juggler catches each plate that comes back, not only the last.</summary>
     protected virtual bool CatchesEach => false;
 
+    /// <summary>Number of plates that have come back.</summary>
+    protected int Back => Shots.Made - Shots.Out.Count();
+
     /// <summary>Her catch can look like a strike, with the same animation events. It throws nothing.</summary>
     private bool IsThrowing => status == FoeAttackStatus.Stay;
 
@@ -86,18 +89,22 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
 
     private IEnumerable<AttackStep> Catch()
     {
-        int left;
+        bool isLost;
+        var caught = 0;
         do
         {
             enemy.playAnime("hold2", true);
-            left = CatchesEach ? Math.Max(Shots.Out.Count() - 1, 0) : 0;
-            yield return AttackStep.Until(() => Shots.Out.Count() <= left, LongestFlight);
+            yield return AttackStep.Until(ComesBack, LongestFlight);
+            isLost = !ComesBack();
             LeavePhase();
             stopHurtMixAnime();
             yield return Play("catch");
+            caught = Back;
         }
-        while (left > 0 && Shots.Out.Count() is > 0 and var still && still <= left);
+        while (!isLost && Shots.Out.Any());
 
         status = FoeAttackStatus.Over;
+
+        bool ComesBack() => !Shots.Out.Any() || CatchesEach && Back > caught;
     }
 }

@@ -14,6 +14,8 @@ public sealed class Foe34Attack5 : Foe34BaseThrow
         base.Update(dt);
         foreach (var mark in warningObjects)
             mark.update(dt);
+        if (status == FoeAttackStatus.Stay && Back > 0) // a plate that is back ends the series, in the middle of a volley, too
+            status = FoeAttackStatus.StayOver;
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -52,15 +54,19 @@ public sealed class Foe34Attack5 : Foe34BaseThrow
     public override void eventAtkTrigger()
     {
         base.eventAtkTrigger();
-        warningObjects.ForEach(static mark => mark.hideWarning());
+        HideMarks();
     }
 
     public override void runStayOverAction()
     {
-        if (attackCountOver || Shots.Out.Count() < Shots.Made) // a plate that is back ends the series
-            base.runStayOverAction();
-        else
+        if (!attackCountOver && Back == 0)
+        {
             status = FoeAttackStatus.Stay;
+            return;
+        }
+
+        HideMarks();
+        base.runStayOverAction();
     }
 
     protected override void TakePlace() => TakeOuterPlace();
@@ -68,6 +74,8 @@ public sealed class Foe34Attack5 : Foe34BaseThrow
     protected override void createBullet(BulletConfig con, int index) => Throw(
         con, new LocusData { speed = con.speed, radian = RadianOf(index) },
         plate => (plate.damageType, plate.count) = (DamageType.Multiple, con.count));
+
+    private void HideMarks() => warningObjects.ForEach(static mark => mark.hideWarning());
 
     private float RadianOf(int index)
     {

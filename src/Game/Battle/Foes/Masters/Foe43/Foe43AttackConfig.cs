@@ -6,8 +6,6 @@ public class Foe43AttackConfig : FoeAttackConfig
     /// <summary>The heights at which the shots rise. If this is empty, they rise at the target's own height.</summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    public float duration { get; private set; }
-
     public BulletConfig? bulletConfig { get; private set; }
 
     protected virtual bool HasOneBullet => true;
@@ -16,7 +14,6 @@ public class Foe43AttackConfig : FoeAttackConfig
     {
         base.initializeByParameters(parameters);
         pos = parameters.vec2ListValue("pos");
-        duration = parameters.floatValue("duration");
         if (HasOneBullet)
             bulletConfig = parameters.bulletValue("bullet", -1);
     }

@@ -78,13 +78,13 @@ public sealed class Foe44Attack1 : FoeFixedAttack
     private IEnumerable<AttackStep> GlideUp()
     {
         var way = enemy.getMovePosition(Shots.TargetFoot + new Vector2(Shots.Side * (attackTarget?.size.X ?? 0) / 2, 0)) - enemy.footCenter;
+        velocity = way / config.moveTime;
         if (way.Length() > NearEnough)
         {
-            (velocity, enemy.timeScaleRate) = (way / config.moveTime, 1);
+            enemy.timeScaleRate = 1;
             yield return enemy.playDashAnime();
         }
 
-        velocity = Vector2.Zero;
         enemy.resetDirection();
         status = FoeAttackStatus.Prepare;
     }
@@ -105,4 +105,11 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 public sealed class Foe44Attack2 : Foe43Attack
 {
     public override void createBulletPrepare() => PutAtHeights(config.bulletConfig!);
+
+    /// <summary>The columns rise with the wind-up. A boss who is thrown out of it has raised them, and doesn't begin again.</summary>
+    public override void WillExit(State? next, bool disposed)
+    {
+        base.WillExit(next, disposed);
+        exitWhenPrepare = false;
+    }
 }

@@ -9,9 +9,7 @@ public class Foe5Attack4 : FoeBombAttack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         WindUp(config.prepareTimes[_currentCount]);
         WarnAhead(Capped(config.warningTimes[_currentCount]), config.ranges[_currentCount]);
     }

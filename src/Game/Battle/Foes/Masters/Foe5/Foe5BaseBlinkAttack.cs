@@ -8,7 +8,7 @@ public abstract class Foe5BaseBlinkAttack : FoeBlinkAttack
     /// <summary>Number of animations with which a ruler can fall.</summary>
     protected const int RulerLooks = 3;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 2;
 
     protected void DropRuler(BulletConfig con, Vector2 place, string anime, double rate) => Shots.Put(con, place, data =>
     {

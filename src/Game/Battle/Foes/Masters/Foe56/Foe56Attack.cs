@@ -80,6 +80,7 @@ public class Foe56Attack : FoeAttack
         for (var index = 0; index < count && attackTarget is { } target; index++)
         {
             yield return Dash(target, index);
+            _moveSpeed = 0; // a strike's own step must not lead back to that place
             if (index + 1 == count)
                 break;
 
@@ -88,7 +89,6 @@ public class Foe56Attack : FoeAttack
             yield return config.interval;
         }
 
-        _moveSpeed = 0; // a strike's own step must not lead back to the last place
         enemy.resetDirection();
         status = FoeAttackStatus.Prepare;
     }

@@ -36,9 +36,7 @@ public class Foe56Attack5 : Foe56Attack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         playAttackPrepareAnime();
         _delay = Shot.Aim(_delay, config.Times, _currentCount);
     }

@@ -24,9 +24,7 @@ public sealed class Foe57Attack1 : Foe57Attack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
         _delay = Dash.WindUp(config.Dashes, _currentCount);
     }

@@ -19,7 +19,7 @@ public sealed class Foe7Attack1 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void DidEnter(State? previous)
     {

@@ -10,7 +10,7 @@ public sealed class Foe78Attack : FoeDashAttack
 
     public new Foe78AttackConfig config => (Foe78AttackConfig)base.config;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void DidEnter(State? previous)
     {

@@ -12,7 +12,7 @@ public sealed class Foe78Attack2 : FoeDashAttack
 
     public override bool needEnableHitfly => false;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override bool StaysHidden(State? next) => !enemy.visible;
 

@@ -29,9 +29,7 @@ public sealed class Foe91Attack2 : FoeAttack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         var oneLoop = enemy.playHoldAnime();
         _delay = Capped(config.prepareTime > 0 ? config.prepareTime : oneLoop) + (canAtkNow ? 0 : Math.Max(config.waitingTime, 0));
         runWarningAction();

@@ -16,7 +16,7 @@ public sealed class Foe91Attack3 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void DidEnter(State? previous)
     {

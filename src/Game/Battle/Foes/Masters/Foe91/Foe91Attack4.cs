@@ -14,7 +14,7 @@ public sealed class Foe91Attack4 : FoeAttack
 
     public override bool hideWarningByState => false;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     private RingBlow Band => RingBlow.Of(config.ranges.Cycled(_rangeIndex)!);
 

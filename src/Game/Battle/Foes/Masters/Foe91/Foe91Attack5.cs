@@ -9,7 +9,7 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
 
     public new Foe91Attack5Config config => (Foe91Attack5Config)base.config;
 
-    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+    protected override int CountedBlinks => 2;
 
     public override void DidEnter(State? previous)
     {

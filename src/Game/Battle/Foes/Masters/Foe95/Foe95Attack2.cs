@@ -13,7 +13,7 @@ public class Foe95Attack2 : FoeBlinkAttack
 
     protected virtual bool StaysBriefly => enemy.group == UnitGroup.Npc;
 
-    protected override bool CountsAsBlink => true; // besides the blink with which it begins
+    protected override int CountedBlinks => 2;
 
     public override void DidEnter(State? previous)
     {

@@ -7,9 +7,7 @@ public sealed class Foe95Attack4 : FoeBlinkAttack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         if (HasPrepareAnime)
         {
             WindUp(PrepareTime, config.waitingTime);

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The tools from which the masters' attacks are built, and the code that undoes all of them at the end. See docs/masters.md.
+/// The tools from which the masters' attacks are built, and the code that undoes all of them at the end. See docs/battle/masters.md.
 /// </summary>
 public abstract partial class FoeBaseAttack
 {

@@ -6,7 +6,7 @@ public abstract class FoeEntranceAttack : FoeFixedAttack
     /// <summary>The phases begin as soon as the foe is visible, not when its animation ends.</summary>
     protected virtual bool StrikesWhenSeen => false;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void prepare() => Perform(Enter());
 

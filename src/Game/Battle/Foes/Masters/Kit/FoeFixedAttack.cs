@@ -14,9 +14,7 @@ public abstract class FoeFixedAttack : FoeAttack
     /// <param name="seconds">0 for as long as the animation takes.</param>
     protected void WindUpFor(float seconds, string? anime = null)
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         var length = anime == null ? enemy.playAttackPrepareAnime(config) : enemy.playAnime(anime, false);
         _delay = Capped(seconds > 0 ? seconds : length);
         FitAnimation(length, _delay);

@@ -93,7 +93,7 @@ public abstract class FoeBaseWanderMove : FoeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (Habits.Hurt is not { } patience || !parameters.IsPlainBlow() || Jumps || ++curHitCount < patience.count)
+        if (isStateOver || Jumps || Habits.Hurt is not { } patience || !parameters.IsPlainBlow() || ++curHitCount < patience.count)
             return;
 
         curHitCount = 0;

@@ -78,7 +78,8 @@ public class FoeRoundMove : FoeMove
     protected virtual void Call(FoeSummonConfig? company)
     {
         if (Summon(company) is { } call)
-            call.createUnitAction += (_, foe) => foe.leaveDirection = foe.xy.X > foe.battleObject.heroMoveRect.Center.X ? "left" : "right";
+            call.createUnitAction += (_, foe) =>
+                foe.leaveDirection = foe.xy.X > foe.battleObject.heroMoveRect.Center.X ? Lowercase.Left : Lowercase.Right;
     }
 
     /// <summary>The area that these points span; without points, the whole field.</summary>

@@ -53,8 +53,7 @@ public partial class AbilityRuleStageObject
         GoldBar.setValue(displayStage);
         GoldBar.waveNode.reload(totalFoeCount);
         (GoldBar.escapeLabel.Visible, GoldBar.escapeLabel.Text) = (true, "");
-        var head = GoldBar.curStageBar.iconNode;
-        GoldBar.waveNode.X = head.ConvertTo(head.Size / 2, GoldBar).X;
+        GoldBar.waveNode.MoveTo(GoldBar.curStageBar);
     }
 
     public override void runOver()

@@ -59,7 +59,14 @@ public partial class AbilityRuleStageObject
             return sectAbilityList;
 
         var ids = mainData.getSectIdByBattle(trialData, count);
-        return sectAbilityList.FindAll(sect => ids.Contains(sect.sectId));
+        var able = sectAbilityList.FindAll(sect => Learnable([sect], AbilityCategory.BaseAbility, quality: -1).Count > 0);
+        var drawn = able.FindAll(sect => ids.Contains(sect.sectId));
+
+        // A drawn sect may have nothing for the hero's weapon. Without another in its place, the offer would show an ability twice.
+        able.RemoveAll(drawn.Contains);
+        while (drawn.Count < count && able.getRandomOneByRemove() is { } other)
+            drawn.Add(other);
+        return drawn;
     }
 
     private void DrawExtras(int quality, int count, int max)

@@ -5,11 +5,12 @@ public partial class AbilityRuleStageObject : RunStageObject
 {
     private const int StartGold = 50;
 
-    /// <summary>
-    /// What the hero brings into the run and keeps afterwards: his own abilities with their levels, and his gold.
-    /// </summary>
-    private List<(AbilityData Ability, int Level)> gained = [];
+    // Keys in the saved run.
+    private const string OwnGold = "ownGold";
+    private const string OwnLevels = "ownLevels";
 
+    // What the hero brings into the run and keeps afterwards: the levels of his own abilities by their ids, and his gold.
+    private Dictionary<int, int> ownLevels = [];
     private double ownGold;
 
     public TrialAbilitySelectConfig abilitySelect => trialData.config.abilitySelect;
@@ -17,14 +18,27 @@ public partial class AbilityRuleStageObject : RunStageObject
     /// <summary>The offers of this run, by the number of the wave that they follow.</summary>
     public Dictionary<int, TrialRoomRewardConfig> roomReward { get; } = [];
 
+    /// <summary>
+    /// Returns the player's own gold and levels after the program has ended during a run. The run itself can still be continued.
+    /// </summary>
+    public static void GiveBack(EducationData hub, RecordData record)
+    {
+        var saved = record.cacheData;
+        if (!saved.containsKey(OwnGold))
+            return;
+
+        SetGold(hub, saved.doubleValue(OwnGold));
+        ForgetLevels(hub, saved.intDictValue(OwnLevels));
+        saved.Remove(OwnGold);
+        hub.saveRecord();
+    }
+
     public override void start()
     {
         base.start();
-        gained = [.. mainData.abilityDataRoot.dataList
-            .Where(static ability => ability.status >= AbilityStatus.Gain)
-            .Select(static ability => (ability, ability.level))];
-        ForgetLevels(); // the program may have ended during a run
-        gained.ForEach(own => battleObject.hero.addAbility(own.Ability));
+        var own = mainData.abilityDataRoot.dataList.FindAll(static ability => ability.status >= AbilityStatus.Gain);
+        ownLevels = own.ToDictionary(static ability => ability.id, static ability => ability.level);
+        own.ForEach(ability => battleObject.hero.addAbility(ability));
         DealRooms();
         FillPools();
     }
@@ -33,7 +47,7 @@ public partial class AbilityRuleStageObject : RunStageObject
     {
         battleObject.hero.clearAbility();
         battleObject.hero.removeProperty(BattleProperty.AttackRate, StoreShare);
-        ForgetLevels();
+        ForgetLevels(mainData, ownLevels);
         base.stop();
     }
 
@@ -41,16 +55,14 @@ public partial class AbilityRuleStageObject : RunStageObject
     {
         base.startUI();
         ownGold = mainData.resourceCount(Resource.BattleGold);
-        mainData.resetBattleGold();
-        mainData.addResource(Resource.BattleGold, StartGold);
+        SetGold(mainData, StartGold);
         mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.BattleGold);
         ResetBar();
     }
 
     public override void stopUI()
     {
-        mainData.resetBattleGold();
-        mainData.addResource(Resource.BattleGold, ownGold);
+        SetGold(mainData, ownGold);
         mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
         base.stopUI();
     }
@@ -81,9 +93,10 @@ public partial class AbilityRuleStageObject : RunStageObject
     {
         base.saveRecord(recordData);
         var saved = recordData.cacheData;
-        saved["abilities"] = battleObject.hero.ins.abilityParams.Skip(gained.Count).Select(static pick => (object?)pick.id).ToList();
+        saved["abilities"] = battleObject.hero.ins.abilityParams.Skip(ownLevels.Count).Select(static pick => (object?)pick.id).ToList();
         saved["battleGold"] = mainData.resourceShowCount(Resource.BattleGold);
-        saved["ownGold"] = ownGold;
+        saved[OwnGold] = ownGold;
+        saved[OwnLevels] = ownLevels.ToDictionary(static own => $"{own.Key}", static own => (object?)own.Value);
         saved["storeAttack"] = boughtAttack;
         saved["goldStages"] = curStageCount;
     }
@@ -99,9 +112,7 @@ public partial class AbilityRuleStageObject : RunStageObject
             battleObject.hero.addAbility(ability);
         }
 
-        ownGold = saved.doubleValue("ownGold"); // what he has now is what the run had left
-        mainData.resetBattleGold();
-        mainData.addResource(Resource.BattleGold, saved.doubleValue("battleGold", StartGold));
+        SetGold(mainData, saved.doubleValue("battleGold", StartGold));
         RaiseAttack(saved.floatValue("storeAttack"));
         curStageCount = saved.intValue("goldStages");
     }
@@ -135,12 +146,23 @@ public partial class AbilityRuleStageObject : RunStageObject
         }
     }
 
-    /// <summary>Resets the levels that came from picks, because they last for one run only.</summary>
-    private void ForgetLevels()
+    private static void SetGold(EducationData hub, double gold)
     {
-        foreach (var (ability, level) in gained)
-            ability.ReturnTo(level);
-        foreach (var ability in mainData.abilityDataRoot.dataList.Where(static one => one is { status: < AbilityStatus.Gain, level: > 1 }))
-            mainData.resetAbility(ability);
+        hub.resetBattleGold();
+        hub.addResource(Resource.BattleGold, gold);
+    }
+
+    /// <summary>Takes back the levels that came from picks, because they last for one run only.</summary>
+    private static void ForgetLevels(EducationData hub, Dictionary<int, int> ownLevels)
+    {
+        foreach (var ability in hub.abilityDataRoot.dataList)
+        {
+            if (ownLevels.TryGetValue(ability.id, out var own))
+                ability.ReturnTo(own);
+            else if (ability.level > 1) // also one at its highest level, which looks as if it were learned
+                hub.resetAbility(ability);
+        }
+
+        hub.saveAbility();
     }
 }

@@ -67,17 +67,8 @@ public class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        (totalCount, claimedCount) = (0, 0);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (totalCount, claimedCount) = (parameters.intValue(totalKey), parameters.intValue(claimedKey));
-    }
+    protected override void Load(Dictionary<string, object?>? saved) =>
+        (totalCount, claimedCount) = (saved.intValue(totalKey), saved.intValue(claimedKey));
 
     protected override void updateValue()
     {

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>Raises one property of the hero, depending on the book's level. An aura may flash at the start.</summary>
 public abstract class BookPropertySkill(string held, string? flash = null, BookValue? value = null) : BookSaSkill
 {
-    private float flashLeft;
-
     public string property => held;
 
     public double propertyValue => (value ?? BookValue.Rate).Of(bookData);
@@ -15,18 +13,8 @@ public abstract class BookPropertySkill(string held, string? flash = null, BookV
     {
         base.startWithUnit(unit);
         addProperty();
-        if (saName == null)
-            return;
-
-        flashLeft = AddSa(saName, "skill2", loop: false);
-        visible = true;
-    }
-
-    public override void update(float dt)
-    {
-        base.update(dt);
-        if (sa != null && (flashLeft -= dt) <= 0)
-            removeSa();
+        if (saName != null)
+            FlashSa(saName);
     }
 
     /// <summary>Sets the properties. The base class resets them when the skill stops.</summary>

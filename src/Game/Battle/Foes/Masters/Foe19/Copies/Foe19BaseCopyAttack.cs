@@ -22,7 +22,7 @@ public abstract class Foe19BaseCopyAttack : FoeBombAttack
     /// <summary>Seconds between landing and aiming.</summary>
     protected virtual float AimDelay => 0;
 
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     private float OriginY { get; set; }
 

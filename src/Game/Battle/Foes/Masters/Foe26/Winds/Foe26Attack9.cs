@@ -47,9 +47,7 @@ public sealed class Foe26Attack9 : FoeBombAttack
     public override void runPrepareAction()
     {
         (enemy.atkpreAniName, enemy.atkAniName) = _currentCount % 2 == 1 ? ("atkpre2", "atk2") : ("atkpre3", "atk3");
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         WindUp(config.prepareTimes.Cycled(_currentCount));
         runWarningAction();
     }

@@ -43,7 +43,7 @@ public sealed class Foe90Attack7 : Foe90BaseSurfaceStrike
 /// </summary>
 public abstract class Foe90BaseSurfaceStrike : Foe90BaseDigAttack
 {
-    protected override bool CountsAsBlink => true;
+    protected override int CountedBlinks => 1;
 
     public override void prepare()
     {

@@ -10,9 +10,7 @@ public sealed class Foe90Attack1 : Foe90BaseDigAttack
 
     public override void runPrepareAction()
     {
-        BeginWindUp();
-        if (config.ignoreHitfly)
-            enemy.disableHitFlyByState = true;
+        BeginFirmWindUp();
         status = FoeAttackStatus.Stay;
     }
 

@@ -1,0 +1,112 @@
+namespace Game.Battle;
+
+/// <summary>Protects the hero with a golden bell for a moment after a revival.</summary>
+public class HeroReviveSkill : HeroBaseSkill
+{
+    private const float FadeTime = 1 / 3f;
+
+    private SkeletonAnimation? sa;
+    private float delay;
+    private float currentDelay;
+
+    /// <summary>Duration in seconds. Abilities can add to it.</summary>
+    public float reviveTime { get; set; } = 2;
+
+    public HeroReviveSkillStatus status
+    {
+        get => Phase.Current;
+        private set => Phase.Current = value;
+    }
+
+    private Phases<HeroReviveSkillStatus> Phase => field ??= new(EnterPhase);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Phase.Reset(HeroReviveSkillStatus.None);
+        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
+        if (sa != null)
+        {
+            heroNode.parent!.addChild(sa);
+            sa.zLayer = SortingLayer.UnitEffect;
+            sa.zOrder = 0;
+            sa.enableSort = false;
+            heroNode.onPositionChanged += Place;
+            heroNode.onSizeChanged += Place;
+            Place();
+        }
+
+        status = HeroReviveSkillStatus.Prepare;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        currentDelay += dt;
+        if (status == HeroReviveSkillStatus.Anime1)
+            sa?.setAlpha(Math.Min(currentDelay / delay, 1));
+        else if (status == HeroReviveSkillStatus.Anime3)
+            sa?.setAlpha(Math.Max(1 - currentDelay / delay, 0));
+        if (currentDelay >= delay)
+            status++;
+    }
+
+    public override void stop(bool dispose)
+    {
+        heroNode.onPositionChanged -= Place;
+        heroNode.onSizeChanged -= Place;
+        status = HeroReviveSkillStatus.Over;
+        INodeChild.removeFromParent(ref sa);
+        base.stop(dispose);
+    }
+
+    private void Place() => sa!.xy = hero.getXYBySkinOffset();
+
+    private void EnterPhase(HeroReviveSkillStatus phase)
+    {
+        currentDelay = 0;
+        switch (phase)
+        {
+            case HeroReviveSkillStatus.Prepare:
+                status = HeroReviveSkillStatus.Anime1;
+                break;
+
+            case HeroReviveSkillStatus.Anime1:
+                invincible = true;
+                delay = FadeTime;
+                GameSoundManager.playSFX("Jinzhongzhaochuxian");
+                if (sa == null)
+                    break;
+
+                sa.setAnimation("skill1", true);
+                sa.visible = true;
+                sa.setAlpha(0);
+                break;
+
+            case HeroReviveSkillStatus.Anime2:
+                sa?.setAlpha(1);
+                delay = reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime;
+                break;
+
+            case HeroReviveSkillStatus.Anime3:
+                delay = FadeTime;
+                break;
+
+            case HeroReviveSkillStatus.Over:
+                invincible = false;
+                normalOver = true;
+                if (sa != null)
+                    sa.visible = false;
+                break;
+        }
+    }
+}
+
+public enum HeroReviveSkillStatus
+{
+    None,
+    Prepare,
+    Anime1,
+    Anime2,
+    Anime3,
+    Over,
+}

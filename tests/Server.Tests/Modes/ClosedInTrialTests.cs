@@ -1,0 +1,87 @@
+namespace Server.Tests;
+
+/// <summary>The program ends while the player is in a trial.</summary>
+public sealed class ClosedInTrialTests : GameTest
+{
+    private const int Learned = 1001;
+    private const int NotLearned = 1002;
+
+    private static (double Gold, int Learned, int NotLearned) Own => (
+        Hub.resourceShowCount(Resource.BattleGold),
+        Hub.abilityDataRoot.getData(Learned)!.level,
+        Hub.abilityDataRoot.getData(NotLearned)!.level);
+
+    private static int Picks => Fight.hero.ins.techParams.Count + Fight.hero.ins.abilityParams.Count;
+
+    /// <summary>A run in the forge has gold of its own, and raises the levels of abilities until its end.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void He_has_his_own_gold_and_levels_again_whether_he_goes_on_or_not(bool goesOn)
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Give("battleGold", 500);
+        Hub.gainAbility(Hub.abilityDataRoot.getData(Learned)!);
+        var before = Own;
+        Enter(ChapterMode.Trial9);
+        PlayRun(() => Fight is { isTrialBattle: true, currentStage: 2, battleStatus: BattleStatus.WaveStay });
+        int[] picks = [Learned, NotLearned, NotLearned];
+        foreach (var id in picks)
+            Fight.hero.addAbility(Hub.abilityDataRoot.getData(id)!);
+        Hub.saveAbility();
+        var during = Own;
+        Assert.Equal((2, 2), (during.Learned, during.NotLearned));
+        Fight.recordParameters();
+
+        ComeBack();
+        var question = Open<SimpleAlertWindow>();
+        Assert.Equal(before, Own);
+        Tap(goesOn ? question.ConfirmButton : question.CancelButton);
+        PlayRun(() => Fight is { battleStatus: BattleStatus.WaveStay });
+        Assert.Equal(goesOn, Fight.isTrialBattle);
+        Assert.Equal(goesOn ? during : before, Own);
+
+        Fight.stopBattle();
+        Assert.Equal(before, Own);
+    }
+
+    [Theory]
+    [InlineData(ChapterMode.Trial3)]
+    [InlineData(ChapterMode.Trial4)]
+    [InlineData(ChapterMode.Trial9)]
+    public void An_offer_that_he_has_not_answered_comes_again(int mode)
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter(mode);
+        PlayRun(() => Top is TrialLearnWindow);
+        Play(1);
+        var picks = Picks;
+        ComeBack();
+        Tap(Open<SimpleAlertWindow>().ConfirmButton);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay } || Top is TrialLearnWindow);
+        Assert.Equal(picks, Picks);
+        PlayRun(() => Picks == picks + 1);
+        Assert.Equal(1, Fight.currentStage);
+    }
+
+    [Fact]
+    public void A_level_is_won_though_he_never_closed_the_window_with_its_reward()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var won = Hub.trial1Obj.currentChapterData!.id;
+        Enter(ChapterMode.Trial1);
+        PlayRun(() => Top is RewardWindow);
+        Play(1);
+        Assert.Equal("trialWin", Open<RewardWindow>().bgType);
+        ComeBack();
+        Assert.Equal((won, won + 1), (Hub.trial1Obj.maxPassChapter, Hub.trial1Obj.currentChapterData!.id));
+    }
+
+    private static void Enter(int mode)
+    {
+        var trial = Hub.getChapterObject(mode)!;
+        if (mode == ChapterMode.Trial3)
+            Hub.resetChapter(trial, 2, passed: false); // the first level has no offers
+        Tap(Open((TrialWindow)TrialWindow.GetTrialWindowByDataRoot((TrialDataRoot)trial.dataRoot)).viewNode.enterBtn);
+    }
+}
