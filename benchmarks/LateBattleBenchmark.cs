@@ -29,8 +29,10 @@ public sealed class LateBattleBenchmark : IBenchmark
             DevSteps.MeetFoe(Master);
             game.Play(Frames * Time.FixedStep);
             var times = new List<double>();
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < Frames; i++)
                 times.Add(game.Frame());
+            report($"late-battle-bytes, weapon {best.id}", (GC.GetAllocatedBytesForCurrentThread() - allocated) / (double)Frames);
             report($"late-battle-cpu-ms, weapon {best.id}", FrameCost.Median(times));
             slowest = Math.Max(slowest, FrameCost.Median(times));
         }

@@ -146,7 +146,17 @@ public class Skeleton : Component
 
     public bool Has(string? name) => data?.Has(name) ?? false;
 
-    public Bone? FindBone(string? name) => Array.Find(bones, bone => bone.Name == name);
+    /// <summary>Called for every hit and shot, so it makes no closure.</summary>
+    public Bone? FindBone(string? name)
+    {
+        foreach (var bone in bones)
+        {
+            if (bone.Name == name)
+                return bone;
+        }
+
+        return null;
+    }
 
     public Slot? FindSlot(string? name) => Array.Find(slots, slot => slot.Name == name);
 
