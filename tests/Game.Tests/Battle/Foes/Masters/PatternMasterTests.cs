@@ -83,15 +83,16 @@ public sealed class PatternMasterTests : BoutTest
     }
 
     [Theory]
-    [InlineData("attack", true)]
-    [InlineData("attack2", false)] // the columns have risen by then
-    public void Thrown_out_of_his_wind_up_the_mist_walker_begins_again_with_his_strikes_only(string key, bool again)
+    [InlineData(4450, "attack", true)]
+    [InlineData(4450, "attack2", false)] // its shots have come with the wind-up
+    [InlineData(2650, "attack2", false)] // has no wind-up
+    public void A_boss_who_is_thrown_out_of_a_wind_up_begins_again(int kind, string key, bool again)
     {
-        var walker = Begin(4450, key);
-        Assert.True(StepUntil(() => walker.currentState is FoeAttack { status: FoeAttackStatus.Prepare } && Launch(walker), 5));
-        Assert.True(StepUntil(() => walker.currentState is FoeHitFly, 1));
-        Assert.True(StepUntil(() => walker.currentState is not FoeHitFly, 9));
-        Assert.Equal(again, walker.currentState is FoeBaseAttack);
+        var boss = Begin(kind, key);
+        Assert.True(StepUntil(() => boss.currentState is FoeAttack { status: not FoeAttackStatus.None } && Launch(boss), 5));
+        Assert.True(StepUntil(() => boss.currentState is FoeHitFly, 1));
+        Assert.True(StepUntil(() => boss.currentState is not FoeHitFly, 9));
+        Assert.Equal(again, boss.currentState is FoeBaseAttack);
     }
 
     private static IEnumerable<T> Shots<T>() => Units.activeUnits(UnitGroup.FoeBullet).OfType<T>();

@@ -16,7 +16,10 @@ public sealed class Foe26Attack2 : FoeBombAttack
 
     public new Foe26Attack2Config config => (Foe26Attack2Config)base.config;
 
-    public override void prepare() => Perform(Bursts());
+    /// <summary>There is no wind-up to go back to: thrown out of his bursts, the chief walks before he goes on with them.</summary>
+    public override void prepare() => status = FoeAttackStatus.StayOver;
+
+    public override void runStayOverAction() => Perform(Bursts());
 
     public override void WillExit(State? next, bool disposed)
     {
