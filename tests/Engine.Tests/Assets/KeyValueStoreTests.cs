@@ -188,6 +188,7 @@ public sealed class KeyValueStoreTests : EngineTest
         using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", .. paths])
         {
             RedirectStandardOutput = true,
+            Environment = { ["TMPDIR"] = Path.GetDirectoryName(paths[0]) }, // a killed program can't remove what it left there
         })!;
         var promised = new int[paths.Length];
         while (promised.Contains(0)) // from the first flushes on it may happen any time
