@@ -30,6 +30,12 @@ public sealed partial class PopupManager
     {
         _popOption = Option.None;
         _aniOption = AnimationOption.None;
+        Window?[] kept =
+            [rankGetRewardWindow, clanTrialGetRewardWindow, showMindRewardWindow, patronWindow, stickerCompleteWindow, levelUpWindow];
+        foreach (var window in kept)
+            window?.Dispose();
+        (rankGetRewardWindow, clanTrialGetRewardWindow, showMindRewardWindow) = (null, null, null);
+        (patronWindow, stickerCompleteWindow, levelUpWindow) = (null, null, null);
     }
 
     /// <summary>Opens the next one, if the player has time for it now.</summary>
@@ -37,7 +43,8 @@ public sealed partial class PopupManager
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false } main || main.battleObject is { inReset: true })
+            || EducationNode.Instance is not { inStoreAni: false, isNextTrial: false } main || main.battleObject is { inReset: true }
+            || main.powerSavingObject is { isShown: true }) // nobody would close it, and the battle would stand still under the dark
             return;
 
         if (!ShowNext(main, main.mainData))
