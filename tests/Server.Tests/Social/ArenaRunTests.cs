@@ -67,6 +67,24 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void Once_the_theme_has_ended_no_ticket_buys_another_run_in_it()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var arena = Arena;
+        Enter();
+        Run.quitBattle();
+        var result = Open<TrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Skip(TimeSpan.FromDays(14));
+        Hub.rankGet(Hub.rankData);
+        PlayUntil(() => Arena != arena);
+        var tickets = Tickets;
+        Tap(result.viewNode.retryBtn);
+        Play(2);
+        Assert.Equal((tickets, true, true), (Tickets, result.IsShowing, result.Touchable));
+    }
+
+    [Fact]
     public void An_opened_mystery_is_reported_once_and_is_there_after_a_restart()
     {
         LaunchAs(SamplePlayer.Mid);
