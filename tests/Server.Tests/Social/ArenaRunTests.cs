@@ -29,6 +29,22 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void A_ticket_is_not_lost_if_the_game_closes_while_the_trial_is_being_introduced()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Tap(Open(new TrialWindow(Hub.ironTrialDataRoot)).viewNode.enterBtn);
+        PlayRun(() => Top is TrialIntroduceWindow);
+        var tickets = Hub.totalEnergy(Energy.Trial);
+        Play(3); // until it is saved
+
+        KillAndComeBack();
+        Confirm("還未完成");
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((tickets, "trial4"), (Hub.totalEnergy(Energy.Trial), ((TrialData)Fight.chapterData!).config.module));
+        Assert.Equal(RecordStatus.Battle, Hub.recordDataRoot.dataList.Single().status);
+    }
+
+    [Fact]
     public void A_run_into_the_next_tier_reaches_the_board_and_returns_its_ticket_and_a_worse_one_lowers_nothing()
     {
         LaunchAs(SamplePlayer.Late);
