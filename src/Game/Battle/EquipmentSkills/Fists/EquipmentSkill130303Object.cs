@@ -37,9 +37,8 @@ public sealed class EquipmentSkill130303Object : UnitObject
 
     public override void start()
     {
-        sa =
-            (
-                (Hero)unit).AddEffect("enemy110", SortingLayer.GroundEffect, unit.footCenter - new Vector2(Behind * unit.scaleX, 0))!;
+        var place = unit.footCenter - new Vector2(Behind * unit.scaleX, 0);
+        sa = ((Hero)unit).AddEffect("enemy110", SortingLayer.GroundEffect, place)!;
         animeStatus = EquipmentSkill130303AnimeStatus.Appear;
         _currentInterval = interval;
     }
