@@ -88,6 +88,21 @@ public sealed class TourVisitTests : GameTest
     }
 
     [Fact]
+    public void A_chest_whose_key_is_found_pays_even_if_the_player_does_not_wait_for_it()
+    {
+        LaunchWithFriend();
+        var silver = Hub.totalLGPoint;
+        var chest = Open(new TourChestWindow(Hub.getFriendChestRewardData()!));
+        Tap("openBtn");
+        PlayUntil(() => !chest.IsDrawing);
+        Tap("openBtn");
+        Play(1.5f);
+        Press(Key.Escape);
+        Play(1);
+        Assert.Equal((silver + 1250, TourFriendChestStatus.Unlock), (Hub.totalLGPoint, Hub.tourDataRoot.friendChest.status));
+    }
+
+    [Fact]
     public void Nine_friends_drawn_pay_tenfold_and_add_the_prize()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -92,7 +92,7 @@ public sealed partial class PopupManager
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
         || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
-        || (!IsInTrial(main) && Take(Option.RateShow) && Open(new RateWindow()))
+        || (main.inNormalBattle && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
@@ -111,15 +111,13 @@ public sealed partial class PopupManager
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
         || (Take(Option.BountyWindow) && Open(new BountyWindow { CameByItself = true }))
         || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
-        || (!IsInTrial(main) && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
+        || (main.inNormalBattle && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
         || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
         || (IsNormalBattle(main) && Take(Option.FirstPayWindow) && ShowFirstOffer(data))
         || (Take(Option.PackPushWindow) && ShowOffers(data))
         || (Take(Option.BeginnersPackWindow) && Open(new BeginnersPackWindow()));
 
     private static bool IsNormalBattle(EducationNode main) => main.battleObject is { isNormalBattle: true };
-
-    private static bool IsInTrial(EducationNode main) => main.battleObject is { chapterData: not null, isNormalBattle: false };
 
     private bool Take(Option option)
     {
