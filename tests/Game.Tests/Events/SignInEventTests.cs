@@ -18,6 +18,8 @@ public sealed class SignInEventTests : GameTest
         Pass(days: 3);
         Assert.True(HasDot(data.redPointKey));
         Hub.paidSignInHD(id);
+        Open<RewardWindow>().CloseBtnEvent(); // a late payment shows its goods, though the event's window is closed
+        Play(2);
         var (gems, page) = (Gems, OpenFromList<SignInHDWindow>(data).Page<SignInHDNode>()!);
 
         Tap(page.days.claimAllButton.button);

@@ -25,6 +25,26 @@ public sealed class PatronTests : GameTest
     }
 
     [Fact]
+    public void Who_leaves_the_game_alone_for_two_nights_finds_both_rewards_in_one_window()
+    {
+        Give("patron1300", 1);
+        var oneDay = Open<RewardWindow>();
+        var gems = Assert.Single(oneDay.reward).count;
+        oneDay.HideImmediately();
+        Main.enterPowerSavingMode();
+        Play(2);
+        for (var night = 0; night < 2; night++)
+        {
+            Skip(TimeSpan.FromDays(1));
+            Play(5);
+            Assert.Null(Top);
+        }
+
+        Main.powerSavingObject!.wakeUp();
+        Assert.Equal(2 * gems, Assert.Single(Open<RewardWindow>().reward).count);
+    }
+
+    [Fact]
     public void A_card_ends_after_its_last_midnight_and_takes_its_benefits_along()
     {
         var (card, limit) = (Hub.PatronCards[0], Hub.getMaxSTCount(0));

@@ -27,6 +27,22 @@ public sealed class TourVisitTests : GameTest
         Assert.Equal((null, silver + loot), (Hub.getCurTourData(), Hub.totalLGPoint));
     }
 
+    [Fact]
+    public void Dice_that_still_rolled_when_the_game_was_killed_land_later_for_no_second_price()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Tap("tabBtn3");
+        var dice = Hub.totalEnergy(Energy.Tour);
+        Tap(Main.uiNode.tourNode!.diceNode.btn);
+        Frames(5);
+
+        KillAndComeBack();
+        Assert.Equal((dice - 1, 0), (Hub.totalEnergy(Energy.Tour), Hub.tourDataRoot.index));
+        Tap("tabBtn3");
+        PlayUntil(() => Hub.tourDataRoot.index == 8 && Main.uiNode.tourNode!.isDiceIdle);
+        Assert.Equal((dice - 1, default), (Hub.totalEnergy(Energy.Tour), Hub.tourDataRoot.Thrown));
+    }
+
     [Theory]
     [InlineData(TourRewardType.rob, false)]
     [InlineData(TourRewardType.ruin, false)]
@@ -85,6 +101,21 @@ public sealed class TourVisitTests : GameTest
 
         Assert.Equal((silver + 2000, 0), (Hub.totalLGPoint, Hub.resourceCount(Resource.FriendChest)));
         Assert.Equal(TourFriendChestStatus.Unlock, Hub.tourDataRoot.friendChest.status);
+    }
+
+    [Fact]
+    public void A_chest_whose_key_is_found_pays_even_if_the_player_does_not_wait_for_it()
+    {
+        LaunchWithFriend();
+        var silver = Hub.totalLGPoint;
+        var chest = Open(new TourChestWindow(Hub.getFriendChestRewardData()!));
+        Tap("openBtn");
+        PlayUntil(() => !chest.IsDrawing);
+        Tap("openBtn");
+        Play(1.5f);
+        Press(Key.Escape);
+        Play(1);
+        Assert.Equal((silver + 1250, TourFriendChestStatus.Unlock), (Hub.totalLGPoint, Hub.tourDataRoot.friendChest.status));
     }
 
     [Fact]

@@ -29,6 +29,22 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
+    public void A_ticket_is_not_lost_if_the_game_closes_while_the_trial_is_being_introduced()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Tap(Open(new TrialWindow(Hub.ironTrialDataRoot)).viewNode.enterBtn);
+        PlayRun(() => Top is TrialIntroduceWindow);
+        var tickets = Hub.totalEnergy(Energy.Trial);
+        Play(3); // until it is saved
+
+        KillAndComeBack();
+        Confirm("還未完成");
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal((tickets, "trial4"), (Hub.totalEnergy(Energy.Trial), ((TrialData)Fight.chapterData!).config.module));
+        Assert.Equal(RecordStatus.Battle, Hub.recordDataRoot.dataList.Single().status);
+    }
+
+    [Fact]
     public void A_run_into_the_next_tier_reaches_the_board_and_returns_its_ticket_and_a_worse_one_lowers_nothing()
     {
         LaunchAs(SamplePlayer.Late);
@@ -64,6 +80,24 @@ public sealed class ArenaRunTests : GameTest
         Assert.False(Open<TrialResultWindow>().passed);
         Assert.Equal((1, tickets), (arena.pvpChapterIndex, Tickets));
         Assert.Equal((0.0, 0.0), (Hub.rankData.curr.count, arena.pvpScore));
+    }
+
+    [Fact]
+    public void Once_the_theme_has_ended_no_ticket_buys_another_run_in_it()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var arena = Arena;
+        Enter();
+        Run.quitBattle();
+        var result = Open<TrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Skip(TimeSpan.FromDays(14));
+        Hub.rankGet(Hub.rankData);
+        PlayUntil(() => Arena != arena);
+        var tickets = Tickets;
+        Tap(result.viewNode.retryBtn);
+        Play(2);
+        Assert.Equal((tickets, true, true), (Tickets, result.IsShowing, result.Touchable));
     }
 
     [Fact]

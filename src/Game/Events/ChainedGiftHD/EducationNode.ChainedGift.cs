@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Shows a gift of the weekly chain, also while its window is closed.</summary>
+/// <summary>Shows the gifts of the chains, also while their windows are closed: a late payment may bring them.</summary>
 public partial class EducationNode
 {
     /// <param name="seen">Called when the reward window has closed; true if a sticker came with the gift.</param>
@@ -15,10 +15,17 @@ public partial class EducationNode
         PopupManager.Instance.ShowWindow(window);
     }
 
-    private void startChainedGiftHD2Reward() => Scope.Listen(mainData, it => it.chainedGiftHD2RewardClaimedEvent += (gift, period) =>
-        ShowChainedGift(gift, hasSticker =>
+    private void startChainedGiftHD2Reward() => Scope.Listen(mainData, it =>
+    {
+        it.chainedGiftHD2RewardClaimedEvent += (gift, period) => ShowChainedGift(gift, hasSticker =>
         {
             if (mainData.chainedGiftHD2Data.period == period)
                 mainData.notifyChainedGiftHD2RewardAdvance(hasSticker);
-        }));
+        });
+        it.chainedGiftPaidPackPurchaseSuccessEvent += (gift, _) =>
+        {
+            if (!UIRoot.Instance.Children.OfType<ChainedGiftHDWindow>().Any()) // it shows the gift itself, and moves its cards
+                onClaimReward(gift);
+        };
+    });
 }

@@ -20,7 +20,7 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
 
     private HDTrialStageObject Run => (HDTrialStageObject)stageObj!;
 
-    private bool CanRetry => trial.trialHDData is { isOpen: true, canJoin: true };
+    protected override bool CanRetry => trial.trialHDData is { isOpen: true, canJoin: true };
 
     protected override void OnInit()
     {

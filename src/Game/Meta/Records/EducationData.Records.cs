@@ -25,6 +25,13 @@ public partial class EducationData
         saveRecord();
     }
 
+    /// <summary>Keeps a run that is paid for, in case the game closes before its battle begins.</summary>
+    public void recordEntry(ISimpleChapterData chapter)
+    {
+        addRecordData((ChapterConfig)chapter.con).recordEntry(chapter);
+        saveRecord();
+    }
+
     public void recordStart(RecordData record, BattleObject battle)
     {
         record.recordStart(battle);

@@ -7,7 +7,7 @@ public partial class EducationNode
     /// <returns>Whether there is such a run.</returns>
     public bool checkContinueBattle()
     {
-        if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status == RecordStatus.Battle) is not { } record)
+        if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status != RecordStatus.Prepare) is not { } record)
             return false;
 
         AbilityRuleStageObject.GiveBack(mainData, record);
@@ -44,7 +44,10 @@ public partial class EducationNode
         uiNode.eduTab = EduTab.None;
         uiNode.inTrial.SelectedIndex = 1; // otherwise the player could start another trial from here
         topNode2.pvpPage.SelectedIndex = chapter is TrialData { dataRoot.trialKey: TrialKey.Pvp } ? 1 : 0;
-        startBattleGame(chapter, battleObject.createStageObject(chapter), record);
+        var stage = battleObject.createStageObject(chapter);
+        if (record.status == RecordStatus.Entered)
+            stage.markHadChooseSuit(); // he chose before he paid
+        startBattleGame(chapter, stage, record.status == RecordStatus.Entered ? null : record);
         RaiseBattleModeChange();
     }
 

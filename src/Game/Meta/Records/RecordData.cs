@@ -33,17 +33,23 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 
     public void recordStart(BattleObject battle)
     {
-        recordClear();
+        recordEntry(battle.chapterData!);
         battleObject = battle;
-        chapterId = battle.actualChapterId;
-        chapterMode = battle.chapterMode;
-        if (battle.chapterData is TrialData { chapterMode: ChapterMode.Trial22 } mystery)
+        status = RecordStatus.Battle;
+    }
+
+    /// <summary>Notes a run that is paid for and will begin soon.</summary>
+    public void recordEntry(ISimpleChapterData chapter)
+    {
+        recordClear();
+        (chapterId, chapterMode) = (chapter.id, chapter.chapterMode);
+        if (chapter is TrialData { chapterMode: ChapterMode.Trial22 } mystery)
         {
             weaponType = mystery.dataRoot.weaponType;
             equipment = mystery.dataRoot.equipment;
         }
 
-        status = RecordStatus.Battle;
+        status = RecordStatus.Entered;
     }
 
     public void recordStop() => recordClear();

@@ -7,9 +7,10 @@ public sealed class ClaimRewardObject : EducationObject
     private Action? cancelCallBack;
     private SimpleRewardListConfig sourceReward = [], result = [];
     private int curIndex;
+    private BucketWindow? choice;
 
-    /// <summary>Whether the player is choosing now.</summary>
-    public bool inClaimReward { get; private set; }
+    /// <summary>Whether the player is choosing now. The window may also have been closed together with all others, without an answer.</summary>
+    public bool inClaimReward => choice is { IsDisposed: false };
 
     /// <param name="callBack">Gets the list with the chosen rewards; at once if there is nothing to choose.</param>
     /// <param name="cancelCallBack">Called if the player cancels, or if he is still choosing from another list.</param>
@@ -30,7 +31,7 @@ public sealed class ClaimRewardObject : EducationObject
 
         (sourceReward, this.callBack, this.cancelCallBack) = (rwd, callBack, cancelCallBack);
         result = new SimpleRewardListConfig { extraReward = rwd.extraReward, windowType = rwd.windowType };
-        (curIndex, inClaimReward) = (0, true);
+        curIndex = 0;
         checkNext();
         return true;
     }
@@ -42,7 +43,7 @@ public sealed class ClaimRewardObject : EducationObject
             var next = sourceReward[curIndex++];
             if (next.rewardType == SimpleRewardType.Bucket && BucketDataHandler.Instance.dataRoot.getData(next.rewardId) is { } bucket)
             {
-                PopupManager.Instance.ShowWindow(new BucketWindow(bucket, (int)next.count, onWindowClose, onCancelChoose));
+                PopupManager.Instance.ShowWindow(choice = new BucketWindow(bucket, (int)next.count, onWindowClose, onCancelChoose));
                 return;
             }
 
@@ -50,7 +51,7 @@ public sealed class ClaimRewardObject : EducationObject
         }
 
         result.merge();
-        inClaimReward = false;
+        choice = null;
         callBack?.Invoke(result);
     }
 
@@ -62,7 +63,7 @@ public sealed class ClaimRewardObject : EducationObject
 
     private void onCancelChoose()
     {
-        inClaimReward = false;
+        choice = null;
         cancelCallBack?.Invoke();
     }
 }

@@ -38,6 +38,9 @@ partial class EducationData
 
     public TrialDataRoot? pvpTrialDataRoot => pttTrialObj?.dataRoot as TrialDataRoot;
 
+    /// <summary>Whether an arena is that of the current theme. Only there do runs score.</summary>
+    public bool IsCurrentArena(TrialDataRoot arena) => trialModuleObject1.trialList.Exists(trial => trial.dataRoot == arena);
+
     public void addTrialObj(TrialModuleObject moduleObj, string module)
     {
         if (getChapterObj(module) is not { } trial || moduleObj.trialList.Contains(trial))

@@ -102,6 +102,8 @@ public partial class EducationNode
     /// <summary>Called when the trial's opening has been shown. The trial begins as soon as the previous battle has ended.</summary>
     public void changeTrialBattle(ISimpleChapterData chapterData)
     {
+        if (nextStageObj is { needRecord: true })
+            mainData.recordEntry(chapterData);
         battleObject.nextTrialAnimeOver = true;
         if (battleObject.battleStatus == BattleStatus.TrialWait)
             battleObject.battleStatus = BattleStatus.TrialPrepare;

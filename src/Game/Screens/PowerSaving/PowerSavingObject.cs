@@ -81,7 +81,11 @@ public sealed class PowerSavingObject : EducationObject
     }
 
     /// <summary>As if the player had swiped all the way.</summary>
-    public void wakeUp() => status = PowerSavingStatus.Normal;
+    public void wakeUp()
+    {
+        status = PowerSavingStatus.Normal;
+        PopupManager.Instance.TriggerPopupOption(); // windows have waited for the player
+    }
 
     public void pauseGame() => reloadNodeStatus();
 

@@ -56,6 +56,7 @@ public partial class EducationNode
             it.buyStoreItemEvent += onBuyStoreItem;
             it.buyStoreItemSuccEvent += onBuyStoreItemSucc;
             it.openChestFailEvent += onChestOpenFail;
+            it.beginnersPackPurchaseSuccessEvent += given => onClaimReward(given, forceWindow: true);
         });
         Scope.Listen(mainData.storeDataRoot, it => it.unlockFirstPayEvent += onUnlockFirstPay);
         inStoreAni = false;

@@ -73,6 +73,13 @@ public partial class EducationNode
 
         mainData.claimReward(reward, RewardChannel.Patron);
         var popups = PopupManager.Instance;
+        if (popups.patronWindow is { } ofDaysBefore) // it still waits for the player, who may be away for days
+        {
+            reward.add(ofDaysBefore.reward);
+            reward.merge();
+            ofDaysBefore.Dispose();
+        }
+
         popups.patronWindow = new RewardWindow(reward, null)
         {
             title = LocalizedUtils.StringForKey("月卡奖励"),

@@ -30,6 +30,12 @@ public sealed partial class PopupManager
     {
         _popOption = Option.None;
         _aniOption = AnimationOption.None;
+        Window?[] kept =
+            [rankGetRewardWindow, clanTrialGetRewardWindow, showMindRewardWindow, patronWindow, stickerCompleteWindow, levelUpWindow];
+        foreach (var window in kept)
+            window?.Dispose();
+        (rankGetRewardWindow, clanTrialGetRewardWindow, showMindRewardWindow) = (null, null, null);
+        (patronWindow, stickerCompleteWindow, levelUpWindow) = (null, null, null);
     }
 
     /// <summary>Opens the next one, if the player has time for it now.</summary>
@@ -37,7 +43,8 @@ public sealed partial class PopupManager
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false } main || main.battleObject is { inReset: true })
+            || EducationNode.Instance is not { inStoreAni: false, isNextTrial: false } main || main.battleObject is { inReset: true }
+            || main.powerSavingObject is { isShown: true }) // nobody would close it, and the battle would stand still under the dark
             return;
 
         if (!ShowNext(main, main.mainData))
@@ -85,7 +92,7 @@ public sealed partial class PopupManager
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
         || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
-        || (!IsInTrial(main) && Take(Option.RateShow) && Open(new RateWindow()))
+        || (main.inNormalBattle && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
@@ -104,15 +111,13 @@ public sealed partial class PopupManager
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
         || (Take(Option.BountyWindow) && Open(new BountyWindow { CameByItself = true }))
         || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
-        || (!IsInTrial(main) && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
+        || (main.inNormalBattle && Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
         || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
         || (IsNormalBattle(main) && Take(Option.FirstPayWindow) && ShowFirstOffer(data))
         || (Take(Option.PackPushWindow) && ShowOffers(data))
         || (Take(Option.BeginnersPackWindow) && Open(new BeginnersPackWindow()));
 
     private static bool IsNormalBattle(EducationNode main) => main.battleObject is { isNormalBattle: true };
-
-    private static bool IsInTrial(EducationNode main) => main.battleObject is { chapterData: not null, isNormalBattle: false };
 
     private bool Take(Option option)
     {

@@ -104,7 +104,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public virtual void CloseWindowDoEvent(Action action)
     {
-        addRemovedFromStageEvent(action);
+        addRemovedFromStageEvent(removedFromStageEvent + action); // somebody may be waiting for this window already
         CloseBtnEvent();
     }
 

@@ -43,6 +43,15 @@ public sealed class BucketTests : GameTest
     }
 
     [Fact]
+    public void A_choice_that_was_closed_with_all_windows_does_not_block_the_next()
+    {
+        Claim(1);
+        Popups.HideAllWindow();
+        Claim(1).CloseBtnEvent();
+        Assert.Equal(["back"], heard);
+    }
+
+    [Fact]
     public void A_kept_choice_is_saved_with_all_of_its_picks()
     {
         var bucket = Hub.bucketDataRoot.getData(Weapons)!;

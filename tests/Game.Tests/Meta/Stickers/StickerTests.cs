@@ -42,6 +42,15 @@ public sealed class StickerTests : GameTest
     }
 
     [Fact]
+    public void Nothing_stays_open_when_a_letter_comes_while_the_player_is_away()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], null) { autoCloseTime = 5 });
+        Open<StickerGainWindow>();
+        PlayUntil(() => Top == null);
+    }
+
+    [Fact]
     public void A_complete_set_pays_once_and_strengthens_the_hero_until_the_next_season()
     {
         EnterAs(SamplePlayer.Mid);

@@ -41,6 +41,23 @@ public sealed class HouseTests : GameTest
         Assert.Equal(TourDiceAutoStatus.Unlock, Hub.tourDataRoot.diceAuto.status);
     }
 
+    [Fact]
+    public void A_finished_house_is_summed_up_also_for_a_player_who_leaves_at_once()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var house = Hub.houseDataRoot.currentHouseData!;
+        Give("lgpoint", 1_000_000);
+        foreach (var part in house.partList)
+        {
+            while (part.level < part.maxLevel - (part == house.partList[0] ? 1 : 0))
+                Hub.upgradeHousePart(house, part, 1);
+        }
+
+        Tap(Row(Open(new HouseWindow()), 0).node.btn);
+        Press(Key.Escape);
+        Open<HouseUpgradeWindow>();
+    }
+
     private static HousePartCellNode Row(HouseWindow window, int place) =>
         (HousePartCellNode)window.viewNode.list.GetItem(place)!;
 }

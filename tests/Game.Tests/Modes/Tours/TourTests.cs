@@ -96,6 +96,16 @@ public sealed class TourTests : GameTest
     }
 
     [Fact]
+    public void A_roll_that_the_player_walks_away_from_ends_without_him()
+    {
+        Tap(Page.diceNode.btn);
+        Press(Key.Escape);
+        Assert.Equal(EduTab.None, Main.uiNode.eduTab);
+        Play(5);
+        Assert.Equal((TourNodeStatus.Over, 8), (Page.status, Hub.tourDataRoot.index));
+    }
+
+    [Fact]
     public void A_task_to_throw_dice_leads_to_the_board()
     {
         Tap("tourBackBtn");

@@ -31,6 +31,17 @@ public sealed class TrialFlowTests : GameTest
     }
 
     [Fact]
+    public void What_waited_for_the_player_does_not_get_lost_on_the_way_into_a_trial()
+    {
+        Main.changeTrialWait(trial, hadChooseSuit: true);
+        Popups.AddPopupOption(PopupNodeOption.AccountOffline);
+        Popups.TriggerPopupOption();
+        Main.changeTrialBattle(trial);
+        PlayUntil(() => Fight.chapterData == trial);
+        Assert.True(Popups.HadPopupOption(PopupNodeOption.AccountOffline));
+    }
+
+    [Fact]
     public void After_a_trial_that_was_won_the_main_line_goes_on()
     {
         Enter();

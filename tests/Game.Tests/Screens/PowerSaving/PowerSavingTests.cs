@@ -79,6 +79,17 @@ public sealed class PowerSavingTests : GameTest
         Assert.Null(PopupManager.Instance.GetTopWindow());
     }
 
+    [Fact]
+    public void Windows_that_would_stop_the_battle_wait_until_the_player_is_back()
+    {
+        FallAsleep();
+        Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
+        Popups.TriggerPopupOption();
+        Assert.Null(Top);
+        Pull(510);
+        Open<MailWindow>();
+    }
+
     private static void FallAsleep()
     {
         Main.enterPowerSavingMode();

@@ -134,6 +134,17 @@ public sealed class WindowTests : GameTest
     }
 
     [Fact]
+    public void Who_waits_for_a_window_also_hears_of_its_end_by_the_back_key()
+    {
+        var (window, heard) = (new BagWindow(), false);
+        window.addRemovedFromStageEvent(() => heard = true);
+        Open(window);
+        Main.onClickQuitButton();
+        PlayUntil(() => window.IsDisposed);
+        Assert.True(heard);
+    }
+
+    [Fact]
     public void The_back_key_still_works_when_a_window_had_more_to_say_before_it_closes()
     {
         Popups.ShowWindow(new RewardWindow(new SimpleRewardListConfig(), null) { needState = true });

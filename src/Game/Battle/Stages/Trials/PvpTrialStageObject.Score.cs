@@ -153,7 +153,7 @@ public partial class PvpTrialStageObject
         (currentPvpScore, _uiDisplayScore, _currentDisplayPvpScore) = (0, 0, 0);
 
         // A run that is taken up again may belong to a theme that has ended meanwhile.
-        needStatPvpScore = mainData.trialModuleObject1.trialList.Exists(trial => trial.dataRoot == trialDataRoot);
+        needStatPvpScore = mainData.IsCurrentArena(trialDataRoot);
         Hud.pvpProgressNode.reload(mainNode, trialDataRoot, uiDisplayScore, trialDataRoot.pvpScore);
         updateUIScore();
     }

@@ -19,6 +19,8 @@ public partial class EducationNode
             it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc);
             it.ticketTaskCompleteEvent += (data, task) => GuideAnimeManager.Instance.addHDGetAnime(data, task.desc);
             it.ticketPackEvent += (_, given) => onClaimReward(given);
+            it.paidSignInHDSuccEvent += (given, _, _) => ShowPurchaseReward(given);
+            it.paidWeekHDBPSuccEvent += ShowPurchaseReward;
             it.hdGemRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
             it.hdVipRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
         });

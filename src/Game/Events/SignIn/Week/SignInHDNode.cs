@@ -13,6 +13,5 @@ public sealed partial class SignInHDNode : EventPage<SignInHDData>
             else if (product != null && !Event.paid)
                 educationData.buyIAP(product);
         });
-        Scope.Listen(educationData, it => it.paidSignInHDSuccEvent += (given, _, _) => educationNode.ShowPurchaseReward(given));
     }
 }

@@ -6,7 +6,6 @@ public sealed partial class WeekHDBPNode : EventPage<WeekHDData>
     protected override void Show()
     {
         Scope.Listen(Event, it => it.startBPAction += _ => reloadView());
-        Scope.Listen(educationData, it => it.paidWeekHDBPSuccEvent += educationNode.ShowPurchaseReward);
         reloadView();
     }
 

@@ -25,7 +25,8 @@ public partial class RewardWindow
             return;
 
         var quality = StickerChests.Max(chest => educationData.chestConfigRoot.getConfig(chest.rewardId)?.quality ?? 0);
-        var window = new StickerGainWindow(stickerDataObjs, quality);
+        var isAlone = curCloseTime < 0; // this window has closed itself; the battle must not wait for the player at the next one
+        var window = new StickerGainWindow(stickerDataObjs, quality) { ClosesAfter = isAlone ? (float)autoCloseTime : null };
         if (afterStickers != null)
             window.addRemovedFromStageEvent(afterStickers);
         PopupManager.Instance.ShowWindow(window);

@@ -17,6 +17,9 @@ public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, i
     private SkeletonAnimation? letter;
     private float waitLeft;
 
+    /// <summary>Seconds after which it closes by itself, once everything was shown; null waits for the player.</summary>
+    public float? ClosesAfter { get; init; }
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -32,10 +35,21 @@ public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, i
                 return;
 
             if (steps.MoveNext())
+            {
                 waitLeft = steps.Current;
-            else
-                showResult();
+                return;
+            }
+
+            showResult();
+            if (ClosesAfter is { } seconds)
+                Scope.After(seconds, CloseUnlessClosing);
         });
+    }
+
+    private void CloseUnlessClosing()
+    {
+        if (CanQuit())
+            CloseBtnEvent();
     }
 
     /// <returns>The seconds to wait after each step.</returns>

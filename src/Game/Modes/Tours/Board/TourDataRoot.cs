@@ -23,6 +23,9 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     /// <summary>The multiplier: the number of dice for a roll, and the factor of its reward.</summary>
     public int rate { get; private set; } = 1;
 
+    /// <summary>The dice that are paid and thrown, while the hero has not moved yet; both 0 otherwise.</summary>
+    public (int First, int Second) Thrown { get; private set; }
+
     public SimpleRewardListConfig? finalBaseReward => reward.GetValueOrDefault(TourConfigRoot.BaseRewardId)?.config.finalReward;
 
     public bool showDiceRedPoint
@@ -49,16 +52,20 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
             var first = Math.Max(IntConvert.toCCRandomIndex(total), 1);
             step1 = Math.Min(Math.Max(first, total - Faces), Faces);
             step2 = total - step1;
-            return;
+        }
+        else
+        {
+            step1 = IntConvert.toCCRandomIndex(Faces) + 1;
+            step2 = IntConvert.toCCRandomIndex(Faces) + 1;
         }
 
-        step1 = IntConvert.toCCRandomIndex(Faces) + 1;
-        step2 = IntConvert.toCCRandomIndex(Faces) + 1;
+        Thrown = (step1, step2);
     }
 
     /// <summary>Moves the hero. The start cell is only reached by completing the round.</summary>
     public TourDiceResult addStep(int step)
     {
+        Thrown = default;
         var place = index + step;
         index = place < dataList.Count ? Math.Max(place, 1) : place - dataList.Count;
         return new TourDiceResult(dataList.ElementAtOrDefault(index));
@@ -73,6 +80,8 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         cacheUserDataByDict("rw", reward);
         cacheData.setInt("index", index);
         cacheData.setInt("rate", rate);
+        cacheData.setInt("t1", Thrown.First);
+        cacheData.setInt("t2", Thrown.Second);
         cacheData.setBool("sdrp", hasNewDice);
         cacheData["fc"] = friendChest.toCacheData();
         cacheData["ds"] = diceSequence.toCacheData();
@@ -97,6 +106,7 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         diceAuto.reloadByData(saved.dictionaryValue("da"), config.diceAuto);
         index = saved.intValue("index");
         rate = saved.intValue("rate", 1);
+        Thrown = (saved.intValue("t1"), saved.intValue("t2"));
         hasNewDice = saved.boolValue("sdrp");
     }
 

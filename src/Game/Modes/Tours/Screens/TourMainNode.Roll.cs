@@ -56,14 +56,21 @@ public partial class TourMainNode
 
         var count = Hub.tourDataRoot.rate;
         Hub.costEnergy(Energy.Tour, count);
-        Hub.getDiceStep(out var first, out var second);
-        (step1, step2, status) = (first, second, TourNodeStatus.Prepare);
+        Hub.getDiceStep(out _, out _);
+        ThrowDice();
+        Hub.statYL(new TaskParameters(count));
+        StatManager.gt_throw_dice(count);
+    }
+
+    /// <summary>Shows the dice that were drawn. The hero moves when they land.</summary>
+    private void ThrowDice()
+    {
+        (step1, step2) = Hub.tourDataRoot.Thrown;
+        status = TourNodeStatus.Prepare;
         bg.diceGroup.Visible = true;
         diceSa1?.setAnimation($"ui{step1}", false);
         diceSa2?.setAnimation($"ui{step2}", false);
         bg.throwAni.Play();
-        Hub.statYL(new TaskParameters(count));
-        StatManager.gt_throw_dice(count);
     }
 
     private void heroMoveAction()

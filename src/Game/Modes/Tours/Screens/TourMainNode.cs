@@ -72,7 +72,7 @@ public partial class TourMainNode
     }
 
     /// <summary>
-    /// Called when the page is shown. It is created long before, so visits that were open at the last exit start here.
+    /// Called when the page is shown. It is created long before, so a roll or a visit that was open at the last exit goes on here.
     /// </summary>
     public void Enter()
     {
@@ -80,6 +80,8 @@ public partial class TourMainNode
             return;
 
         hasBeenEntered = true;
+        if (Hub.tourDataRoot.Thrown != default)
+            ThrowDice();
         Hub.ResumeTourVisits();
     }
 

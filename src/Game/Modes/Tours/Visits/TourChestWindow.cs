@@ -12,6 +12,7 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
 
     private List<TourChestCellNode> cellNodes = [], friendNodes = [], keyNodes = [];
     private int _minOpenCount;
+    private bool isPayDue;
 
     /// <summary>Number of friends drawn since the window opened.</summary>
     public int currentSelectFriendCount { get; private set; }
@@ -26,6 +27,15 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
     private SimpleRewardListConfig reward => educationData.getFriendChestReward(openRewardData, getFinalRate);
 
     private double Silver => reward.FirstOrDefault()?.count ?? 0;
+
+    /// <summary>A chest whose key is drawn pays at once if the player doesn't wait for the animation.</summary>
+    public override void CloseBtnEvent()
+    {
+        if (isPayDue)
+            PayOut();
+        else
+            base.CloseBtnEvent();
+    }
 
     protected override void OnInit()
     {
@@ -91,6 +101,7 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
         IsDrawing = true;
         if (currentSelectFriendCount >= _minOpenCount || friendNodes.Count == 0)
         {
+            isPayDue = true;
             Chase(keyNodes.getRandomOne()!, SendKey);
             return;
         }
@@ -102,6 +113,7 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
 
     private void PayOut()
     {
+        isPayDue = false;
         var prize = reward;
         if (currentSelectFriendCount >= Cards)
             prize.add(openRewardData.config.reward);

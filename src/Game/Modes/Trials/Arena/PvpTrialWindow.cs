@@ -35,7 +35,7 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
     /// <summary>Prevents an entry after the theme has ended.</summary>
     protected override bool MayEnter()
     {
-        if (educationData.trialModuleObject1.trialList.Exists(trial => trial.dataRoot == trialDataRoot))
+        if (educationData.IsCurrentArena(trialDataRoot))
             return base.MayEnter();
 
         Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("当前副本不开放"), default);

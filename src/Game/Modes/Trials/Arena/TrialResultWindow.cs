@@ -17,6 +17,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
 
     protected override UIList RewardList => viewNode.rewardNode.rewardList1;
 
+    protected override bool CanRetry => educationData.IsCurrentArena(trialData.dataRoot);
+
     private PvpTrialStageObject Run => (PvpTrialStageObject)stageObj!;
 
     private TrialData trialData => Run.trialData;

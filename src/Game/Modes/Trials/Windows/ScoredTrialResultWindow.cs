@@ -13,6 +13,9 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
 
     protected string TicketIcon => Resource.getResourceIcon(ticket);
 
+    /// <summary>False if the trial has closed while the player looks at the result.</summary>
+    protected virtual bool CanRetry => true;
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -43,6 +46,13 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
     {
         if (!Touchable)
             return;
+
+        if (!CanRetry)
+        {
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("当前副本不开放"), default);
+            reloadRetryBtn();
+            return;
+        }
 
         if (Tickets < 1)
         {

@@ -20,7 +20,6 @@ public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, Be
         viewNode.vipLabel.Text = $"+{pack.config.Product.VipPoint}";
         viewNode.purchaseButton.Clicked.Add(BuyOrClaim);
         Scope.Listen(pack, it => it.onBeginnersPackDataUpdated += reloadView);
-        Scope.Listen(educationData, it => it.beginnersPackPurchaseSuccessEvent += onPurchaseSuccess);
         Scope.EverySecond(updateTimer);
         reloadView();
     }
@@ -53,8 +52,6 @@ public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, Be
         if (!beginnersPackData.IsBought)
             educationData.purchaseBeginnersPack();
         else if (beginnersPackData.TakeWaitingDays() is { count: > 0 } goods)
-            onPurchaseSuccess(educationData.beginnersPackGetPackRewards(goods));
+            educationNode.onClaimReward(educationData.beginnersPackGetPackRewards(goods), forceWindow: true);
     }
-
-    private void onPurchaseSuccess(SimpleRewardListConfig reward) => educationNode.onClaimReward(reward, forceWindow: true);
 }

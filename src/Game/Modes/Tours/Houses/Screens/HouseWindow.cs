@@ -10,7 +10,17 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
     private HouseData currentHouseData = null!;
 
+    /// <summary>Shows the summary of a finished house; null if none is due.</summary>
+    private Action? summarise;
+
     public override int showResource => Resource.LGPoint;
+
+    /// <summary>The summary also comes if the player doesn't wait for the hero's strike.</summary>
+    public override void CloseBtnEvent()
+    {
+        base.CloseBtnEvent();
+        Summarise();
+    }
 
     protected override void OnInit()
     {
@@ -70,7 +80,15 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
         SimpleRewardListConfig reward = [.. chest, .. educationData.passHouse(house)];
         UIEffect.Show(Effect, viewNode, viewNode.eftGraph.Position, 2 * EffectScale)?.runRemoveActionByAnimation("ui2");
-        viewNode.heroNode.playAtk(() => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView)));
+        summarise = () => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView));
+        viewNode.heroNode.playAtk(Summarise);
+    }
+
+    private void Summarise()
+    {
+        var due = summarise;
+        summarise = null;
+        due?.Invoke();
     }
 
     private void Celebrate(HousePartData part)

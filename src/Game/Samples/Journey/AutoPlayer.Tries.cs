@@ -1,0 +1,165 @@
+using EducationUI;
+using TrialUI;
+
+namespace Game.Samples;
+
+/// <summary>Which of the things that it sees it taps next.</summary>
+public sealed partial class AutoPlayer
+{
+    /// <summary>How often it taps one marked element in a visit of its window.</summary>
+    private const int Patience = 60;
+
+    /// <summary>Number of unknown elements that it tries in one visit, after all useful ones.</summary>
+    private const int Curiosity = 4;
+
+    /// <summary>Fractions of the playing time for trials: usually, and when nothing else brings progress.</summary>
+    private const double TrialShare = 0.3, RestlessTrialShare = 0.45;
+
+    /// <summary>Seconds of trials at a stretch, after which it spends as long on the road as in further trials.</summary>
+    private const double LongestSpree = 480;
+
+    /// <summary>Seconds between two trials of events.</summary>
+    private const double EventPause = 900;
+
+    /// <summary>The button that raises a piece by many levels at once. It is only pressed with plenty of iron.</summary>
+    private const string AllIronForOne = "yjBtn";
+
+    private const double PlentyOfIron = 20_000;
+
+    /// <summary>The button that puts on the best pieces.</summary>
+    private const string BestOfAll = "autoEquipBtn";
+
+    private static bool HasPlentyOfIron => Main.mainData.resourceShowCount(Resource.Iron) >= PlentyOfIron;
+
+    /// <summary>The first minute of trials is always allowed.</summary>
+    private bool HasTimeForTrials => spree < LongestSpree && away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
+
+    /// <summary>Trials of events come after the others, and seldom: they take minutes and make the hero no stronger.</summary>
+    private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (foughtTrials.Count > 0 && played >= nextEvent));
+
+    /// <summary>
+    /// Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs. Of marked
+    /// events it takes the one that it opened least.
+    /// </summary>
+    private Touch? TryAll(UIComponent view, Visit visit)
+    {
+        var marked = Sight.Marked(view)
+            .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
+            .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
+            .ThenBy(static aim => HasPlentyOfIron ? (aim.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0 : 0)
+            .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
+        var here = marked.Where(static aim => !aim.IsTab);
+        if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
+            ?? Next(here, visit, times: Patience / 3, areMarked: true)
+            ?? Next(marked, visit, times: 1, areMarked: true)
+            ?? Next(here, visit, times: Patience, areMarked: true)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
+            return useful;
+        if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
+        {
+            visit.Scrolls++;
+            return Drag(list, 0.35f);
+        }
+
+        visit.Scrolls = 0;
+        return Next(marked, visit, times: Patience, areMarked: true);
+    }
+
+    /// <summary>Scrolls a list down, or up if the distance is negative.</summary>
+    /// <param name="way">Half of the distance, as a fraction of the list's height.</param>
+    private static Touch Drag(UIComponent list, float way)
+    {
+        var middle = list.ToScreen(list.Size / 2);
+        var reach = new Vector2(0, list.Height * way);
+        return new Touch(middle + reach, middle - reach);
+    }
+
+    private Touch? Explore(UIComponent view, Visit visit)
+    {
+        if (wasInTrial || visit.Finds >= Curiosity)
+            return null;
+
+        var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
+        if (Sight.Anything(view).FirstOrDefault(aim => !aim.IsEntry && log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+            return null;
+
+        visit.Finds++;
+        Trace?.Invoke($"{find.Path} (what is this?)");
+        return Touch.At(find.Place);
+    }
+
+    /// <summary>
+    /// Balances the trials: all in turn, three times as often those that pay what the hero grows by, and the one for gold twice as often as these.
+    /// </summary>
+    private int Weariness(Aim aim)
+    {
+        var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
+        return aim.Trial == TrialKey.Gold ? fought / 2 : aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
+    }
+
+    private static bool IsRash(Aim aim) =>
+        (aim.Target.Name == AllIronForOne && !HasPlentyOfIron)
+        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && IsBetterUsedTo(Main.mainData.heroData.suitData));
+
+    /// <summary>Whether the best weapon would make the hero weaker, because he has practised much more with his own kind.</summary>
+    private static bool IsBetterUsedTo(HeroSuitData? suit) => suit is { weapon: { } own }
+        && Main.mainData.getAutoEquipInstance(suit).GetValueOrDefault(EquipmentSlot.Weapon) is { } best
+        && best.currentAttack + PracticeWith(best) < own.currentAttack + PracticeWith(own);
+
+    /// <summary>The attack of its pieces, and of the practice with its weapon.</summary>
+    private static double AttackOf(HeroSuitData? suit) =>
+        suit == null ? 0 : suit.equipments.Values.Sum(static piece => piece.currentAttack) + PracticeWith(suit.weapon);
+
+    private static double PracticeWith(EquipmentInstance? weapon) =>
+        weapon == null ? 0 : Main.mainData.weaponDataRoot?.getData(weapon.config.weaponType)?.getExtraAttack() ?? 0;
+
+    /// <summary>The first target that was not tried often enough during this visit.</summary>
+    /// <param name="areMarked">Marked elements are tried although they have led to the till before: they may be free today.</param>
+    private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times, bool areMarked = false)
+    {
+        var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
+        foreach (var aim in aims)
+        {
+            var tried = visit.Tries.GetValueOrDefault(aim.Path);
+            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !MayEnter(aim))
+                || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
+                continue;
+
+            if (aim.Trial is { } trial)
+                door = trial;
+            if (aim.IsEventEntry)
+                nextEvent = played + EventPause;
+            if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level })
+                ventured.Add(level);
+
+            visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
+            latest = (visit, aim.Path);
+            Trace?.Invoke(aim.Path);
+            return Touch.At(aim.Place) with { IsLong = aim.Level != null };
+        }
+
+        return null;
+    }
+
+    private Visit VisitOf(object place)
+    {
+        if (visits.TryGetValue(place, out var known))
+            return known;
+
+        // A closed window never comes back, and would keep its elements and pictures in memory.
+        foreach (var closed in visits.Keys.OfType<Window>().Where(static window => window.IsDisposed))
+            visits.Remove(closed);
+        return visits[place] = new Visit();
+    }
+
+    private sealed class Visit
+    {
+        public Dictionary<string, int> Tries { get; } = [];
+
+        public int Scrolls { get; set; }
+
+        public int Rises { get; set; }
+
+        public int Finds { get; set; }
+    }
+}
