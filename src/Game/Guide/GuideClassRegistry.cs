@@ -3,9 +3,8 @@ namespace Game.Guide;
 /// <summary>Creates triggers and steps from the class names in the configuration.</summary>
 public static class GuideClassRegistry
 {
-    private static readonly Dictionary<string, Type> Classes = typeof(GuideClassRegistry).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && (type.IsSubclassOf(typeof(GuideTrigger)) || type.IsSubclassOf(typeof(GuideStep))))
-        .ToDictionary(static type => type.Name);
+    private static readonly Dictionary<string, Type> Classes =
+        Subclasses.Of<GuideTrigger>().Concat(Subclasses.Of<GuideStep>()).ToDictionary(static type => type.Name);
 
     /// <returns>Null if no class of that kind has the name.</returns>
     public static T? Create<T>(string className) where T : class =>

@@ -25,9 +25,7 @@ public abstract class SampleShare
 {
     private static readonly SampleShare[] All =
     [
-        .. typeof(SampleShare).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(SampleShare)) && !type.IsAbstract)
-            .Select(static type => (SampleShare)Activator.CreateInstance(type)!)
+        .. Subclasses.OneOfEach<SampleShare>()
             .OrderBy(static share => share.Turn).ThenBy(static share => share.GetType().Name, StringComparer.Ordinal),
     ];
 

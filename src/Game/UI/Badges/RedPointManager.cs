@@ -5,12 +5,7 @@ namespace Game.UI;
 /// </summary>
 public sealed partial class RedPointManager : EducationObject
 {
-    private static readonly Type[] Watchers =
-    [
-        .. typeof(BadgeWatcher).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(BadgeWatcher)) && !type.IsAbstract)
-            .OrderBy(static type => type.FullName, StringComparer.Ordinal),
-    ];
+    private static readonly Type[] Watchers = [.. Subclasses.Of<BadgeWatcher>()];
 
     private readonly Dictionary<string, RedPointObj> redPointDict = [];
     private readonly Scope watching = new();
