@@ -73,7 +73,11 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
 
     /// <summary>Only counts the days anew: the gems are paid once, however often the event runs.</summary>
-    public override void StartFresh() => onlineDay = 0; // the next tick counts today
+    public override void StartFresh()
+    {
+        onlineDay = 0;
+        timeObject.start(); // counts today
+    }
 
     public bool updateByNtpTime(int ntpTime) => isOpen && timeObject.updateByNtpTime(ntpTime);
 
