@@ -19,7 +19,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private const int KeepsUnused = 30_000;
 
     /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
-    private const int RoundsKept = 4;
+    private const int RoundsKept = 2;
 
     /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
     private const double KeepsGarbage = 60;

@@ -25,6 +25,12 @@ public sealed class StorePreview : PlayerPreview
             Store.MerchantShelf!.isHalfCost = true;
             Main.GoToStore(StoreMainNode.DashuPageIndex);
         });
+        Step("his shelf for the arena's theme", () =>
+        {
+            (Hub.rankData.curr.pttId, Hub.rankData.curr.pttPeriod) = (2, 2);
+            Hub.pttDataRoot.setNextPeriod(Hub.rankData);
+            Main.GoToStore(StoreMainNode.DashuPageIndex, shelf: 1);
+        });
         Step("a refresh", () =>
             ((StoreDashuModuleNode)Main.uiNode.storeNode.dashuPageNode!.moduleNodeList[0]).onClickRefreshBtn());
         Open("one of his wares", () => Confirm(Store.MerchantShelf!.itemList[0]));

@@ -63,6 +63,8 @@ public sealed class OncePerPlayerTests : GameTest
         Assert.True(data.isOpen);
         Assert.False(HasDot(data));
         Assert.Null(Hub.claimYWHDCourseReward(data));
+        Play(2);
+        Assert.Equal(1, data.onlineDay); // the days of the run before do not count
         Assert.Equal(TaskStatus.AllClaim, data.tasks[2].status);
     }
 

@@ -116,6 +116,23 @@ public sealed class StoreRuleTests : GameTest
         Assert.Equal(shelf.rawItemList, SaveAndLoad().MerchantShelf!.rawItemList);
     }
 
+    [Theory]
+    [InlineData(1, "拳腳會主題商店")]
+    [InlineData(4, "棍棒會主題商店")]
+    public void A_shelf_of_the_merchant_sells_gear_for_the_arenas_theme(int theme, string title)
+    {
+        var shelf = Store.moduleList.OfType<StoreDashuModuleData>().Single(static shelf => shelf.followsArena);
+        hub.refreshDashuModule(shelf);
+        Assert.Equal(6, shelf.itemList.Count);
+
+        (hub.rankData.curr.pttPeriod, hub.rankData.curr.pttId) = (900, theme);
+        hub.pttDataRoot.setNextPeriod(hub.rankData);
+        var pieces = shelf.itemList.ConvertAll(static item => item.reward[0].equipmentData!.config);
+        Assert.Equal(title, shelf.name);
+        Assert.Equal(5, pieces.Count(piece => piece.showWeaponCategory == theme));
+        Assert.Equal(17000, pieces[5].id);
+    }
+
     [Fact]
     public void A_slate_halves_the_merchants_prices_until_the_next_refresh()
     {

@@ -32,11 +32,11 @@ public sealed class WYHDRunTests : GameTest
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Sale.openData!.model != null);
         Assert.Equal((0, 0), (Sale.hdPoint, Sale.drawData.Drawn.Count(isDrawn => isDrawn)));
-        Assert.Equal((TaskStatus.Unlock, TaskStatus.Claim), Tasks());
+        Assert.Equal((TaskStatus.Unlock, TaskStatus.Unlock), Tasks());
         Assert.True(Sale.packData.cells[1].canTake);
     }
 
-    /// <summary>A daily one, and one that is there once for each player.</summary>
+    /// <summary>A daily one, and one that is there once in each run.</summary>
     private static (int, int) Tasks() => (Sale.taskData.tasks[4].status, Sale.taskData.tasks[7].status);
 
     /// <summary>His tickets, the empty shelves, what lies on the others, and what he could have won.</summary>

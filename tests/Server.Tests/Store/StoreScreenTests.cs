@@ -157,7 +157,7 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
-    public void A_slate_waits_in_the_mailbox_until_he_uses_it_at_the_shelf()
+    public void A_slate_waits_in_the_mailbox_until_he_uses_it_at_the_shelf_and_halves_prices_until_the_refresh()
     {
         Enter(StoreMainNode.DashuPageIndex);
         Give("getProp121", 1);
@@ -166,6 +166,12 @@ public sealed class StoreScreenTests : GameTest
 
         Tap(button);
         Assert.Equal((true, false), (shelf.isHalfCost, button.Visible));
+
+        var item = shelf.itemList[0];
+        var price = Open(new StorePurchaseWindow(item, item.cost)).viewNode.resourceLabel;
+        Hub.refreshDashuModule(shelf);
+        Assert.False(item.isHalfCost);
+        Assert.EndsWith($"/{ObjectConvert.toMPString(item.PriceOf(item.cost))}", price.Text);
     }
 
     [Fact]

@@ -199,7 +199,7 @@ public sealed partial class BattleObject
     private void updateBattleWaveStay(float dt)
     {
         stageObj.update(dt);
-        if (stageObj.isStageOver && !GuideAnimeManager.Instance.inAnime)
+        if (stageObj.isStageOver && !GuideAnimeManager.Instance.HoldBattle)
             GoOnFrom(BattleStatus.WaveStay, BattleStatus.WaveOverAnime);
     }
 

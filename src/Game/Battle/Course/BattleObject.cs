@@ -59,7 +59,7 @@ public sealed partial class BattleObject : EducationObject
 
     private bool CanBeEnded => battleStatus <= BattleStatus.TimeOutRevive && !_stopBattleDirty;
 
-    private bool IsHeld => GuideDataHandler.Instance.holdsBattle || GuideAnimeManager.Instance.inAnime || pauseBattleCount > 0;
+    private bool IsHeld => GuideDataHandler.Instance.holdsBattle || GuideAnimeManager.Instance.HoldBattle || pauseBattleCount > 0;
 
     public override void start()
     {

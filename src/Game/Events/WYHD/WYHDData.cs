@@ -30,15 +30,6 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
             hub.addCacheData(module);
     }
 
-    /// <summary>Resets everything but the tasks that each player can do only once.</summary>
-    public override void StartFresh()
-    {
-        taskData.reset();
-        exchangeData.reset();
-        packData.reset();
-        drawData.StartFresh();
-    }
-
     public override void initialize()
     {
         base.initialize();

@@ -26,7 +26,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
 
-    /// <summary>The number of days of the event on which the player has played.</summary>
+    /// <summary>The number of days of this run on which the player has played.</summary>
     public int onlineDay { get; private set; }
 
     /// <summary>
@@ -72,8 +72,12 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
 
-    /// <summary>Does nothing: the gems are paid once, however often the event runs.</summary>
-    public override void StartFresh() { }
+    /// <summary>Only counts the days anew: the gems are paid once, however often the event runs.</summary>
+    public override void StartFresh()
+    {
+        onlineDay = 0;
+        timeObject.start(); // counts today
+    }
 
     public bool updateByNtpTime(int ntpTime) => isOpen && timeObject.updateByNtpTime(ntpTime);
 

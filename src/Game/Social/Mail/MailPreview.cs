@@ -15,13 +15,13 @@ public sealed class MailPreview : PlayerPreview
         });
         Open("the mailbox", () => new MailWindow());
         Open("the welcome mail", () => new MailInfoWindow(Hub.mailData.getInstance(WelcomeMailConfig.MailId)!, static () => { }));
+        Step("claimed", () => Hub.claimMail(Hub.mailData.getInstance(WelcomeMailConfig.MailId)!));
         Open("gems for a guest", () =>
         {
             var mail = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 50)], effectDay: 14);
             (mail.name, mail.desc) = ("迟到的赔礼", "上一封信走丢了。飞飞说不是它的错，是路太长。");
             return new MailInfoWindow(mail, static () => { });
         });
-        Step("claimed", () => Hub.claimMail(Hub.mailData.getInstance(WelcomeMailConfig.MailId)!));
         Open("a notice", () =>
         {
             Hub.unlockMail(Hub.mailData.getInstance(3)!);

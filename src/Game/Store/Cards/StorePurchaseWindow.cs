@@ -15,6 +15,7 @@ public sealed class StorePurchaseWindow(StoreItemData itemData, StoreItemCostDat
         viewNode.nameLabel.Text = StoreItemText.NameOf(itemData, goods, educationData.StoreStage);
         viewNode.btn.Clicked.Add(onClickBtn);
         Scope.BindResource(costConfig.resourceType, reloadCostView);
+        Scope.Listen(itemData, it => it.halfCostChangeEvent += reloadCostView);
 
         var breaksLeft = itemData.limitBuyCountByDayAds - itemData.moduleData?.currentBuyCountByDayAds;
         if (breaksLeft is not > 0)

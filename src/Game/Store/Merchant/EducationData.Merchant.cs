@@ -31,6 +31,7 @@ partial class EducationData
         Scope.Listen(this, it => it.changeResourceEvent += dashuOnResourceChange);
         Scope.Listen(storeDataRoot.MerchantShelf, it => it.refreshItemEvent += _ => UseHalfPriceSlate());
         Scope.Listen(chapterData, it => it.maxStageChangeEvent += OpenSlotsByStage);
+        Scope.Listen(pttDataRoot, it => it.updatePTTDataEvent += _ => FollowArena());
         if (dsUnlockSystemData.isUnlock)
             unlockDashu();
     }
@@ -77,6 +78,13 @@ partial class EducationData
     {
         foreach (var slot in MerchantShelves.SelectMany(static shelf => shelf.slotList).Where(slot => !slot.isUnlock && slot.stage <= StoreStage))
             unlockDashuSlot(slot);
+    }
+
+    /// <summary>The arena's server may name another theme than the shelf expected at its refresh.</summary>
+    private void FollowArena()
+    {
+        foreach (var shelf in MerchantShelves.Where(shelf => shelf.isOutOfTheme(this)))
+            refreshDashuModule(shelf);
     }
 
     /// <summary>A slate halves the prices of his main shelf until its next refresh.</summary>

@@ -50,7 +50,9 @@ public sealed class StoreDashuModuleData : StoreModuleData
 
     public double refreshHonorCost => PriceAt(config.refreshHonorCost, currHonorRefreshCount);
 
-    public override string name => config.name == StoreModuleConfig.PvPThemeTitle
+    public bool followsArena => config.name == StoreModuleConfig.PvPThemeTitle;
+
+    public override string name => followsArena
         ? LocalizedUtils.Format("{0}主题商店", LocalizedUtils.StringForKey(themeName))
         : base.name;
 
@@ -72,6 +74,10 @@ public sealed class StoreDashuModuleData : StoreModuleData
         invokeNeedRefreshItemEvent();
     }
 
+    /// <summary>Whether the arena has another theme than at the last refresh.</summary>
+    public bool isOutOfTheme(EducationData educationData) =>
+        isUnlock && followsArena && themeName != ArenaSeason.Of(educationData)?.Name;
+
     /// <summary>Refreshes now, and restarts the time until the next refresh.</summary>
     public void refreshManual() => timeObject!.start(invoke: isUnlock);
 
@@ -87,7 +93,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
             Fill(slot, educationData, reset);
         isNew = true;
         isHalfCost = false;
-        themeName = config.name == StoreModuleConfig.PvPThemeTitle ? ArenaSeason.Of(educationData)?.Name : null;
+        themeName = followsArena ? ArenaSeason.Of(educationData)?.Name : null;
         invokeRefreshItemEvent();
     }
 

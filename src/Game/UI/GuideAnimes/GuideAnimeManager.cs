@@ -17,6 +17,9 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 
     public bool inAnime => curAnime != null || animeQue.Count > 0;
 
+    /// <summary>Whether the battle waits for them. While a window holds them back it doesn't, if the player lets it go on behind windows.</summary>
+    public bool HoldBattle => curAnime != null || (animeQue.Count > 0 && EducationNode.Instance is { windowCount: < 1 });
+
     public void addAnime(GuideAnime anime)
     {
         animeQue.Enqueue(anime);

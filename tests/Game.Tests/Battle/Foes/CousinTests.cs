@@ -31,6 +31,27 @@ public sealed class CousinTests : BoutTest
         Assert.True(troubled || kind / 100 == FoeCharacter.Chest, "it never hurts or stuns"); // a box drops its bombs on its own way
     }
 
+    [Theory]
+    [InlineData(1402)]
+    [InlineData(1403)]
+    public void A_guard_is_lowered_later_when_a_blow_has_prevented_it_the_first_time(int kind)
+    {
+        Enter(kind, 1);
+        var foe = Foes[0];
+        StepUntil(() => foe.ins.stage == 2);
+        foe.ins.addMoveCount(); // the gesture was chosen, but did not begin
+        StepUntil(() => foe.ins.shieldType == FoeShieldType.None);
+
+        void StepUntil(Func<bool> isSo)
+        {
+            for (var frame = 0; !isSo(); frame++)
+            {
+                Assert.True(frame < 60 * 60);
+                Step();
+            }
+        }
+    }
+
     private static void Poke(Foe foe)
     {
         var hit = new UnitHurtParameters

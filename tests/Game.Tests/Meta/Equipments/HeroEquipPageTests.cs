@@ -35,6 +35,10 @@ public sealed class HeroEquipPageTests : GameTest
 
         Main.tryEquipEquipment(First, pieces[2]);
         Assert.EndsWith("3/5", Page.titleBtn.Text);
+        var pageMadeLater = HeroEquipMainNode.CreateInstance()!;
+        pageMadeLater.reload(Main);
+        Assert.EndsWith("3/5", pageMadeLater.titleBtn.Text);
+        pageMadeLater.Dispose();
         Assert.True(Hero.getProperty(BattleProperty.HealthRate) > rate);
         Assert.True(Hero.ins.maxHealth > health);
 

@@ -193,6 +193,9 @@ public sealed class ItemWindowTests : GameTest
         Hub.removeEquipmentInstance(weak);
         Frames(2);
         Assert.Equal([fine, worn, notes], window.equipmentList);
+        var merged = Gain(FourStarSword);
+        Frames(2);
+        Assert.Contains(merged, window.equipmentList);
     }
 
     [Fact]

@@ -20,6 +20,16 @@ public sealed class MainScreenTests : GameTest
     }
 
     [Fact]
+    public void The_battle_goes_on_behind_a_window_though_news_wait_for_it_to_close()
+    {
+        Hub.setAutoPauseSetting(false);
+        Open(new SettingWindow());
+        GuideAnimeManager.Instance.addAutoAttackUnlockAnime();
+        PlayUntil(() => Main.curStage > 0);
+        Assert.Single(GuideAnimeManager.Instance.animeQue);
+    }
+
+    [Fact]
     public void A_tab_that_is_closed_says_why()
     {
         Tap(Main.uiNode.tabNode.tabBtn5);

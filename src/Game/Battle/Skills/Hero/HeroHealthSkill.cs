@@ -16,6 +16,9 @@ public class HeroHealthSkill : HeroBaseSkill
     /// <summary>The size of a copy's health bar.</summary>
     private const float SmallBar = 0.5f;
 
+    /// <summary>A copy's bar stands so much higher, since copies often stand where the hero does.</summary>
+    private const float SmallBarLift = 32;
+
     public HeroHealthNode? healthNode { get; private set; }
 
     public override void startWithUnit(Unit unit)
@@ -83,6 +86,6 @@ public class HeroHealthSkill : HeroBaseSkill
             return;
 
         var height = hero.getHeadHeight(HeadUIOrder.Health) - (bar.hasShieldStatus.SelectedIndex == 1 ? ShieldHeight : 0);
-        bar.Position = hero.getHeadXY(layer, new Vector2(0, height));
+        bar.Position = hero.getHeadXY(layer, new Vector2(0, hero.isNormal ? height : height + SmallBarLift));
     }
 }

@@ -132,6 +132,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
         Scope.Listen(educationData, it =>
         {
             it.unequipEquipmentFromSuitAction += (_, piece) => onUnEquipEquipment(piece);
+            it.addEquipmentInstanceEvent += _ => needReloadList = true;
             it.removeEquipmentInstanceEvent += onRemoveEquipment;
             it.upgradeEquipmentSmithAction += onReloadEquipment;
             it.resetEquipmentSmithAction += onReloadEquipment;

@@ -13,6 +13,14 @@ public partial class HeroEquipMainNode
     /// <summary>Whether the player owns any equipment other than weapons.</summary>
     private bool suitOpened => showSuitInfo.SelectedIndex == 1;
 
+    /// <summary>The hero only reports changes, and he was dressed before this page was created.</summary>
+    private void ShowWornSets()
+    {
+        var sets = new EquipmentSuitObjRoot();
+        sets.reload(heroData.suitData?.equipments.Values.ToList() ?? []);
+        changeEquipmentSuitAction(sets.targetObj, sets.showObjs);
+    }
+
     /// <param name="o">The set whose bonus is active; null for none.</param>
     /// <param name="objs">Without an active bonus: the sets of which the hero wears some pieces.</param>
     private void changeEquipmentSuitAction(EquipmentSuitObj? o, List<EquipmentSuitObj>? objs)

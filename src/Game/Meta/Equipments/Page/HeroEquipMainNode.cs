@@ -55,7 +55,7 @@ public partial class HeroEquipMainNode
         Scope.Listen(educationNode, it => it.changeEquipmentSuitAction += changeEquipmentSuitAction);
         StartVanity();
         StartStickers();
-        changeEquipmentSuitAction(null, null);
+        ShowWornSets();
         reloadSuitInfoBtn();
         reloadTitleStatus();
         MarkChoices();

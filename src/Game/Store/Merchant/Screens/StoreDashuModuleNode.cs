@@ -16,7 +16,7 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
         base.reload(educationNode, moduleData);
         refreshAdUtils = Scope.AddAds("刷新" + moduleData.config.name, playRefreshAdsResult);
         halfCostLabel.reload(educationNode, moduleData);
-        infoBtn.Visible = moduleData.config.name == StoreModuleConfig.PvPThemeTitle;
+        infoBtn.Visible = Shelf.followsArena;
         Scope.BindUnlock(educationData.dsUnlockSystemData, _ => reloadRefreshBtn());
         Scope.Listen(Shelf, it =>
         {

@@ -21,7 +21,7 @@ public sealed class EquipmentSmithChangeAbilityWindow(EquipmentInstance instance
         viewNode.okBtn.Clicked.Add(CloseBtnEvent);
         viewNode.changeBtn.Clicked.Add(changeBtnEvent);
         viewNode.changeBtn.Icon = Resource.getResourceIcon(price.rewardId);
-        reloadView();
+        Scope.BindResource(price.rewardId, reloadView);
     }
 
     private void reloadView()

@@ -27,21 +27,26 @@ public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, E
             viewNode.status.SelectedPage = "Two";
             reloadView();
         });
+        Scope.BindResource(price.rewardId, reloadPrices);
         reloadView();
     }
 
     private void reloadView()
     {
         var affix = levelInstance.currentAbilityInstance!;
-        var owned = educationData.resourceShowCount(price.rewardId);
         viewNode.descLabel.Text =
             $"{affix.localizedDesc}\n[size][color=#8F9091]{affix.getRangeDescByCon(affix.level)}[/color][/size]";
         (viewNode.bar.Max, viewNode.bar.Value) = (affix.maxCount, levelInstance.val);
         viewNode.limitStatus.SelectedPage = EquipmentSmithLevelChangeCellNode.LimitOf(levelInstance);
+        reloadSuccRate();
+    }
+
+    private void reloadPrices()
+    {
+        var owned = educationData.resourceShowCount(price.rewardId);
         viewNode.btnStatus.SelectedPage = owned > price.count * ManyTries ? "Two" : "One";
         ShowPrice(viewNode.changeBtn, price.count);
         ShowPrice(viewNode.changeBtn1, price.count * ManyTries);
-        reloadSuccRate();
 
         void ShowPrice(UpgradeBtn button, double cost)
         {
