@@ -28,7 +28,9 @@ public sealed class TicketPackTests : GameTest
         Tap(Open<TillWindow>().viewNode.takeBtn);
         PlayUntil(() => title.unlocked);
         Play(1);
-        Assert.Equal((20, points + 50, 1), (Orchids.hdPoint, Hub.vipDataRoot.totalVipPoint, card.isDone.SelectedIndex));
+        Assert.Equal(
+            (20, points + 50, 1, "已購完"),
+            (Orchids.hdPoint, Hub.vipDataRoot.totalVipPoint, card.isDone.SelectedIndex, card.doneLabel.Text));
 
         Orchids.packData.reset();
         Assert.Equal("已擁有", card.doneLabel.Text);

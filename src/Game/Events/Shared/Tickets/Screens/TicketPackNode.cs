@@ -48,7 +48,7 @@ public sealed partial class TicketKeepsakePack
         void reloadView()
         {
             isDone.SelectedIndex = sale.IsOwned || !sale.Pack.canTake ? 1 : 0;
-            doneLabel.Text = LocalizedUtils.StringForKey(sale.IsOwned ? "已拥有" : "已购完");
+            doneLabel.Text = LocalizedUtils.StringForKey(sale.Pack.canTake ? "已拥有" : "已购完");
             limitLabel.Text = sale.Limit;
         }
     }
