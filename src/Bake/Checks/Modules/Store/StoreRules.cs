@@ -7,7 +7,7 @@ internal sealed class StoreRules : ContentRules
 {
     protected override void Check()
     {
-        Need("store.config.*.name", "store.config.*.reward", "store.config.*.cost");
+        Need("store.config.*.reward", "store.config.*.cost");
         Link("store.config.*.otherItem", "store.config");
         Link("store.config.*.guarantee", "store.guarantee");
         Link("store.config.*.cost.shopProductId", "shopProduct.config");
@@ -17,7 +17,12 @@ internal sealed class StoreRules : ContentRules
         var at = Tables.Rows("store.config").ToDictionary(static row => row.Name, static row => row.At);
         foreach (var item in StoreDataHandler.Instance.configRoot?.configList ?? [])
         {
-            if (at.TryGetValue($"{item.id}", out var row) && (FaultOf(item.cost) ?? FaultOf(item.cost2)) is { } fault)
+            if (!at.TryGetValue($"{item.id}", out var row))
+                continue;
+
+            if (string.IsNullOrEmpty(item.name) && (item.chestConfig != null || item.reward.count != 1))
+                Refuse(row, "only an item with a single reward, and no chest, can go by its reward's name");
+            if ((FaultOf(item.cost) ?? FaultOf(item.cost2)) is { } fault)
                 Refuse(row, fault);
         }
     }
