@@ -41,6 +41,19 @@ public class TextTests
         Assert.Equal(plain.TextHeight, message.TextHeight);
     }
 
+    [Theory]
+    [InlineData("你怎么才来我都打完了", "你怎么才来")]
+    [InlineData("你怎么才来我都打完三遍了", "你怎么才来我")]
+    [InlineData("你怎么，才来我都打完了", "才来我都打完了")]
+    [InlineData("谁赢了", "谁赢了")]
+    public void A_balanced_text_leaves_no_letter_alone(string text, string longestLine)
+    {
+        using var stage = new UIStage();
+        var words = new TextField { FontSize = 40, AutoSize = AutoSize.Height, Balanced = true, Width = 370, Text = text };
+
+        Assert.Equal(new TextField { FontSize = 40, Text = longestLine }.Width, words.TextWidth);
+    }
+
     [Fact]
     public void Ten_thousand_pasted_letters_of_any_kind_freeze_nothing()
     {

@@ -106,9 +106,14 @@ public sealed class EquipmentRaisingTests : GameTest
         Assert.True(hub.autoEquip(Worn));
         Assert.Equal((plain, hat, coat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet), Worn.getInstance(EquipmentSlot.Armor)));
 
-        var fine = Get(Sword4);
+        var (fine, finerHat) = (Get(Sword4), Get(12311));
         Assert.True(hub.autoEquip(Worn));
-        Assert.Same(fine, Worn.weapon);
+        Assert.Equal((fine, finerHat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet))); // two pieces make no set
+
+        Get(12231);
+        Assert.True(hub.autoEquip(Worn));
+        Assert.Equal((fine, hat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet)));
+        Assert.False(hub.autoEquip(Worn));
     }
 
     [Fact]

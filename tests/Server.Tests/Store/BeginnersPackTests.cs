@@ -48,7 +48,7 @@ public sealed class BeginnersPackTests : GameTest
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
         Assert.Equal([2, 2, 0], Offer.packStats);
 
-        ComeBack(TimeSpan.FromDays(7));
+        Skip(TimeSpan.FromDays(7));
         Play(3);
         Assert.Equal([2, 2, 2], Offer.packStats);
         var mail = Assert.Single(Hub.rewardMailData.instanceDatas, mail => mail.name == "限時獎勵補發");

@@ -119,6 +119,16 @@ public class TextField : UIObject
         set => Change(ref style.SingleLine, value);
     }
 
+    /// <summary>
+    /// Ends lines after a mark or else makes them about equally long, so that no letter is left alone on the last one. For a few words, such as
+    /// speech.
+    /// </summary>
+    public bool Balanced
+    {
+        get => style.Balanced;
+        set => Change(ref style.Balanced, value);
+    }
+
     /// <summary>Width of the outline, which is drawn beneath the letters.</summary>
     public float OutlineWidth
     {
@@ -253,6 +263,7 @@ public class TextField : UIObject
             case LayoutProperty.Italic: Italic = value.IsTrue; break;
             case LayoutProperty.Underline: Underline = value.IsTrue; break;
             case LayoutProperty.SingleLine: SingleLine = value.IsTrue; break;
+            case LayoutProperty.Balanced: Balanced = value.IsTrue; break;
             case LayoutProperty.Thicken: Thicken = value.X; break;
             case LayoutProperty.OutlineWidth: OutlineWidth = value.X; break;
             case LayoutProperty.OutlineColor: OutlineColor = ToColor(value); break;

@@ -26,4 +26,7 @@ public enum LayoutProperty : byte
 
     // transitions only
     Move,
+
+    // texts again: at the end, so that baked packages stay as they are
+    Balanced,
 }

@@ -138,6 +138,7 @@ internal static class LayoutSchema
         new("italic", Italic, Flag, Texts),
         new("underline", Underline, Flag, Texts),
         new("single-line", SingleLine, Flag, Texts),
+        new("balanced", Balanced, Flag, Texts),
         new("autosize", TextAutoSize, Choice, Texts, Element, typeof(UI.AutoSize)),
         new("prompt", Prompt, Words, Input),
         new("max-length", MaxLength, Number, Input),

@@ -16,6 +16,9 @@ internal struct TextStyle
     public bool Bold, Italic, Underline;
     public bool SingleLine;
 
+    /// <summary>Whether a text that needs several lines ends them after a mark or else makes them about equally long.</summary>
+    public bool Balanced;
+
     /// <summary>Whether tags are plain text, as in an input field.</summary>
     public bool IsPlain;
 }
@@ -109,49 +112,26 @@ internal sealed class TextLayout
     /// <param name="factor">Scales the letters.</param>
     public void Break(float limit, float factor = 1)
     {
-        Factor = factor;
-        lines.Clear();
-        Width = Height = 0;
-        var all = CollectionsMarshal.AsSpan(glyphs);
-        var start = 0;
-        var chance = -1; // the line may end before this letter
-        var x = 0f;
-        for (var i = 0; i < all.Length; i++)
+        BreakAt(limit, factor);
+        if (!style.Balanced || lines.Count < 2)
+            return;
+
+        var (count, narrow, wide) = (lines.Count, Width / 2, Width);
+        BreakAt(limit, factor, onlyAfterMarks: true);
+        if (lines.Count == count && lines.SkipLast(1).All(line => IsMark(glyphs[line.Start + line.Count - 1].Letter)))
+            return;
+
+        for (var i = 0; i < 6; i++)
         {
-            ref var glyph = ref all[i];
-            if (glyph.Letter == LineFeed)
-            {
-                glyph.X = x;
-                AddLine(start, i - start + 1);
-                start = i + 1;
-                chance = -1;
-                x = 0;
-                continue;
-            }
-
-            if (i > start && MayBreak(all[i - 1].Letter, glyph.Letter))
-                chance = i;
-
-            var width = WidthOf(glyph);
-            if (x + width > limit + 0.05f && i > start && glyph.Letter != ' ')
-            {
-                var end = chance > start ? chance : i;
-                AddLine(start, end - start);
-                start = end;
-                chance = -1;
-                x = 0;
-                for (var moved = start; moved < i; moved++)
-                {
-                    all[moved].X = x;
-                    x += WidthOf(all[moved]) + style.LetterSpacing;
-                }
-            }
-
-            glyph.X = x;
-            x += width + style.LetterSpacing;
+            var middle = (narrow + wide) / 2;
+            BreakAt(middle, factor);
+            if (lines.Count > count)
+                narrow = middle;
+            else
+                wide = middle;
         }
 
-        AddLine(start, all.Length - start);
+        BreakAt(wide, factor);
     }
 
     /// <summary>Drops what does not fit and ends the rest with dots.</summary>
@@ -188,6 +168,53 @@ internal sealed class TextLayout
     public float SizeOf(in TextSpan span) => (span.Look.Size > 0 ? span.Look.Size : style.FontSize) * Factor;
 
     public float WidthOf(in TextGlyph glyph) => glyph.Face == null ? glyph.Advance : glyph.Advance * SizeOf(Spans[glyph.Span]);
+
+    private void BreakAt(float limit, float factor, bool onlyAfterMarks = false)
+    {
+        Factor = factor;
+        lines.Clear();
+        Width = Height = 0;
+        var all = CollectionsMarshal.AsSpan(glyphs);
+        var start = 0;
+        var chance = -1; // the line may end before this letter
+        var x = 0f;
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref var glyph = ref all[i];
+            if (glyph.Letter == LineFeed)
+            {
+                glyph.X = x;
+                AddLine(start, i - start + 1);
+                start = i + 1;
+                chance = -1;
+                x = 0;
+                continue;
+            }
+
+            if (i > start && MayBreak(all[i - 1].Letter, glyph.Letter) && (!onlyAfterMarks || IsMark(all[i - 1].Letter)))
+                chance = i;
+
+            var width = WidthOf(glyph);
+            if (x + width > limit + 0.05f && i > start && glyph.Letter != ' ')
+            {
+                var end = chance > start ? chance : i;
+                AddLine(start, end - start);
+                start = end;
+                chance = -1;
+                x = 0;
+                for (var moved = start; moved < i; moved++)
+                {
+                    all[moved].X = x;
+                    x += WidthOf(all[moved]) + style.LetterSpacing;
+                }
+            }
+
+            glyph.X = x;
+            x += width + style.LetterSpacing;
+        }
+
+        AddLine(start, all.Length - start);
+    }
 
     /// <summary>Replaces letters that the font has as pictures. The pictures are as high as the font size.</summary>
     private void PutPictures(string text, IReadOnlyDictionary<int, Picture> pictures)
@@ -290,7 +317,8 @@ internal sealed class TextLayout
         if (before < 0x2E80 && after < 0x2E80)
             return false;
 
-        return (after > char.MaxValue || !NeverFirst.Contains((char)after))
-            && (before > char.MaxValue || !NeverLast.Contains((char)before));
+        return !IsMark(after) && (before > char.MaxValue || !NeverLast.Contains((char)before));
     }
+
+    private static bool IsMark(int letter) => letter <= char.MaxValue && NeverFirst.Contains((char)letter);
 }

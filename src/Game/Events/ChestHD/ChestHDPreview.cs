@@ -19,6 +19,11 @@ public sealed class ChestHDPreview : EventPreview
             Draw(23);
             return new ChestHDWindow(Event);
         });
+        Open("all empty", () =>
+        {
+            Draw(2);
+            return new ChestHDWindow(Event);
+        });
     }
 
     private static ChestHDData Event => Hub.chestHDData1!;

@@ -71,6 +71,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
         }
 
         animBox.Visible = animPlate.Visible = Event.curMapID > 0;
+        btn.Greyed = Event.IsFinished;
     }
 
     private void clickBtnEvent()
@@ -131,7 +132,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
     {
         anim.SelectedIndex = 0;
         status = CircleHDCircleNodeStatus.Over;
-        if (isSwept)
+        if (isSwept && given.count > 0)
         {
             PopupManager.Instance.ShowWindow(new RewardWindow(given, null)
             {

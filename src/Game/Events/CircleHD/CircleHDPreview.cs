@@ -19,6 +19,11 @@ public sealed class CircleHDPreview : EventPreview
         Step("the light runs", () => Tap(Top<CircleHDWindow>().Page<CircleHDUI.CircleHDCircleNode>()!.btn));
         Step("its tasks", () => Top<CircleHDWindow>().ShowTab(HDModule.Task));
         Step("its packs", () => Top<CircleHDWindow>().ShowTab(HDModule.Store));
+        Open("all turned over", () =>
+        {
+            Flip(static () => !Coins.IsFinished);
+            return new CircleHDWindow(Coins);
+        });
     }
 
     private static CircleHDData Coins => Hub.circleHDData1!;

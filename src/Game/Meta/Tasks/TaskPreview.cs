@@ -26,7 +26,11 @@ public sealed class TaskPreview : PlayerPreview
             Blessing.cooldown(Blessing.config.cooldown);
             View.dailyNode.list.ScrollToItem(0);
         });
-        Step("the weekly tasks", () => View.type.SelectedPage = "Week");
+        Step("the weekly tasks and a look into a full chest", () =>
+        {
+            View.type.SelectedPage = "Week";
+            View.weekNode.stageNode.rewardNodes[1].maskPage.SelectedIndex = 1;
+        });
         Step("on the way to training", () => Main.doTaskGuideAction(TaskType.XL));
     }
 

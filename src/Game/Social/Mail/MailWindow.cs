@@ -103,7 +103,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
             return;
 
         mails.Add(mail);
-        ShowMails();
+        Scope.Fresh("new").After(0, ShowMails); // a mail of the game gets its title right after this event
     }
 
     private void OpenMail(MailInstance mail)

@@ -143,6 +143,7 @@ public sealed class XTJTrialTests : GameTest
         (Top as RewardWindow)?.CloseBtnEvent();
         Play(1);
         Assert.Equal((gems + 20, 20), (Hub.totalGem, Forge.hdPoint));
+        Assert.Equal("宝石", Forge.exchangeData.cells[2].config.StatName);
 
         TapTab(window, HDModule.Pack);
         var packs = window.Page<TicketPackNode>()!.packList;

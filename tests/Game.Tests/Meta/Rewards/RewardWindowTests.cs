@@ -21,10 +21,12 @@ public sealed class RewardWindowTests : GameTest
         Assert.NotNull(Top);
         Play(0.7);
         Assert.Null(Top);
-        var held = Main.battleUINode.equipmentSkillNode.curEquipNode;
-        Assert.False(held.Visible); // it is still flying
+        var bar = Main.battleUINode.equipmentSkillNode;
+        var held = bar.curEquipNode;
+        Assert.Equal((false, false), (held.Visible, bar.skillList.Visible)); // it is still flying
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
-        Assert.Equal((true, true, false), (held.Visible, Fight.autoAttacking, Main.paused));
+        Assert.Equal((true, true), (held.Visible, bar.skillList.Visible));
+        Assert.Equal((true, false), (Fight.autoAttacking, Main.paused));
     }
 
     [Fact]

@@ -79,6 +79,18 @@ public sealed class MailTests : GameTest
         Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);
     }
 
+    [Fact]
+    public void A_mail_that_comes_while_the_mailbox_is_open_has_its_title()
+    {
+        Receive(11, "key1");
+        var mailbox = Open(new MailWindow());
+
+        Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 1)]).name = "放榜";
+        Play(1);
+
+        Assert.Equal("放榜", ((MailUI.MailCellNode)mailbox.viewNode.list.GetItem(1)!).nameLabel.Text);
+    }
+
     private static MailInstance Receive(int id, string reward)
     {
         Hub.mailGetSuccByRequest([new MailGetModel { Id = id, Rewards = { [reward] = 1 } }]);

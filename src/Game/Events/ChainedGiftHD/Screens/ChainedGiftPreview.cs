@@ -13,5 +13,17 @@ public sealed class ChainedGiftPreview : EventPreview
                 Hub.chainedGiftHDData.increasePackIndex();
             return new ChainedGiftHDWindow();
         });
+        Open("all taken", () =>
+        {
+            while (Hub.chainedGiftHDData.Head != null)
+                Hub.chainedGiftHDData.increasePackIndex();
+            return new ChainedGiftHDWindow();
+        });
+        Open("all melons taken", () =>
+        {
+            while (Hub.chainedGiftHD2Data.Head != null)
+                Hub.chainedGiftHD2Data.unlockNextSlot();
+            return new ChainedGiftHD2Window();
+        });
     }
 }

@@ -57,7 +57,7 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     {
         if (DrawTypeOf(mode) is { } type)
             StatManager.gt_act_draw(
-                StatActName, type, what, string.Join(", ", prizes.Select(static prize => prize.rewardName)),
+                StatActName, type, what, string.Join(", ", prizes.Select(LimitedCellConfig.NameOf)),
                 ticketCounts[0], ticketCounts[1], ticketCounts[2], ticketCounts[3], ticketCounts[4]);
     }
 

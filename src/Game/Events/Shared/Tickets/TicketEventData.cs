@@ -80,7 +80,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     }
 
     public virtual (string? Text, string Kind) StatOf(TicketTaskStage stage) =>
-        (stage.config.reward.FirstOrDefault()?.rewardName, "cumtask");
+        (stage.config.reward.Select(LimitedCellConfig.NameOf).FirstOrDefault(), "cumtask");
 
     public virtual void FollowRun(EducationData hub) { }
 

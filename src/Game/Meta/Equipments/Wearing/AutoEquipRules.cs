@@ -12,8 +12,8 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         if (weapon != null)
             best[EquipmentSlot.Weapon] = weapon;
 
-        foreach (var (type, piece) in SetWith(weapon, suit)?.suitInstances ?? [])
-            best[type] = piece;
+        foreach (var piece in SetFor(suit, weapon))
+            best[piece.config.type] = piece;
 
         foreach (var type in Equipment.AllZB.Where(type => !best.ContainsKey(type)))
         {
@@ -33,11 +33,15 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         return (own == null || own.autoEquipValue2 < other?.autoEquipValue2 ? other : own) ?? suit.weapon;
     }
 
-    /// <summary>The best set bonus for the weapon's type, unless the weapon would have to give way to one with fewer stars.</summary>
-    private EquipmentSuitData? SetWith(EquipmentInstance? weapon, HeroSuitData suit)
+    /// <summary>
+    /// The best set for the weapon's type. The set's own weapon stays out of it if it has fewer stars: the two would take each other's place
+    /// at every call.
+    /// </summary>
+    private List<EquipmentInstance> SetFor(HeroSuitData suit, EquipmentInstance? weapon)
     {
         var set = weapon == null ? null : sets?.getSuitData(suit, weapon.config.weaponType);
-        return set?.suitInstances.GetValueOrDefault(Equipment.Weapon)?.quality < weapon?.quality ? null : set;
+        var pieces = set?.suitInstances.Values.Where(piece => !piece.config.isWeapon || piece.quality >= weapon!.quality).ToList() ?? [];
+        return EquipmentSuit.LevelFor(pieces.Count) > 0 ? pieces : [];
     }
 
     private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) =>

@@ -24,6 +24,15 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
         return false;
     }
 
+    /// <summary>Tells why a request or its acceptance has failed.</summary>
+    public static void OnRefused(BaseResp? answer)
+    {
+        if (answer?.Status == Friend.OtherIsFull)
+            Toast.Show("对方好友已经到达上限");
+        else
+            Toast.Show("网络不稳定，请稍后再试。");
+    }
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -40,14 +49,6 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
         Field.FocusGained.Add(() => ProhibitAppQuit = true);
         Field.FocusLost.Add(() => ProhibitAppQuit = false);
         reloadInput();
-    }
-
-    private static void OnRefused(BaseResp? answer)
-    {
-        if (answer?.Status == Friend.OtherIsFull)
-            Toast.Show("对方好友已经到达上限");
-        else
-            Toast.Show("网络不稳定，请稍后再试。");
     }
 
     private void StartSearch()

@@ -119,6 +119,10 @@ partial class EducationData
         if (beginnersPackData.closingTime == IC.NotFound || NTPManager.Instance.time < beginnersPackData.closingTime)
             return;
 
+        // After a computer has slept for days, the server's answer must first unlock the days that have passed.
+        if (beginnersPackData.everyDayOpenData?.endTime < NTPManager.Instance.time)
+            return;
+
         beginnersPackData.closingTime = IC.NotFound;
         beginnersPackCheckRewardReissuance();
         beginnersPackData.notifyRedPointStatusChange();

@@ -37,6 +37,7 @@ public partial class ItemNode
             reloadAvatar(avatar);
         else
             ShowThing(cfg.category.icon ?? "", name, picks);
+        nameLabel.Text = name; // a choice of portraits is not named after its first one
     }
 
     private static string? Own(string? label) => string.IsNullOrEmpty(label) ? null : LocalizedUtils.StringForKey(label);

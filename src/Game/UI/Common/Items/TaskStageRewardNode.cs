@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>The one or two rewards of a stage of tasks. For any other number it stays unchanged.</summary>
+/// <summary>The rewards of a stage of tasks: one or two in a row, more of them on a panel.</summary>
 public partial class TaskStageRewardNode
 {
     public EducationNode? mainNode { get; private set; }
@@ -23,11 +23,17 @@ public partial class TaskStageRewardNode
             countPage.SelectedPage = "one";
             itemNode.reload(reward[0]);
         }
-        else if (reward.count >= 2)
+        else if (reward.count == 2)
         {
             countPage.SelectedPage = "two";
             itemNode1.reload(reward[0]);
             itemNode2.reload(reward[1]);
+        }
+        else if (reward.count > 2)
+        {
+            countPage.SelectedPage = "more";
+            list.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+            list.ResizeToFit();
         }
     }
 

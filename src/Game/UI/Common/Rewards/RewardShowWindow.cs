@@ -25,7 +25,11 @@ public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback
         (viewNode.iconNode.Url, viewNode.nameLabel.Text) = (config.url, equipmentInstance.name);
         viewNode.descLabel.Text = config.getInitPropertyDesc();
         if (config.isWeapon)
-            viewNode.list.Fill(config.getISkillList(), static (ItemSkillCellNode row, IEquipmentSkillConfig skill) => row.reload(skill));
+            viewNode.list.Fill(config.getISkillList(), static (ItemSkillCellNode row, IEquipmentSkillConfig skill) =>
+            {
+                row.reload(skill);
+                row.nameLabel.Text = "";
+            });
         else
             viewNode.equipmentSkill.Text = equipmentInstance.getISkillList() is [{ desc.Length: > 0 } first, ..]
                 ? first.desc

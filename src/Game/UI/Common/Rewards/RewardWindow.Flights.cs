@@ -116,9 +116,10 @@ public partial class RewardWindow
         if (!isInHand)
             hero?.enterToggleStay();
         place.Visible = false;
+        bar.skillList.Visible &= !isInHand; // the skills come with their weapon
         main.FlyCopy(from, place, () =>
         {
-            place.Visible = true;
+            place.Visible = bar.skillList.Visible = true;
             landing.Play(() => GuideDataHandler.PostNotification(news));
             offerPacks?.Invoke();
         });

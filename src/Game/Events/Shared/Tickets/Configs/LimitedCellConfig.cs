@@ -19,7 +19,8 @@ public abstract class LimitedCellConfig : NSConfigObject
 
     public SimpleRewardListConfig rewards { get; protected set; } = [];
 
-    public static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
+    public static string? NameOf(SimpleRewardConfig reward) =>
+        reward.rewardName is { Length: > 0 } own ? own : reward.objectConfig?.Title;
 }
 
 /// <summary>Goods that can be had for an event's tickets.</summary>
