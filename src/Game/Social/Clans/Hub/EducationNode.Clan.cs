@@ -17,9 +17,6 @@ public partial class EducationNode
 {
     private const float ClanMsgDelay = 0.5f;
 
-    /// <summary>Seconds after which the toast about a purchase is gone, which would lie over the window.</summary>
-    private const float AfterToast = 1.8f;
-
     private readonly Queue<ClanMemberTaskStatObj> clanMemTaskStatObjs = new();
     private readonly Queue<ClanMessageModel> clanMsgs = new();
     private float _currentMsgDelay;
@@ -79,7 +76,7 @@ public partial class EducationNode
         added.reward.add(reward);
         added.reward.merge();
         added.cnt += count;
-        Scope.Fresh(nameof(clanMemTaskStatObjs)).After(AfterToast, () => Announce(PopupNodeOption.ClanMemberTaskRewardWindow));
+        Announce(PopupNodeOption.ClanMemberTaskRewardWindow);
     }
 
     private void donateReceiveSuccAction(int equipmentId, int count) => Global.Instance.showNoticeInformationNodeByString(
