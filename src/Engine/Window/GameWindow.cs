@@ -15,8 +15,14 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Height of a new window as a fraction of the desktop's height.</summary>
     private const float ShareOfDesktop = 0.92f;
 
-    /// <summary>Milliseconds for which the graphics card keeps resources that are not drawn.</summary>
-    private const int KeepsUnused = 30_000;
+    /// <summary>
+    /// Milliseconds for which the graphics library keeps memory of the card that nothing uses: that of freed pictures, and of layers that it
+    /// drew on. It could serve again, but seldom does.
+    /// </summary>
+    private const int KeepsFree = 4_000;
+
+    /// <summary>Seconds between two looks for pictures on the graphics card that are not drawn any more.</summary>
+    private const double KeepsUnused = 30;
 
     /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
     private const int RoundsKept = 2;
@@ -58,7 +64,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
-    private double lastDrawn, lastFreed, lastCollected, secondsOwed;
+    private double lastDrawn, lastPurged, lastFreed, lastCollected, secondsOwed;
 
     /// <param name="windowClass">The name by which the desktop groups this program's windows.</param>
     /// <param name="placeFile">Stores size and position between two runs.</param>
@@ -213,12 +219,17 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Frees textures that are not drawn any more. By itself, the graphics library keeps everything until its memory is full.</summary>
     private void FreeUnused()
     {
-        if (lastDrawn - lastFreed < KeepsUnused / 1000)
+        if (lastDrawn - lastPurged >= KeepsFree / 1000.0)
+        {
+            lastPurged = lastDrawn;
+            graphics.PurgeUnusedResources(KeepsFree);
+        }
+
+        if (lastDrawn - lastFreed < KeepsUnused)
             return;
 
         lastFreed = lastDrawn;
         PicturePaints.FreeUnused(RoundsKept);
-        graphics.PurgeUnusedResources(KeepsUnused);
         if (lastDrawn - lastCollected < KeepsGarbage)
             return;
 

@@ -5,7 +5,7 @@ namespace Game.Store;
 /// <summary>All pages of the store, and its windows.</summary>
 public sealed class StorePreview : PlayerPreview
 {
-    private const int GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201;
+    private const int GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201, LuckyBag = 6078;
 
     public StorePreview() : base(SamplePlayer.Mid)
     {
@@ -34,6 +34,8 @@ public sealed class StorePreview : PlayerPreview
         Step("a refresh", () =>
             ((StoreDashuModuleNode)Main.uiNode.storeNode.dashuPageNode!.moduleNodeList[0]).onClickRefreshBtn());
         Open("one of his wares", () => Confirm(Store.MerchantShelf!.itemList[0]));
+        Open("a bag of luck", () => Confirm(Store.datas[LuckyBag]));
+        Step("its amounts by stage", static () => Top<StorePurchaseWindow>().viewNode.detailNode.infoBtn.Clicked.Raise());
         Open("a weapon", () => Confirm(Store.datas[SchoolWeapon]));
         Open("odds", () => new StoreModuleInfoWindow(Store.datas[GoldWeaponChest].moduleData!));
         Open("a wish", () => new WishWindow(Store.datas[GoldWeaponChest]));

@@ -1,4 +1,5 @@
 using ChestHDUI;
+using HDCommonUI;
 
 namespace Game.Tests.Events;
 
@@ -59,6 +60,26 @@ public sealed class ChestHDTests : GameTest
         Assert.Equal((0, 0, 33), (Chests.hdPoint, Chests.totalHDPoint, Chests.rewardList.Count(static reward => !reward.isClaimed)));
         Assert.Equal([1, 2, 3, 4, 5, 6], Shown);
         Assert.Equal(0, Chests.tasks[3].index);
+    }
+
+    [Fact]
+    public void A_pack_is_bought_for_gems_until_he_lacks_them_or_it_is_sold_out()
+    {
+        EnterInWeek(3);
+        var window = OpenFromList<ChestHDWindow>(Chests);
+        TapTab(window, HDModule.Store);
+        Hub.costResource(Resource.Gem, Hub.totalGem);
+        var points = Chests.hdPoint;
+        Assert.Equal(0, Pack().btn.isEnough.SelectedIndex);
+
+        Give("gem", 100);
+        Assert.Equal(1, Pack().btn.isEnough.SelectedIndex);
+        Tap(Pack().btn);
+        Tap(Pack().btn);
+        Assert.Equal((10, points + 10, 1), (Hub.totalGem, Chests.hdPoint, Pack().inCooldown.SelectedIndex));
+
+        EventStoreCellNode Pack() => window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Single(static row => row.itemData.id == 11311);
+
     }
 
     [Fact]

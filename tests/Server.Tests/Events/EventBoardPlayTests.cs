@@ -89,6 +89,12 @@ public sealed class EventBoardPlayTests : GameTest
         Play(12, framesPerSecond: 10);
         Assert.Equal(100, Assert.Single(Letters("胖僧討糖放榜")).rewards["gem"]); // the first one has expired
         Assert.Equal((3, 0.0, 0.0), (Rank.curr.period, Rank.curr.count, Event.trialData!.hdTrialScore));
+
+        Hub.addHDTrialScore(300, Event.trialData!);
+        Hub.trialHDRankSetRequestAll();
+        PlayUntil(() => Rank.curr is { count: 300, no: 1 });
+        Skip(UntilNextRun); // the machine slept while it ended
+        PlayUntil(() => Rank is { curr.period: 4, prev: { period: 3, status: RankSelfDataStatus.None } });
     }
 
     private static TrialHDData Event => Hub.trialHDDataRoot!.getData(1)!;

@@ -12,7 +12,7 @@ public sealed class OpenWindowTests : GameTest
         Assert.Equal((1, false, true), (Window(daily).model!.Period, Window(firstWeek).isOpen, Window(sixthWeek).isOpen));
 
         Skip(TimeSpan.FromDays(7));
-        PlayUntil(() => Window(daily).model!.Period == 2);
+        PlayUntil(() => Window(daily).model!.Period == 8);
         Play(2);
 
         Assert.Equal((true, true, false), (Window(daily).isOpen, Window(firstWeek).isOpen, Window(sixthWeek).isOpen));

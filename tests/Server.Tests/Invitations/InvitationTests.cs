@@ -14,9 +14,12 @@ public sealed class InvitationTests : GameTest
         SetWeek(1);
         LaunchAs(SamplePlayer.Mid);
         Assert.True(HasDot(form));
-        ChooseName(OpenEvent(form), "阿甲");
+        var card = OpenEvent(form);
+        ChooseName(card, "阿甲");
         Assert.False(HasDot(form));
         var code = form.Root.code!;
+        Tells("複製成功", () => Tap(card.myInfoNode.codeNode));
+        Assert.EndsWith($"輸入我的秘籍編號 【{code}】，一起稱霸武林！", Device.Clipboard); // and no link to a page that doesn't exist
 
         LaunchAs(SamplePlayer.Late);
         Hub.statTG(new TaskParameters(10));

@@ -31,10 +31,7 @@ public sealed class BeginnersPackTests : GameTest
     public void Bought_after_a_defeat_it_pays_day_by_day_and_mails_what_is_left()
     {
         var (gems, points) = (Hub.totalGem, Hub.vipDataRoot.totalVipPoint);
-        Hub.onBattleFail();
-        Tap(Open<BeginnersPackWindow>().viewNode.purchaseButton);
-        Tap(Open<TillWindow>().viewNode.takeBtn);
-        Open<RewardWindow>();
+        BuyAfterDefeat();
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
         Assert.Equal([2, 0, 0], Offer.packStats);
         Assert.False(Hub.purchaseBeginnersPack());
@@ -48,10 +45,34 @@ public sealed class BeginnersPackTests : GameTest
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
         Assert.Equal([2, 2, 0], Offer.packStats);
 
-        Skip(TimeSpan.FromDays(7));
+        ComeBack(TimeSpan.FromDays(7));
         Play(3);
         Assert.Equal([2, 2, 2], Offer.packStats);
-        var mail = Assert.Single(Hub.rewardMailData.instanceDatas, mail => mail.name == "限時獎勵補發");
-        Assert.Contains(mail.rewardList, one => one is { rewardId: Resource.Gem, count: 150 });
+        Assert.Equal(150, MailedGems());
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_stays_away_for_a_week_gets_every_day_by_mail(bool leavesTheGameOpen)
+    {
+        BuyAfterDefeat();
+        if (leavesTheGameOpen)
+            Skip(TimeSpan.FromDays(8)); // the computer slept
+        else
+            ComeBack(TimeSpan.FromDays(8));
+        Play(3);
+        Assert.Equal(100 + 150, MailedGems());
+    }
+
+    private static void BuyAfterDefeat()
+    {
+        Hub.onBattleFail();
+        Tap(Open<BeginnersPackWindow>().viewNode.purchaseButton);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        Open<RewardWindow>();
+    }
+
+    private static double MailedGems() => Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "限時獎勵補發")
+        .rewardList.Where(static one => one.rewardId == Resource.Gem).Sum(static one => one.count);
 }

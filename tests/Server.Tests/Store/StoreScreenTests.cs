@@ -81,7 +81,7 @@ public sealed class StoreScreenTests : GameTest
                 Tells("商品已售罄，請等待刷新", () => Tap(CardOf<StoreItemNode9>(DailyGems).btn));
         }
 
-        Tap(CardOf<StoreItemNode9>(DailyGems).btn);
+        Tap(CardOf<StoreItemNode9>(DailyGems));
         Open<TillWindow>();
     }
 

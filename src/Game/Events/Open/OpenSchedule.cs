@@ -51,7 +51,8 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     }
 
     /// <summary>
-    /// The run to use now. A new run gets the next number; numbers never fall. When the clock was set back by a few days, the
+    /// The run to use now. A new run gets the next number; numbers never fall. Only days are counted while nobody asks, too:
+    /// what opens day by day must not wait for a player who stays away. When the clock was set back by a few days, the
     /// earlier run keeps the last number: with a new one, everything in it could be taken again.
     /// </summary>
     public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
@@ -60,8 +61,10 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
         if ((last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run)
             return last;
 
+        var begins = Midnight(run.First, zone);
         var isSetBack = seconds < last.Begins && last.Begins - seconds < NTPManager.LongestSetBack;
-        return new OpenPeriod(isSetBack ? last.Number : last.Number + 1, Midnight(run.First, zone), Midnight(run.End, zone));
+        var passed = Type == OpenConfigType.day && last.Number > 0 ? Math.Max(1, (int)Math.Round((begins - last.Begins) / (double)IC.OneDay)) : 1;
+        return new OpenPeriod(isSetBack ? last.Number : last.Number + passed, begins, Midnight(run.End, zone));
     }
 
     private static OpenRun? Cycle(DateOnly today, int first, int length, int every)

@@ -61,7 +61,11 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         panel.scoreLabel1.Text = Points(Run.startHDTrialScore);
         panel.scoreLabel2.Text = Points(Run.surviveHDTrialScore);
         panel.scoreLabel3.Text = Points(Run.attackHDTrialScore);
-        Scope.Listen(Run.Board, it => it.currNoChangeEvent += ShowPlace);
+        Scope.Listen(Run.Board, it => it.currNoChangeEvent += () =>
+        {
+            if (it.curr.no > 0) // 0 once the event's run is settled, which may happen while he still looks
+                ShowPlace();
+        });
         ShowPlace();
 
         // While a new record is on its way to the server, the player's place is not known.

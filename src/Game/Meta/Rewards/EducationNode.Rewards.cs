@@ -11,7 +11,13 @@ public partial class EducationNode
     private const int TenChests = 10;
     private const int SilverGearChest = 1, SilverWeaponChest = 11;
 
+    /// <summary>Seconds for which a toast can be read.</summary>
+    private const float ToastTime = 1.8f;
+
     private readonly ClaimRewardObject claimRewardObject = new();
+
+    /// <summary>Whether a toast tells of a reward. Queued windows wait for its end, since they would open beneath it.</summary>
+    public bool inRewardToast { get; private set; }
 
     /// <param name="reward">The rewards; the player has them already.</param>
     /// <param name="itemNode">The cell that showed the reward before.</param>
@@ -27,8 +33,14 @@ public partial class EducationNode
         }
 
         var mayBeTrifle = chestConfig == null && !forceWindow && reward is { count: 1, extraReward: null } && reward[0].sources == null;
-        if (reward.count == 0 || mayBeTrifle && TellOf(reward[0], itemNode))
+        if (reward.count == 0)
             return;
+
+        if (mayBeTrifle && TellOf(reward[0], itemNode))
+        {
+            HoldWindows();
+            return;
+        }
 
         var maySwap = chestConfig?.id is SilverGearChest or SilverWeaponChest
             && mainData.unlockSystemDataRoot.equipSwapUnlockData.isUnlock;
@@ -96,6 +108,16 @@ public partial class EducationNode
                 window.playGetAni();
             inStoreAni = false;
         }
+    }
+
+    private void HoldWindows()
+    {
+        inRewardToast = true;
+        Scope.Fresh(nameof(inRewardToast)).After(ToastTime, () =>
+        {
+            inRewardToast = false;
+            PopupManager.Instance.TriggerPopupOption();
+        });
     }
 
     /// <summary>Shows a small reward as a toast.</summary>

@@ -1,6 +1,8 @@
 namespace StoreUI;
 
-/// <summary>A pack of gems. While its purchases are doubled, it shows the doubled amount and the usual one struck out.</summary>
+/// <summary>
+/// A pack of gems. While its purchases are doubled, it shows the doubled amount and the usual one struck out. A tap anywhere on it buys.
+/// </summary>
 public sealed partial class StoreItemNode9 : BaseStoreItemNode
 {
     protected override void registerItemEvent()
@@ -12,6 +14,8 @@ public sealed partial class StoreItemNode9 : BaseStoreItemNode
             reloadCooldownLabel();
         });
     }
+
+    protected override void registClickEvent() => Clicked.Add(onClickAction);
 
     protected override void reloadReward()
     {

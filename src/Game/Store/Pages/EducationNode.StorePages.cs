@@ -13,6 +13,8 @@ public partial class EducationNode
         uiNode.eduTab = EduTab.Store;
         needAutoChangeTabObj.result = mayTurn;
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
+        if (shelf != IC.NotFound)
+            setGesture(null); // the page of chests may have chosen one on another shelf
         return true;
     }
 

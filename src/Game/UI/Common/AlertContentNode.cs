@@ -11,4 +11,12 @@ public partial class AlertContentNode
         confirmButton.Text = okBtnTitle ?? confirmButton.Text;
         cancelButton.Text = cancelBtnTitle ?? cancelButton.Text;
     }
+
+    public void ShowContent(string? text)
+    {
+        contentLabel.Text = text ?? "";
+        ground.SelectedPage = contentLabel.Text.Contains("[color=", StringComparison.Ordinal)
+            ? "ink"
+            : "paper"; // coloured words vanish on paper
+    }
 }

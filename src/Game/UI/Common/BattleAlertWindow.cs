@@ -51,7 +51,7 @@ public class BattleAlertWindow : BattleWindow<AlertNode>
         displayContent();
     }
 
-    protected virtual void displayContent() => Body.contentLabel.Text = content ?? "";
+    protected virtual void displayContent() => Body.ShowContent(content);
 
     protected virtual void OkEvent() => question.Confirm(stayAfterConfirmEvent, again: false);
 

@@ -29,7 +29,7 @@ public sealed class MaintainWindow(string? title, string? content, int endTime) 
     protected override void displayContent()
     {
         var countdown = TimeLeft >= 0 ? "\n" + LocalizedUtils.Format("（维护倒计时：{0}）", formatter.GetFormatString(TimeLeft)) : "";
-        Body.contentLabel.Text = content + countdown;
+        Body.ShowContent(content + countdown);
     }
 
     protected override void OkEvent()

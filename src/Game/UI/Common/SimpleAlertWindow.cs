@@ -72,10 +72,7 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
         label.Align = alignType;
         if (fontSize != PackageFontSize)
             label.FontSize = fontSize;
-        label.Text = question.Content ?? "";
-        Body.ground.SelectedPage = label.Text.Contains("[color=", StringComparison.Ordinal)
-            ? "ink"
-            : "paper"; // coloured words vanish on paper
+        Body.ShowContent(question.Content);
     }
 
     private void OkEvent() => question.Confirm(stayAfterConfirmEvent, again: stayAfterConfirmEvent);

@@ -43,7 +43,8 @@ public sealed partial class PopupManager
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false, isNextTrial: false } main || main.battleObject is { inReset: true }
+            || EducationNode.Instance is not { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
+            || main.battleObject is { inReset: true }
             || main.powerSavingObject is { isShown: true }) // nobody would close it, and the battle would stand still under the dark
             return;
 

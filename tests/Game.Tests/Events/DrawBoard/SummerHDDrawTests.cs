@@ -58,6 +58,10 @@ public sealed class SummerHDDrawTests : GameTest
 
         var changed = Load(saved, Prizes.Replace("\"4\": {", "\"5\": {"));
         Assert.All(Enumerable.Range(2, 14), slot => Assert.Equal(4, changed.PrizeOf(slot)[0].count));
+
+        for (var slot = 0; slot < SummerHDDrawData.SlotNum; slot++)
+            after.Open(slot);
+        Assert.DoesNotContain(true, Load(after.toCacheData(), Prizes).Drawn); // or the player could never draw again
     }
 
     private static SummerHDDrawData Load(Dictionary<string, object?>? saved, string prizes)

@@ -126,7 +126,7 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
-    public void The_hand_does_not_outlast_the_page_that_it_points_at()
+    public void The_hand_goes_with_the_page_that_it_points_at_and_when_a_window_covers_it()
     {
         Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
@@ -137,6 +137,13 @@ public sealed class HeroEquipPageTests : GameTest
         Main.setGesture(Page.heroEquipNode.autoEquipBtn);
         Play(1);
         Assert.True(Main.gestureNode is { Visible: true });
+        Open(new TaskWindow());
+        Play(1);
+        Assert.False(Main.gestureNode is { Visible: true });
+
+        PopupManager.Instance.HideAllWindow();
+        Main.setGesture(Page.heroEquipNode.autoEquipBtn);
+        Play(1);
         Main.uiNode.eduTab = EduTab.None;
         Play(1);
         Assert.False(Main.gestureNode is { Visible: true });

@@ -24,7 +24,8 @@ partial class EducationData
     }
 
     /// <param name="list">The rewards that the player has chosen; null for all.</param>
-    public bool claimPaidReward(HDPaidRewardData reward, HDData hd, SimpleRewardListConfig? list = null) =>
+    /// <returns>The rewards given; null if the reward can't be claimed.</returns>
+    public SimpleRewardListConfig? claimPaidReward(HDPaidRewardData reward, HDData hd, SimpleRewardListConfig? list = null) =>
         ClaimEarned(reward, hd, list ?? reward.reward);
 
     /// <returns>Whether the multiplier has risen.</returns>
@@ -34,13 +35,7 @@ partial class EducationData
         return reward.addProbabilityResult();
     }
 
-    private bool ClaimEarned<TConfig>(HDClaimData<TConfig> reward, HDData hd, SimpleRewardListConfig list)
-        where TConfig : HDClaimConfig, new()
-    {
-        if (reward.status != HDClaimStatus.Complete || !reward.claim())
-            return false;
-
-        GiveOfEvent(hd, list);
-        return true;
-    }
+    private SimpleRewardListConfig? ClaimEarned<TConfig>(HDClaimData<TConfig> reward, HDData hd, SimpleRewardListConfig list)
+        where TConfig : HDClaimConfig, new() =>
+        reward.status == HDClaimStatus.Complete && reward.claim() ? GiveOfEvent(hd, list) : null;
 }

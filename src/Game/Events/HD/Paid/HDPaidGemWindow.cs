@@ -46,7 +46,7 @@ public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) 
 
     private void Claim()
     {
-        if (!educationData.claimPaidReward(rewardData, hdData))
+        if (educationData.claimPaidReward(rewardData, hdData) == null)
             return;
 
         reloadView(); // a doubling may still be playing

@@ -45,9 +45,9 @@ public sealed class HDPaidVanityWindow(HDPaidRewardData rewardData, HDData hdDat
         {
             Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("需要选择{0}个奖励", count), default);
         }
-        else if (educationData.claimPaidReward(rewardData, hdData, picks))
+        else if (educationData.claimPaidReward(rewardData, hdData, picks) is { } given)
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(picks, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
             CloseBtnEvent();
         }
     }

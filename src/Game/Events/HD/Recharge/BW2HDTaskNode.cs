@@ -36,7 +36,8 @@ public sealed partial class BW2HDTaskCellNode
             ? $"{DuringRun}{reward.desc}({IntConvert.colorString(Math.Min(reward.count, needed), Stress)}/{needed})"
             : LocalizedUtils.StringForKey("活动期间登录即可领取"));
 
-    private void Show<TConfig>(EducationNode main, HDClaimData<TConfig> reward, int storePage, Func<bool> claim, Func<string> describe)
+    private void Show<TConfig>(
+        EducationNode main, HDClaimData<TConfig> reward, int storePage, Func<SimpleRewardListConfig?> claim, Func<string> describe)
         where TConfig : HDClaimConfig, new()
     {
         Scope.Renew(main);
@@ -48,8 +49,8 @@ public sealed partial class BW2HDTaskCellNode
         Scope.On(goBtn.Clicked, () => main.LeaveForStore(storePage));
         Scope.On(btn.Clicked, () =>
         {
-            if (claim())
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward.reward, null));
+            if (claim() is { } given)
+                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
         });
         reloadView();
 

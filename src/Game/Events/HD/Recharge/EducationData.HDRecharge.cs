@@ -36,7 +36,9 @@ partial class EducationData
         content.vipRewardList.ForEach(reward => reward.addHD8Point(vipPoint));
     }
 
-    public bool claimGemReward(HDGemRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
+    /// <returns>The rewards given; null if the reward can't be claimed.</returns>
+    public SimpleRewardListConfig? claimGemReward(HDGemRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
 
-    public bool claimVipReward(HDVipRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
+    /// <returns>The rewards given; null if the reward can't be claimed.</returns>
+    public SimpleRewardListConfig? claimVipReward(HDVipRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
 }

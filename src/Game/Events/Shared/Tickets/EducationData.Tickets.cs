@@ -174,7 +174,10 @@ partial class EducationData
     {
         var claimed = dailyTaskObj.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete);
         foreach (var task in data.taskData.All.Where(static task => task.taskType == TaskType.MRRW))
-            task.CatchUp(claimed);
+        {
+            if (task.CatchUp(claimed))
+                addCacheData(data.module);
+        }
     }
 
     private static void FillTicketShops(ITicketEvent data, int resetType)

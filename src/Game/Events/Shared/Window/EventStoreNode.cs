@@ -1,5 +1,5 @@
-using CommonUI;
 using EducationUI;
+using StoreUI;
 
 namespace HDCommonUI;
 
@@ -29,49 +29,22 @@ public sealed partial class EventStoreNode : EventPage
         {
             nodeList.Fill(
                 itemDataList.OrderBy(static item => item.cost.limit.inCooldown),
-                (EventPackCellNode row, StoreItemData item) => row.reload(educationNode, item, itemDataList.IndexOf(item)));
+                (EventStoreCellNode row, StoreItemData item) => row.reload(educationNode, item, itemDataList.IndexOf(item)));
             ShowRest(nodeList);
         }
     }
 }
 
-/// <summary>A pack on the store page.</summary>
-public sealed partial class EventPackCellNode
+/// <summary>A pack on the store page. A tap on its price buys it.</summary>
+public sealed partial class EventStoreCellNode : StorePackItemNode2
 {
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     public void reload(EducationNode educationNode, StoreItemData item, int place)
     {
-        Scope.Renew(educationNode);
-        var cost = item.cost;
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
-        nameLabel.Text = item.name;
-        itemList.Fill(item.reward, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
-        vipCountLabel.Visible = item.config.vipPoint > 0;
-        vipCountLabel.Text = $"+{item.config.vipPoint}";
-        costType.SelectedPage = cost.costType;
-        Scope.Listen(cost.limit, it => it.cooldownStatusChangeEvent += ShowPrice);
-        ShowPrice();
-        foreach (var button in (Button[])[btn, teaBtn, payBtn])
-            Scope.On(button.Clicked, Buy);
-
-        void ShowPrice()
-        {
-            var limit = cost.limit;
-            inCooldown.SelectedIndex = limit.inCooldown ? 1 : 0;
-            descLabel.Text = limit.count < 0 ? "" : LocalizedUtils.Format("可购买{0}/{1}次", limit.remainCount, limit.count);
-            if (cost.costType == StoreCostType.IAP)
-                payBtn.Text = cost.shopProduct?.getProductPrice() ?? "";
-            else if (cost.costType == StoreCostType.Normal)
-                (btn.Icon, btn.Text) = (Resource.getResourceIcon(cost.resourceType), ObjectConvert.toMPLString(item.PriceOf(cost)));
-        }
-
-        void Buy()
-        {
-            NotificationCenter.Default.Post(GuideNotification.ClickPurchaseBtnNotification, null, null);
-            if (cost.limit.inCooldown)
-                Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(cost.limit.getCooldownLabel()), default);
-            else
-                educationNode.mainData.buyStoreItem(item, cost);
-        }
+        reload(educationNode, item);
     }
+
+    protected override string? LimitText(StoreItemLimitData limit) =>
+        limit.count < 0 ? null : LocalizedUtils.Format("可购买{0}/{1}次", limit.remainCount, limit.count);
 }

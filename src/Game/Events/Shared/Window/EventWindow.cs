@@ -15,7 +15,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     protected EventWindow(IHDData data, string? firstTab = null)
     {
         (Event, this.firstTab) = (data, firstTab);
-        AddPackages(data.appearance.packageName);
+        AddPackages(data.appearance.packageName, "StoreUI");
     }
 
     public IHDData Event { get; }

@@ -84,6 +84,8 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
     protected override void updateValue()
     {
         base.updateValue();
+        if (!drawn.Contains(false))
+            refreshSlots(); // a save from between the last draw and the next board
         foreach (var (slot, pool) in PoolOfSlots.Index())
         {
             if (!config.rewards.ContainsKey(slotRewardData[slot]))

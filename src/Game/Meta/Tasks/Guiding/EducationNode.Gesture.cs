@@ -21,8 +21,8 @@ public partial class EducationNode
 
     public void showGestureNode()
     {
-        if (curGestureObj is not { IsInView: true } target)
-            return; // the player has left the page meanwhile
+        if (curGestureObj is not { } target || !UIRoot.Instance.IsInReach(target))
+            return; // the player has left the page meanwhile, or opened a window over it
 
         var hand = gestureNode ??= lazyStartGestureNode();
         UIRoot.Instance.AddChild(hand); // moves it above windows opened since
@@ -38,7 +38,7 @@ public partial class EducationNode
         (hand.Scale, hand.Touchable) = (new Vector2(0.75f), false);
         var touches = UIRoot.Instance.TouchBegan;
         touches.AddCapture(hideGestureNode);
-        Scope.EveryFrame(_ => hand.Visible = hand.Visible && curGestureObj is { IsInView: true });
+        Scope.EveryFrame(_ => hand.Visible = hand.Visible && curGestureObj is { } target && UIRoot.Instance.IsInReach(target));
         Scope.Defer(() =>
         {
             touches.Remove(hideGestureNode);

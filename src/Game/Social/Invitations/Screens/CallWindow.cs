@@ -146,7 +146,8 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
 
         var sentence = LocalizedUtils.Format(
             "我有一本绝世武功要传授于你！来《{0}》，输入我的秘籍编号 【{1}】，一起称霸武林！", CommonConfig.AppName, Root.code!);
-        Device.Clipboard = $"{sentence}\n{string.Format(UrlUtils.AppUrl, CommonConfig.GooglePlayPackageName)}";
+        var page = UrlUtils.GetAppUrl();
+        Device.Clipboard = Pages.IsReal(page) ? $"{sentence}\n{page}" : sentence;
         Tell("复制成功");
     }
 }

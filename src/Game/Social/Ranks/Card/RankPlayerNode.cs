@@ -47,6 +47,7 @@ public partial class RankPlayerNode
 
         foreach (var costume in stats.vanlityList)
             VanitySlotOf(costume.slotId)?.reload(costume);
+        hasVanity.SelectedIndex = stats.vanlityList.Exists(costume => VanitySlotOf(costume.slotId) != null) ? 1 : 0;
     }
 
     /// <summary>Rings have no slot on the card.</summary>
@@ -60,6 +61,7 @@ public partial class RankPlayerNode
         _ => null,
     };
 
+    /// <summary>A costume that replaces the whole figure has no slot either: the figure shows it.</summary>
     private RankWeaponIconNode? VanitySlotOf(int type) => type switch
     {
         0 => vanityNode1,

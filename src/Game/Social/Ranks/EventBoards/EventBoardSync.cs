@@ -93,8 +93,9 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
         delay = 0;
         RefreshUnlock();
 
-        // The event of an overdue board has closed, so the player can no longer take part in it.
-        var due = Keys(board => board.IsOverdue
+        // The event of an overdue board has closed, so the player can no longer take part in it. If the machine slept until the next run,
+        // that has already reset the board, and only the reward is missing.
+        var due = Keys(board => board.IsOverdue || board.prev.status == RankSelfDataStatus.NeedGetReward
             || (NeedsStandings && board.isUnlock && board.prev.status <= RankSelfDataStatus.NeedClaimReward));
         if (due.Count > 0)
             AskForStandings(due);

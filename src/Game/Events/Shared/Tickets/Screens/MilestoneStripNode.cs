@@ -15,10 +15,10 @@ public sealed partial class MilestoneStripNode
         Scope.Listen(milestones, it =>
         {
             it.countChangeEvent += Show;
-            it.claimRewardEvent += GoToNext;
+            it.claimRewardEvent += () => GoToNext(animate: true);
         });
         Show();
-        GoToNext();
+        GoToNext(animate: false);
 
         void Show()
         {
@@ -27,8 +27,8 @@ public sealed partial class MilestoneStripNode
             ShowEnds();
         }
 
-        void GoToNext() => stackRewardList.ScrollToItem(
-            Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
+        void GoToNext(bool animate) => stackRewardList.ScrollToItem(
+            Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), animate, atStart: true);
     }
 
     /// <summary>

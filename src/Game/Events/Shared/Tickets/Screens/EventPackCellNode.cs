@@ -3,7 +3,8 @@ using TicketUI;
 
 namespace HDCommonUI;
 
-partial class EventPackCellNode
+/// <summary>A pack of an event with tickets, which is sold without the store.</summary>
+public sealed partial class EventPackCellNode
 {
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     internal void reload(PackSale sale, int place)
