@@ -4,7 +4,7 @@ namespace Game.Tests.Store;
 
 public sealed class StorePaymentTests : GameTest
 {
-    private const int TeaGems = 3000, TeaGold = 3010, Iron = 3012;
+    private const int TeaGems = 3000, TeaGold = 3010, Iron = 3012, LuckyBag = 6078;
 
     public StorePaymentTests() => EnterAs(SamplePlayer.Mid);
 
@@ -19,6 +19,15 @@ public sealed class StorePaymentTests : GameTest
         var item = Buy(Iron);
         Assert.Equal((bought, false), (item.totalPurchaseCount, item.isPurchasing));
         Assert.Equal((gems - 50 * bought, iron + 500 * bought), (Hub.totalGem, Hub.totalIron));
+    }
+
+    [Fact]
+    public void A_bag_of_luck_pays_gold_within_the_range_on_its_label()
+    {
+        var (gold, goods) = (Hub.totalGold, Hub.storeDataRoot.datas[LuckyBag].reward[0]);
+        var usual = goods.luckyBox!.getCount(Hub.chapterData!.maxStage);
+        Assert.Equal(1, Buy(LuckyBag).totalPurchaseCount);
+        Assert.InRange(Hub.totalGold - gold, usual / 2, usual * 5);
     }
 
     [Fact]

@@ -4,8 +4,9 @@ namespace CommonUI;
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
-    /// <summary>Number of skill cells that fit at their full size.</summary>
-    private const float SkillsInARow = 4.75f;
+    /// <summary>More skills than these are shown smaller, and small enough for a single row.</summary>
+    private const int SkillsAtFullSize = 4;
+    private const float Smaller = 0.9f, RowWidthInSkills = 4.75f;
     private const float NotReached = 0.4f;
 
     private int curSuitLevel;
@@ -77,7 +78,8 @@ public partial class ItemDetailInfoNode
             return;
 
         extraType.SelectedPage = "skill";
-        skillNodeList.Scale = new Vector2(Math.Min(1, SkillsInARow / skillNodeList.ItemCount));
+        var count = skillNodeList.ItemCount;
+        skillNodeList.Scale = new Vector2(count > SkillsAtFullSize ? Math.Min(Smaller, RowWidthInSkills / count) : 1);
         ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel
             ?? configured.Sum(static skill => (long)skill.maxLevel));
     }
