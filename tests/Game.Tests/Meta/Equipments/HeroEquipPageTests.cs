@@ -123,6 +123,8 @@ public sealed class HeroEquipPageTests : GameTest
         Tap(Page.heroEquipNode.slotNode0);
         var window = Open<EquipmentWindow>();
         PlayUntil(() => Main.curGestureObj == window.viewNode.viewNode.upgradeLevelBtn);
+        Play(0.7);
+        Assert.True(Main.gestureNode!.Visible);
     }
 
     [Fact]
