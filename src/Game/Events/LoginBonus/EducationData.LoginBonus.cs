@@ -98,22 +98,11 @@ partial class EducationData
 
     private void loginBonusNewPeriod(LoginBonusDataRoot bonus)
     {
-        loginBonusRewardReissuance(bonus);
+        MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
         bonus.nextPeriod();
         NoteStageForLoginBonus();
         loginBonusCheckNewLoginDayProcess();
         saveLoginBonus();
-    }
-
-    /// <summary>Mails a buyer all unclaimed rewards of the ended period, including those of days that were not reached.</summary>
-    private void loginBonusRewardReissuance(LoginBonusDataRoot bonus)
-    {
-        if (!bonus.HasBought(RewardTrack.Paid) || bonus.Leftovers(alsoUnreached: true).count == 0)
-            return;
-
-        OpenEveryMailTab();
-
-        MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
     }
 
     /// <summary>Records the best stage at the start of a period. The value of lucky boxes depends on it until the next one.</summary>

@@ -28,8 +28,19 @@ partial class EducationData
         }
 
         addCacheData(owner.module);
+        OpenEveryMailTab();
+        // A choice stays in the mail as it is: the player chooses when he claims it.
+        SimpleRewardListConfig goods = [.. instantiateReward(left), .. left.Where(static one => one.rewardType == SimpleRewardType.Bucket)];
+        foreach (var one in goods)
+        {
+            // This reward sends its tickets by a mail of their own. Inside a mail, it is replaced by the tickets themselves.
+            if (one is { rewardType: SimpleRewardType.GetResource, rewardId: Resource.GetTrialEnergy })
+                (one.rewardType, one.rewardId) = (SimpleRewardType.Resource, Resource.TrialEnergy);
+        }
+
+        goods.merge();
         var mail = rewardMailData.addInstanceData();
-        mail.reloadByReward(left);
+        mail.reloadByReward(goods);
         (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));
         addMailEvent?.Invoke(mail);
         saveMail();
