@@ -45,4 +45,29 @@ public sealed class ChainedGiftPurchaseTests : GameTest
         PlayUntil(() => Vine.currentSlotIndex == melon + 1);
         Assert.Empty(Vine.purchasePendingDict);
     }
+
+    [Fact]
+    public void A_gift_paid_after_its_week_is_that_weeks_and_leaves_the_new_vine_alone()
+    {
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Late);
+        while (Vine.isHeadFree())
+            Hub.chainedGiftHD2ClaimReward(Vine.Head!);
+        Play(1);
+        var begun = Vine.period;
+        Assert.Equal("ironMelon", Vine.currentTheme);
+        Hub.chainedGiftHD2PurchaseReward(Vine.Head!);
+        var till = Open<TillWindow>();
+
+        Skip(TimeSpan.FromDays(7));
+        PlayUntil(() => Vine.period != begun);
+        SimpleRewardListConfig? given = null;
+        Hub.chainedGiftHD2RewardClaimedEvent += (rewards, _) => given = rewards;
+        Tap(till.viewNode.takeBtn);
+        PlayUntil(() => given != null);
+
+        Assert.Contains(given!, static one => one.rewardId == Resource.Iron);
+        Assert.Equal((begun + 1, "goldMelon", 0), (Vine.period, Vine.currentTheme, Vine.currentSlotIndex));
+        Assert.Empty(Vine.purchasePendingDict);
+    }
 }
