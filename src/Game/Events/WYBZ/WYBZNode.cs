@@ -32,6 +32,7 @@ public partial class WYBZNode : IBPNode
             it.addCountAction += _ => ShowStage();
             it.levelupAction += _ => playLevelUpAni();
         });
+        Scope.Listen(Hub.chapterData, it => it.updateAction += ShowStage); // a full pass no longer counts, but names the stage
         Scope.Listen(wybzDataRoot, it => it.startAction += reloadView);
         claimAllButton.reload(educationNode, wybzDataRoot);
         reloadView();
