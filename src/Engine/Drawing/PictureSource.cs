@@ -45,13 +45,13 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
     /// <summary>
-    /// For how many rounds (see <see cref="PicturePaints.FreeUnused"/>) the graphics card keeps the picture without drawing it. When it is
-    /// needed again, the screen stands still until it is decoded: that must not happen in the middle of a fight.
+    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once, and
+    /// decoding the hero's takes 0.1 s.
     /// </summary>
-    public int RoundsKept { get; private init; } = 4;
+    public bool MayLeaveCard { get; private init; }
 
     /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
-    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { RoundsKept = 2 };
+    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
 
     /// <summary>Decodes a picture on another thread.</summary>
     public static Task<T> Beside<T>(Func<T> decode) =>
