@@ -74,7 +74,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public bool lastSwitchChance => switchData.lastSwitchChance;
 
-    private static string TestUsedTimeKey => StringConvert.SHA1("testUsedTime001" + Device.AppVersion);
+    private static string TestUsedTimeKey => StringConvert.SHA1(CommonConfig.StatTestUsedTimeKey + Device.AppVersion);
 
     private static HttpUtils Http => HttpUtils.Instance;
 
