@@ -91,10 +91,11 @@ public sealed class SettingWindowTests : GameTest
 
         Tap(Settings.userNameNode);
         Open<NameModifyWindow>();
-        Tells("寶石不足", () => Rename("令狐"));
+        Tells("寶石不足", () => Rename("[b]令狐"));
         hub.addResource(Resource.Gem, 2);
         Tap("buyBtn");
-        Assert.Equal(("令狐", 1), (Settings.userNameNode.userNameLabel.Text, hub.resourceCount(Resource.Gem)));
+        Assert.Equal((@"\[b]令狐", 1), (Settings.userNameNode.userNameLabel.Text, hub.resourceCount(Resource.Gem)));
+        Assert.Equal(@"\[b]令狐", Main.topNode.playerNode.nameLabel.Text); // a tag in a name is plain text
 
         static void Rename(string name)
         {

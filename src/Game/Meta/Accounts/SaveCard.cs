@@ -14,7 +14,7 @@ public abstract class SaveCard : UIComponent
             "拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count
                 ?? 0)));
         var hero = GetChild<AccountSwitchHeroNode>("heroNode")!;
-        hero.userNameLabel.Text = obj.playerData.showName;
+        hero.userNameLabel.Text = Markup.Escape(obj.playerData.showName);
         hero.avatarNode.reloadAvatar(obj.playerData.curAvatar);
 
         GetChild<UIList>("equipmentList")!

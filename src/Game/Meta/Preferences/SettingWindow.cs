@@ -124,7 +124,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         PopupManager.Instance.HideAllWindow();
     }
 
-    private void reloadNameView() => viewNode.userNameNode.userNameLabel.Text = educationData.playerData.showName;
+    private void reloadNameView() => viewNode.userNameNode.userNameLabel.Text = Markup.Escape(educationData.playerData.showName);
 
     private void onClickUserIdNode()
     {
@@ -138,7 +138,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
             return;
 
         viewNode.account.SelectedPage = "bound";
-        viewNode.accountLabel.Text = Account.BoundName ?? Account.binds[0].name;
+        viewNode.accountLabel.Text = Markup.Escape(Account.BoundName ?? Account.binds[0].name);
         viewNode.accountBondageBtn.Text = LocalizedUtils.StringForKey("账号已绑定");
         viewNode.accountBondageBtn.Greyed = true;
     }

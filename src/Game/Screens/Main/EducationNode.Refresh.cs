@@ -43,5 +43,5 @@ public partial class EducationNode
     private void onChangeUserData() => updateUserUI();
 
     private void laterUpdateUserUI() =>
-        topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = mainData.playerData.showName;
+        topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = Markup.Escape(mainData.playerData.showName);
 }

@@ -9,7 +9,7 @@ public sealed class HDSfShareWindow(HDSfPhaseData phaseData, Action? callBack) :
     {
         base.OnInit();
         var card = viewNode.contentNode;
-        card.nameLabel.Text = LocalizedUtils.Format("大侠  {0}", educationData.playerData.showName);
+        card.nameLabel.Text = LocalizedUtils.Format("大侠  {0}", Markup.Escape(educationData.playerData.showName));
         card.content.Url = phaseData.config.url ?? "";
         card.sloganLabel.Text = LocalizedUtils.StringForKey(phaseData.config.slogan);
         card.wordList.Fill(phaseData.config.wordList, static (HDSfWordNode node, HDSfWordConfig word) => node.reload(word));
