@@ -23,15 +23,15 @@ internal sealed class PicturePaints : IDisposable
     private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
     private readonly SKImage image;
     private readonly SKMatrix toUnit;
-    private readonly bool mayLeave;
+    private readonly int roundsKept;
     private int usedIn = round;
 
     /// <param name="width">Width of the whole picture, in pixels of the image.</param>
     /// <param name="height">Height of the whole picture. The image may be a little larger.</param>
-    /// <param name="mayLeave">The picture can be read again, so it leaves the graphics card when it is not drawn for long.</param>
-    public PicturePaints(SKImage image, float width, float height, bool mayLeave = false)
+    /// <param name="roundsKept">For a picture that can be read again: after so many rounds without being drawn it leaves the graphics card.</param>
+    public PicturePaints(SKImage image, float width, float height, int roundsKept = int.MaxValue)
     {
-        (this.image, this.mayLeave) = (image, mayLeave);
+        (this.image, this.roundsKept) = (image, roundsKept);
         toUnit = new SKMatrix(1 / width, 0, 0, 0, -1 / height, 1, 0, 0, 1);
         if (image.IsTextureBacked)
             OnCard.Add(this);
@@ -39,11 +39,11 @@ internal sealed class PicturePaints : IDisposable
 
     public bool IsGone { get; private set; }
 
-    /// <summary>Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds.</summary>
-    public static void FreeUnused(int rounds)
+    /// <summary>Starts a new round, and frees the pictures that were not drawn for long.</summary>
+    public static void FreeUnused()
     {
         round++;
-        foreach (var paints in OnCard.Where(paints => paints.mayLeave && round - paints.usedIn > rounds).ToList())
+        foreach (var paints in OnCard.Where(paints => round - paints.usedIn > paints.roundsKept).ToList())
             paints.Dispose();
     }
 

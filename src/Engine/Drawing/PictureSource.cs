@@ -45,12 +45,13 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
     /// <summary>
-    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once.
+    /// For how many rounds (see <see cref="PicturePaints.FreeUnused"/>) the graphics card keeps the picture without drawing it. When it is
+    /// needed again, the screen stands still until it is decoded: that must not happen in the middle of a fight.
     /// </summary>
-    public bool MayLeaveCard { get; private init; }
+    public int RoundsKept { get; private init; } = 4;
 
     /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
-    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
+    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { RoundsKept = 2 };
 
     /// <summary>Decodes a picture on another thread.</summary>
     public static Task<T> Beside<T>(Func<T> decode) =>

@@ -257,7 +257,7 @@ public sealed class Texture : IDisposable
         {
             onCard?.Dispose();
             var taken = image.ToTextureImage(card, mipmapped: true);
-            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step, source!.MayLeaveCard);
+            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step, source!.RoundsKept);
             if (taken == null)
                 decoded = null; // too large for this card, which is sent what it can take, each time anew
         }

@@ -21,11 +21,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// </summary>
     private const int KeepsFree = 4_000;
 
-    /// <summary>Seconds between two looks for pictures on the graphics card that are not drawn any more.</summary>
+    /// <summary>Seconds of a round, after which pictures are looked for that are not drawn any more (<see cref="PictureSource.RoundsKept"/>).</summary>
     private const double KeepsUnused = 30;
-
-    /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
-    private const int RoundsKept = 2;
 
     /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
     private const double KeepsGarbage = 60;
@@ -229,7 +226,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             return;
 
         lastFreed = lastDrawn;
-        PicturePaints.FreeUnused(RoundsKept);
+        PicturePaints.FreeUnused();
         if (lastDrawn - lastCollected < KeepsGarbage)
             return;
 

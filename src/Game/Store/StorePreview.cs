@@ -5,7 +5,7 @@ namespace Game.Store;
 /// <summary>All pages of the store, and its windows.</summary>
 public sealed class StorePreview : PlayerPreview
 {
-    private const int GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201, LuckyBag = 6078;
+    private const int GoldArmourChest = 3, GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201, LuckyBag = 6078;
 
     public StorePreview() : base(SamplePlayer.Mid)
     {
@@ -13,6 +13,11 @@ public sealed class StorePreview : PlayerPreview
         Step("packs of the week", () => Main.GoToStore(StoreMainNode.PackPageIndex, shelf: 1));
         Step("the weapons of the schools", () => Main.GoToStore(StoreMainNode.PackPageIndex, shelf: 2));
         Step("chests", () => Main.GoToStore(StoreMainNode.ChestPageIndex, shelf: 0));
+        Step("chests with a VIP level's discount", () =>
+        {
+            foreach (var chest in new[] { GoldArmourChest, GoldWeaponChest })
+                Store.datas[chest].otherItemData!.updateDazeGemRate(0.8f);
+        });
         Step("the chests of the schools, with many gems", () =>
         {
             DevSteps.Give("gem", 9000);

@@ -62,7 +62,12 @@ public sealed class SignInEventTests : GameTest
         TurnCalendar();
         Assert.Equal(2, bonus.loginDays);
         if (buys)
+        {
             Hub.paidLoginBonus();
+            Open<RewardWindow>().CloseBtnEvent();
+            Play(1);
+        }
+
         var (gems, mails) = (Gems, 0);
         Hub.addMailEvent += mail => mails += mail.name == "常來有賞補發" ? 1 : 0;
 

@@ -30,10 +30,13 @@ public sealed class TreasureHubTests : GameTest
     public void Each_purchase_counts_and_a_tap_claims_all_rewards_that_are_reached()
     {
         EnterInWeek(1);
-        Hub.paidLoginBonus();
-        Hub.paidLoginBonus();
-        Hub.paidLoginBonus();
         var drawer = OpenHub().viewNode.contentNode.accRewardNode.accumulatedRewardList;
+        for (var i = 0; i < 3; i++)
+        {
+            Hub.paidLoginBonus();
+            Open<RewardWindow>().CloseBtnEvent();
+            Open<TreasureHubWindow>();
+        }
 
         Tap(drawer.GetItem(3)!); // not reached: it only explains itself
         Assert.Equal([1, 1, 0, 0], Track.accRewardDataGroup.Values.Select(one => one.status));

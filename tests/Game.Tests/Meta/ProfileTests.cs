@@ -70,6 +70,22 @@ public sealed class ProfileTests : GameTest
         Assert.Equal((-1, "gained"), (Player.titleId, view.status.SelectedPage));
     }
 
+    [Theory]
+    [InlineData(1, 25)]
+    [InlineData(3, 23)]
+    [InlineData(4, 24)]
+    public void A_title_out_of_an_events_pack_leads_to_the_packs(int week, int title)
+    {
+        EnterInWeek(week);
+        var view = Open(new TitleSettingWindow()).viewNode;
+        var place = Player.titleList.FindIndex(data => data.id == title);
+        view.list.list.ScrollToItem(place);
+        Frames(2);
+        Tap(view.list.list.GetItem(place)!);
+        Tap(view.channelBtn);
+        Assert.Equal(HDModule.Pack, Open<EventWindow>().Tab);
+    }
+
     [Fact]
     public void The_profile_is_saved_and_counts_the_days()
     {

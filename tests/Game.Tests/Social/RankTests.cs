@@ -72,7 +72,7 @@ public sealed class RankTests : GameTest
         Open(card);
 
         Assert.Equal((hasNumbers, pieces), (card.Stats.hadExtraDesc, card.Stats.equipmentList.Count));
-        Assert.Equal(("無數據", "未知段位"), (card.viewNode.dodgeLabel.Text, card.viewNode.tierLabel.Text));
+        Assert.Equal(("尚無資料", "未知段位"), (card.viewNode.dodgeLabel.Text, card.viewNode.tierLabel.Text));
     }
 
     [Theory]

@@ -44,7 +44,7 @@ public sealed class JXHLTests : GameTest
 
         Buy(page.buyAllNode.buyAllBtn);
         Assert.Equal([true, true, true, true], Paid);
-        Assert.Equal((gems + 100, points + 40, 1), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint, page.buyAllNode.isUntied.SelectedIndex));
+        Assert.Equal((gems + 100, points + 40, "alone"), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint, page.buyAllNode.rope.SelectedPage));
 
         ComeBack(TimeSpan.FromMinutes(1));
         PlayUntil(() => Pile.openData!.model != null);
@@ -66,7 +66,7 @@ public sealed class JXHLTests : GameTest
         var gems = Hub.totalGem;
         Buy(page.packNode3.buyButton);
         Assert.Equal([false, false, false, true], Paid);
-        Assert.Equal((gems + 30, 1), (Hub.totalGem, page.buyAllNode.isUntied.SelectedIndex));
+        Assert.Equal((gems + 30, "untied"), (Hub.totalGem, page.buyAllNode.rope.SelectedPage));
 
         var rest = Pile.claim(Pile.config.BuyAllShopProductId, markClaim: true);
         Assert.Equal((20, 8), (rest.Where(one => one.rewardId == Resource.Gem).Sum(one => one.count), rest[0].count));

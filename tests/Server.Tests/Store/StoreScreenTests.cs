@@ -224,7 +224,7 @@ public sealed class StoreScreenTests : GameTest
     {
         Tap(button);
         if (button.finalPurchaseCount > 20)
-            Confirm("確實要花費");
+            Confirm("確定要花費");
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
         PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);

@@ -13,7 +13,5 @@ public sealed class EquipmentBonusWindow : BattleWindow<EquipmentBonusMainNode, 
         viewNode.buyDesc.Text = LocalizedUtils.StringForKey("升级武器装备领奖励\n豪华奖励返利");
         viewNode.page.reload(educationNode, hub.equipmentBonusDataRoot, hub.EquipmentBonusProduct, hub.buyEquipmentBonusLuxuryReward);
         viewNode.infoBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EquipmentBonusRulePageWindow()));
-        Scope.Listen(hub, it => it.paidEquipmentBonusSuccEvent += points =>
-            PopupManager.Instance.ShowWindow(new RewardWindow(points, null)));
     }
 }

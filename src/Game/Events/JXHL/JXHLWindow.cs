@@ -83,7 +83,9 @@ namespace JXHLUI
             });
             ShowLeft();
 
-            void ShowLeft() => isUntied.SelectedIndex = data.anyIAPItemPaid() ? 1 : 0;
+            void ShowLeft() => rope.SelectedPage = !data.anyIAPItemPaid() ? "tied"
+                : data.dataList.Exists(static item => item is { paid: false, config.isIAP: true }) ? "untied"
+                : "alone";
         }
     }
 }

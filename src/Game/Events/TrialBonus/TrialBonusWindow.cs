@@ -12,7 +12,5 @@ public sealed class TrialBonusWindow : BattleWindow<TrialBonusMainNode, TrialBon
         viewNode.titleLabel.Text = LocalizedUtils.StringForKey("试炼宝藏");
         viewNode.page.reload(educationNode, hub.trialBonusDataRoot, hub.trialBonusShopProductConfig, hub.buyTrialBonusLuxuryReward);
         viewNode.infoBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new TrialBonusRulePageWindow()));
-        Scope.Listen(hub, it => it.paidTrialBonusEvent += points =>
-            PopupManager.Instance.ShowWindow(new RewardWindow(points, null)));
     }
 }

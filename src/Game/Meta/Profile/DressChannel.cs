@@ -37,7 +37,11 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         ["xtjtrial"] = "二娘招徒\n活动限定",
     };
 
-    private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents) { ["summerhdencore"] = "夏日活动\n返场限定" };
+    private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents)
+    {
+        ["summerhdencore"] = "夏日活动\n返场限定",
+        ["summerhdpack"] = "夏日活动\n礼包限定",
+    };
 
     private static readonly Dictionary<string, string> CostumeEvents = new(AvatarEvents)
     {

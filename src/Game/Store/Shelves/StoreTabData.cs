@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>A page of shelves. It stores which shelf had news last, so that the page can scroll there.</summary>
+/// <summary>A page of shelves, with the shelf that had news last.</summary>
 public sealed class StoreTabData : UnitSimpleData<StoreTabConfig>
 {
     public List<StoreModuleData> moduleList { get; } = [];

@@ -97,9 +97,12 @@ public sealed class TicketEventTests : GameTest
         var window = OpenFromList<FlowerPathWindow>(Orchids);
         TapTab(window, HDModule.Pack);
         var rows = window.Page<TicketPackNode>()!.packList;
+        var row = (EventPackCellNode)rows.GetItem(2)!;
 
-        Tap(((EventPackCellNode)rows.GetItem(2)!).payBtn);
+        Assert.Equal(1, row.redPoint.SelectedIndex);
+        Tap(row.payBtn);
         CloseNews();
+        Assert.Equal(0, row.redPoint.SelectedIndex);
         Tap(((EventPackCellNode)rows.GetItem(3)!).teaBtn);
         PlayUntil(() => !tea.canTake);
         Assert.Equal((3, false, false), (Orchids.hdPoint, free.canTake, HasDot("YLXXPack")));

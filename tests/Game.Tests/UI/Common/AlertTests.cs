@@ -76,7 +76,7 @@ public sealed class AlertTests : GameTest
         var window = new MaintainWindow("維護", "請稍候", NTPManager.Instance.time + 2);
         Popups.ShowWindow(window);
         Play(0.6);
-        Assert.Equal(("離開賽場", false), (window.ConfirmButton.Text, window.CanQuit()));
+        Assert.Equal(("離開遊戲", false), (window.ConfirmButton.Text, window.CanQuit()));
         Assert.Contains("維護倒數", window.mainNode!.adapterNode.contentNode.contentLabel.Text);
         Play(3);
         Assert.Equal(("重新登入", "請稍候"), (window.ConfirmButton.Text, window.mainNode.adapterNode.contentNode.contentLabel.Text));

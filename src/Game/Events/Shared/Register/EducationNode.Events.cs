@@ -21,6 +21,9 @@ public partial class EducationNode
             it.ticketPackEvent += (_, given) => onClaimReward(given);
             it.paidSignInHDSuccEvent += (given, _, _) => ShowPurchaseReward(given);
             it.paidWeekHDBPSuccEvent += ShowPurchaseReward;
+            it.paidLoginBonusEvent += ShowPurchaseReward;
+            it.paidTrialBonusEvent += ShowPurchaseReward;
+            it.paidEquipmentBonusSuccEvent += ShowPurchaseReward;
             it.hdGemRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
             it.hdVipRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
         });

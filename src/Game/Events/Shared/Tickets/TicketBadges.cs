@@ -6,6 +6,9 @@ namespace Game.Events;
 /// </summary>
 public sealed class TicketBadges : BadgeWatcher
 {
+    /// <summary>The badge of a pack that costs no money; the others have none.</summary>
+    public static string KeyOf(ITicketEvent data, LimitedCell<EventPackConfig> pack) => $"{data.redPointKey}Pack{pack.id}";
+
     protected override void Watch()
     {
         foreach (var data in educationData.LiveEvents.WithTickets)
@@ -47,8 +50,7 @@ public sealed class TicketBadges : BadgeWatcher
         Badge($"{key}Pack", under: key);
         foreach (var pack in data.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))
         {
-            Badge($"{key}Pack{pack.id}", under: $"{key}Pack").Dot(() => pack.canTake)
-                .On(pack, (it, rule) => it.changed += rule.Check);
+            Badge(KeyOf(data, pack), under: $"{key}Pack").Dot(() => pack.canTake).On(pack, (it, rule) => it.changed += rule.Check);
         }
     }
 }

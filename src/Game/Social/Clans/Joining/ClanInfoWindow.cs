@@ -3,15 +3,14 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>Describes another clan, with the button to apply.</summary>
+/// <summary>Describes another clan, with the button to apply for a player who has none.</summary>
 public sealed class ClanInfoWindow(ClanModel clanModel) : BattleWindow<ClanInfoMainNode, ClanInfoNode>
 {
     protected override void OnInit()
     {
         base.OnInit();
         var isApply = educationData.applyClanRequest.GetValueOrDefault(clanModel.Id);
-        viewNode.status.SelectedPage = isApply ? "applying" : "normal";
-        viewNode.okBtn.Visible = !educationData.clanData.hasClan;
+        viewNode.status.SelectedPage = educationData.clanData.hasClan ? "member" : isApply ? "applying" : "normal";
         viewNode.okBtn.Clicked.Add(Apply);
         viewNode.topNode.reload(educationData, clanModel);
         viewNode.memList.Fill(clanModel.Mems.OrderBy(static member => member.Role),

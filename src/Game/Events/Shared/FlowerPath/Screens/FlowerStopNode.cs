@@ -53,9 +53,10 @@ public sealed partial class FlowerGiftNode
             if (data.lotteryData.runtimeRepeatClaiming)
                 return;
 
-            var isReachable = tree.checkNodeState(node) == FlowerNodeState.Interactable;
+            var (isReachable, cost) = (tree.checkNodeState(node) == FlowerNodeState.Interactable, tree.nodeDistance(node));
             (Touchable, Greyed, costLabel.Visible) = (isReachable, !isReachable, isReachable);
-            costLabel.Text = $"x{tree.nodeDistance(node)}";
+            costLabel.hideIcon.SelectedIndex = cost == 0 ? 1 : 0;
+            costLabel.Text = cost == 0 ? LocalizedUtils.StringForKey("免费") : $"x{cost}";
         }
     }
 }

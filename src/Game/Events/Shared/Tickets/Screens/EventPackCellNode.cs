@@ -17,6 +17,7 @@ public sealed partial class EventPackCellNode
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
         itemList.Fill(config.rewards, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         sale.ShowVipPoints(vipCountLabel);
+        sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";
         if (config.purchaseType == EventPackType.Ads)
             sale.OfferTea(Scope, teaBtn);

@@ -59,6 +59,13 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
         });
     }
 
+    public void ShowBadge(Scope scope, Controller mark)
+    {
+        mark.SelectedIndex = 0;
+        if (pack.config.purchaseType != EventPackType.IAP)
+            scope.BindBadge(TicketBadges.KeyOf(data, pack), mark);
+    }
+
     public void ShowVipPoints(Label label)
     {
         label.Visible = pack.config.vipPoint > 0;

@@ -22,7 +22,8 @@ public partial class EducationNode
     }
 
     /// <summary>Shows the rewards for buying a track, once its purchase window has closed.</summary>
-    public void ShowPurchaseReward(SimpleRewardListConfig reward) => Scope.After(PurchaseRewardDelay, () => onClaimReward(reward));
+    public void ShowPurchaseReward(SimpleRewardListConfig reward) =>
+        Scope.After(PurchaseRewardDelay, () => onClaimReward(reward, forceWindow: true));
 
     /// <summary>
     /// A single resource flies to its counter, one that comes by mail is announced, and anything else gets a window.
