@@ -114,6 +114,12 @@ public sealed class EquipmentRaisingTests : GameTest
         Assert.True(hub.autoEquip(Worn));
         Assert.Equal((fine, hat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet)));
         Assert.False(hub.autoEquip(Worn));
+
+        var (_, _, warmHat) = (Get(12223), Get(12233), Get(12213)); // another set of as many stars
+        hub.upgradeEquipmentInstanceLevel(warmHat, 5);
+        Assert.True(hub.autoEquip(Worn));
+        Assert.Equal((fine, warmHat), (Worn.weapon, Worn.getInstance(EquipmentSlot.Helmet)));
+        Assert.False(hub.autoEquip(Worn));
     }
 
     [Fact]

@@ -3,6 +3,8 @@ namespace Game.Meta;
 /// <summary>The player's pieces of one set. Not saved: it is derived from his equipment.</summary>
 public sealed class EquipmentSuitData : UnitSimpleData<EquipmentSuitConfig>
 {
+    private int leastStars;
+
     /// <summary>The set's members by equipment type, see <see cref="Equipment"/>.</summary>
     public Dictionary<int, EquipmentData> datas { get; } = [];
 
@@ -20,27 +22,33 @@ public sealed class EquipmentSuitData : UnitSimpleData<EquipmentSuitConfig>
     /// <summary>The loadout of the last search.</summary>
     public int suitId { get; private set; } = IC.NotFound;
 
+    /// <summary>What <see cref="suitInstances"/> are worth together.</summary>
+    public double Strength => suitInstances.Values.Sum(static piece => piece.autoEquipValue2);
+
     public string name => LocalizedUtils.StringForKey(config.name);
 
     public int maxLevel => LevelTable.MaxLevel(config.skill?.upgrade);
 
     /// <summary>Finds the pieces of this set that the loadout could wear without taking any from another loadout.</summary>
-    public void getCurrentSuitInstances(HeroSuitData suitData)
+    /// <param name="weaponStars">Leaves out a weapon with fewer stars.</param>
+    public void getCurrentSuitInstances(HeroSuitData suitData, int weaponStars = 0)
     {
-        if (suitId == suitData.id && !suitDirty)
+        if (suitId == suitData.id && leastStars == weaponStars && !suitDirty)
             return;
 
-        (suitId, suitDirty) = (suitData.id, false);
+        (suitId, leastStars, suitDirty) = (suitData.id, weaponStars, false);
         suitInstances.Clear();
         foreach (var (type, member) in datas)
         {
-            if (member.instanceDatas.Where(piece => piece.IsFreeFor(suitId)).MaxBy(static piece => piece.autoEquipValue2) is { } best)
+            if (member.instanceDatas.Where(CanWear).MaxBy(static piece => piece.autoEquipValue2) is { } best)
                 suitInstances[type] = best;
         }
 
         suitLevel = Math.Min(EquipmentSuit.LevelFor(suitInstances.Count), maxLevel);
         if (suitLevel == IC.NotFound)
             suitInstances.Clear();
+
+        bool CanWear(EquipmentInstance piece) => piece.IsFreeFor(suitId) && (!piece.config.isWeapon || piece.quality >= weaponStars);
     }
 
     public int getEquipmentCount(IEnumerable<EquipmentInstance> inses) =>

@@ -12,8 +12,9 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         if (weapon != null)
             best[EquipmentSlot.Weapon] = weapon;
 
-        foreach (var piece in SetFor(suit, weapon))
-            best[piece.config.type] = piece;
+        // A set's weapon with fewer stars stays out: the two would take each other's place at every call.
+        foreach (var (type, piece) in sets?.getSuitData(suit, school, weapon?.quality ?? 0)?.suitInstances ?? [])
+            best[type] = piece;
 
         foreach (var type in Equipment.AllZB.Where(type => !best.ContainsKey(type)))
         {
@@ -31,17 +32,6 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         var other = Best(suit, [.. unused], Equipment.Weapon);
         var own = suit.weapon == null ? null : Best(suit, [suit.weapon.config.weaponType], Equipment.Weapon);
         return (own == null || own.autoEquipValue2 < other?.autoEquipValue2 ? other : own) ?? suit.weapon;
-    }
-
-    /// <summary>
-    /// The best set for the weapon's type. The set's own weapon stays out of it if it has fewer stars: the two would take each other's place
-    /// at every call.
-    /// </summary>
-    private List<EquipmentInstance> SetFor(HeroSuitData suit, EquipmentInstance? weapon)
-    {
-        var set = weapon == null ? null : sets?.getSuitData(suit, weapon.config.weaponType);
-        var pieces = set?.suitInstances.Values.Where(piece => !piece.config.isWeapon || piece.quality >= weapon!.quality).ToList() ?? [];
-        return EquipmentSuit.LevelFor(pieces.Count) > 0 ? pieces : [];
     }
 
     private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) =>
