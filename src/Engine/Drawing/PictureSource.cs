@@ -45,7 +45,8 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
     /// <summary>
-    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once.
+    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once, and
+    /// decoding the hero's takes 0.1 s.
     /// </summary>
     public bool MayLeaveCard { get; private init; }
 

@@ -9,18 +9,14 @@ public static class AudioPlayer
     /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
-    /// <summary>Seconds for which an effect stays in memory after it was last played.</summary>
-    private const double KeepsUnused = 60;
-
     private static readonly Random Chance = new(); // the battle's own must not notice what is heard
-    private static readonly Dictionary<string, (AudioClip? Clip, double LastUse)> Clips = [];
+    private static readonly Dictionary<string, AudioClip?> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
     private static readonly bool[] Enabled = [true, true];
     private static AudioCatalogue catalogue = new([]);
     private static Func<string, AudioClip?> load = _ => null;
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
     private static string? awaitedMusic;
-    private static double lastFreed;
 
     /// <summary>Whether a track is playing, waiting for its start or paused.</summary>
     public static bool MusicPlaying => Music != null;
@@ -31,7 +27,7 @@ public static class AudioPlayer
     internal static AudioMixer Mixer { get; private set; } = new();
 
     /// <param name="sounds">All sounds.</param>
-    /// <param name="loader">Loads the clip of that file name. Effects are kept while they are in use.</param>
+    /// <param name="loader">Loads the clip of that file name. Effects are kept, so it is called once for each.</param>
     public static void Use(AudioCatalogue sounds, Func<string, AudioClip?> loader)
     {
         catalogue = sounds;
@@ -149,7 +145,6 @@ public static class AudioPlayer
 
         if (!AudioDevice.IsOpen)
             Mixer.Skip((int)(Time.UnscaledDelta * AudioClip.Rate));
-        FreeUnused();
     }
 
     internal static void Reset()
@@ -158,20 +153,7 @@ public static class AudioPlayer
         Use(new AudioCatalogue([]), _ => null);
         LastStarts.Clear();
         Array.Fill(Enabled, true);
-        (nextMusic, awaitedMusic, lastFreed) = (null, null, 0);
-    }
-
-    private static void FreeUnused()
-    {
-        if (Time.SinceStart - lastFreed < KeepsUnused)
-            return;
-
-        lastFreed = Time.SinceStart;
-        foreach (var (name, (clip, lastUse)) in Clips)
-        {
-            if (clip != null && lastFreed - lastUse > KeepsUnused) // a missing one is not looked for again
-                Clips.Remove(name);
-        }
+        (nextMusic, awaitedMusic) = (null, null);
     }
 
     private static AudioItem? Find(string id)
@@ -185,15 +167,15 @@ public static class AudioPlayer
 
     private static AudioClip? Draw(AudioItem item) => item.Clips.Length == 0 ? null : Load(item, Chance.Next(item.Clips.Length));
 
-    /// <summary>Keeps effects in memory for a while, but not music: it is long and seldom changes.</summary>
+    /// <summary>Keeps effects in memory, but not music: it is long and seldom changes.</summary>
     private static AudioClip? Load(AudioItem item, int number)
     {
         var name = item.Clips[number];
         if (item.Category == AudioCategory.Music)
             return load(name);
 
-        var clip = Clips.TryGetValue(name, out var kept) ? kept.Clip : load(name);
-        Clips[name] = (clip, Time.SinceStart);
+        if (!Clips.TryGetValue(name, out var clip))
+            Clips[name] = clip = load(name);
         return clip;
     }
 }

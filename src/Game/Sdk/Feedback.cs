@@ -10,7 +10,9 @@ public static class Feedback
     /// <param name="feedbackString">Null for the version, the machine and the player's number.</param>
     public static void mailFeedback(string toMail, string? feedbackString, string? feedbackTitle, int orderId = 0) => sendFeedback(
         toMail, feedbackTitle ?? LocalizedUtils.Format("{0} feedback", CommonConfig.AppName), "",
-        feedbackString ?? $"version:{Device.AppVersion} \ndevice:{Device.Model} \nsystem:{Device.OperatingSystem} \nuserid:{orderId} \n");
+        feedbackString ?? LocalizedUtils.Format(
+            "version:{0} \ndevice:{1} \nsystem:{2} \nuserid:{3} \n",
+            Device.AppVersion, Device.Model, Device.OperatingSystem, orderId));
 
     public static void sendFeedback(string toMail, string subject, string message, string feedback)
     {

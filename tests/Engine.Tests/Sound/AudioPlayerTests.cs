@@ -82,20 +82,6 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void AnEffectThatIsNotHeardForLongLeavesTheMemory()
-    {
-        var (hit, gong) = (AudioPlayer.ClipOf("Hit"), AudioPlayer.ClipOf("Gong"));
-        for (var second = 0; second < 130; second++)
-        {
-            GameLoop.Frame(1);
-            AudioPlayer.Play("Hit");
-        }
-
-        Assert.Same(hit, AudioPlayer.ClipOf("Hit"));
-        Assert.NotSame(gong, AudioPlayer.ClipOf("Gong"));
-    }
-
-    [Fact]
     public void MusicLoopsWaitsAndMakesWayForTheNext()
     {
         AudioPlayer.PlayMusic("Theme", delay: 1);

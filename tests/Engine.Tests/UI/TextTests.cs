@@ -54,6 +54,18 @@ public class TextTests
         Assert.Equal(new TextField { FontSize = 40, Text = longestLine }.Width, words.TextWidth);
     }
 
+    [Theory]
+    [InlineData("你怎么才来我都打完了。", "你怎么才来我都打")]
+    [InlineData("你怎么才来我都打完了吗", "你怎么才来我都打完")]
+    [InlineData("你怎么才来我都打完了\n好", "你怎么才来我都打")]
+    public void The_last_line_of_a_paragraph_never_has_a_single_letter(string text, string longestLine)
+    {
+        using var stage = new UIStage();
+        var words = new TextField { FontSize = 40, AutoSize = AutoSize.Height, Width = 370, Text = text };
+
+        Assert.Equal(new TextField { FontSize = 40, Text = longestLine }.Width, words.TextWidth);
+    }
+
     [Fact]
     public void Ten_thousand_pasted_letters_of_any_kind_freeze_nothing()
     {

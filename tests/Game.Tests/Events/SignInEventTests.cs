@@ -83,6 +83,26 @@ public sealed class SignInEventTests : GameTest
         Assert.True(HasDot(RedPointKey.LoginBonusSideBtn));
     }
 
+    [Theory]
+    [InlineData(50, 1)]
+    [InlineData(200, 2)]
+    [InlineData(250, 3)]
+    public void A_period_of_the_login_bonus_takes_the_latest_calendar_that_was_due_at_its_start(int begin, int calendar)
+    {
+        var bonus = SamplePlayer.Mid.LoadHub().loginBonusDataRoot!;
+        var config = bonus.config.Clone();
+        config.Configs.Clear();
+        foreach (var (id, time) in new[] { (1, 90), (2, 100), (3, 200), (4, 200), (5, -1) })
+            config.Configs[id] = new LoginBonusConfig { Time = time };
+        config.reload();
+        bonus.reloadByConfig(config);
+        bonus.openData!.reloadByModel(new Messages.OpenGetModel { Period = 7, BeginTime = begin });
+
+        bonus.nextPeriod();
+
+        Assert.Equal(calendar, bonus.activeRewardConfigId);
+    }
+
     [Fact]
     public void Lots_are_drawn_once_a_day_and_a_latecomer_may_catch_up()
     {

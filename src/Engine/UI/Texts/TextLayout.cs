@@ -175,7 +175,7 @@ internal sealed class TextLayout
         lines.Clear();
         Width = Height = 0;
         var all = CollectionsMarshal.AsSpan(glyphs);
-        var start = 0;
+        var (start, paragraph) = (0, 0); // the first letter of the line, and the first line of the paragraph
         var chance = -1; // the line may end before this letter
         var x = 0f;
         for (var i = 0; i < all.Length; i++)
@@ -184,8 +184,9 @@ internal sealed class TextLayout
             if (glyph.Letter == LineFeed)
             {
                 glyph.X = x;
+                start = TakeCompany(all, start, i, paragraph, limit);
                 AddLine(start, i - start + 1);
-                start = i + 1;
+                (start, paragraph) = (i + 1, lines.Count);
                 chance = -1;
                 x = 0;
                 continue;
@@ -201,19 +202,61 @@ internal sealed class TextLayout
                 AddLine(start, end - start);
                 start = end;
                 chance = -1;
-                x = 0;
-                for (var moved = start; moved < i; moved++)
-                {
-                    all[moved].X = x;
-                    x += WidthOf(all[moved]) + style.LetterSpacing;
-                }
+                x = Place(all[start..i]);
             }
 
             glyph.X = x;
             x += width + style.LetterSpacing;
         }
 
+        start = TakeCompany(all, start, all.Length, paragraph, limit);
         AddLine(start, all.Length - start);
+    }
+
+    /// <summary>If a paragraph's last line has a single letter, moves the end of the line before it there.</summary>
+    /// <returns>The first letter of the last line.</returns>
+    private int TakeCompany(Span<TextGlyph> all, int start, int end, int paragraph, float limit)
+    {
+        if (style.IsPlain || lines.Count == paragraph)
+            return start;
+
+        var letters = 0;
+        foreach (var glyph in all[start..end])
+            letters += glyph.Letter != ' ' && !IsMark(glyph.Letter) ? 1 : 0;
+        var before = lines[^1];
+        var first = start - 1;
+        while (first > before.Start && !MayBreak(all[first - 1].Letter, all[first].Letter))
+            first--;
+        if (letters != 1 || first <= before.Start + before.Count / 2)
+            return start;
+
+        if (Place(all[first..end]) > limit)
+        {
+            Place(all[before.Start..start]);
+            Place(all[start..end]);
+            return start;
+        }
+
+        lines.RemoveAt(lines.Count - 1);
+        (Height, Width) = (before.Top, 0);
+        foreach (var line in lines)
+            Width = Math.Max(Width, line.Width);
+        AddLine(before.Start, first - before.Start);
+        return first;
+    }
+
+    /// <summary>Puts letters side by side, from the beginning of a line.</summary>
+    /// <returns>Where the next letter goes.</returns>
+    private float Place(Span<TextGlyph> letters)
+    {
+        var x = 0f;
+        foreach (ref var glyph in letters)
+        {
+            glyph.X = x;
+            x += WidthOf(glyph) + style.LetterSpacing;
+        }
+
+        return x;
     }
 
     /// <summary>Replaces letters that the font has as pictures. The pictures are as high as the font size.</summary>

@@ -72,8 +72,7 @@ public sealed class AccountBindHttpRequest : HttpRequest<AccountBindReq, Account
     {
         body.Data = new AccountBindQuery
         {
-            ThirdParty = thirdParty, OpenId = openId, Token = token, Force = force, ForceUserId = forceUserId
-            ?? ""
+            ThirdParty = thirdParty, OpenId = openId, Token = token, Force = force, ForceUserId = forceUserId ?? "",
         };
         request();
     }

@@ -20,9 +20,9 @@ public sealed partial class HDBannerNode
         bannerLoader.Url = hdData.appearance.bannerUrl;
         titleLabel.Text = LocalizedUtils.StringForKey(hdData.name);
         sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
-        Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
-            "距离结束剩余：[color=#ff9f40]{0}[/color]",
-            DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
+        Scope.EverySecond(() => timeLabel.Text = hdData.openData is { remainTime: > 0 and var left }
+            ? LocalizedUtils.Format("距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(left))
+            : LocalizedUtils.StringForKey("活动已结束")); // some windows stay open
 
         infoBtn.Visible = rules != null;
         if (rules != null)

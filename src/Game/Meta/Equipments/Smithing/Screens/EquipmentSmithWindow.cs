@@ -23,6 +23,7 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
         viewNode.resetBtn.Clicked.Add(resetBtnEvent);
         viewNode.resourceNode.reload(educationNode, instance.config.isAcc ? Resource.Gold : Resource.Iron);
         viewNode.oreCounter.reload(educationNode, instance.smithUpgradeCostType);
+        viewNode.oreNode.cell.Clicked.Add(() => PopupManager.Instance.ShowWindow(new ItemInfoWindow(instance.smithUpgradeCostType)));
         viewNode.abilityList.Fill(Smith.levelList, (EquipmentSmithLevelChangeCellNode row, EquipmentSmithLevelInstance place, int index) =>
             row.reload(educationNode, instance, place, index));
 
