@@ -13,6 +13,9 @@ public abstract class StoreItemPurchaseButton : Button
 
     private const int FewestAffordable = 10, MostAtOnce = 100, MostWithoutAsking = 20;
 
+    /// <summary>Number of characters that fit beside the icon. A longer price, such as "123/100", gets smaller letters.</summary>
+    private const int LongPrice = 5;
+
     private EducationNode educationNode = null!;
 
     public event Action? purchaseCountChangeEvent;
@@ -64,6 +67,7 @@ public abstract class StoreItemPurchaseButton : Button
             GetChild<Loader>("iconLoader")!.Url = Resource.getResourceIcon(cost.resourceType);
         (GetChild("titleLabel") ?? GetChild("countLabel"))!.Text = price;
         GetChild("limitLabel")?.Text = price;
+        GetController("isLongPrice")?.SelectedIndex = price.Length > LongPrice ? 1 : 0;
     }
 
     public void ShowSoldOut(bool isSoldOut) => GetController("isCooldown")!.SelectedIndex = isSoldOut ? 1 : 0;
