@@ -78,8 +78,8 @@ public sealed class ChestHDTests : GameTest
         Tap(Pack().btn);
         Assert.Equal((10, points + 10, 1), (Hub.totalGem, Chests.hdPoint, Pack().inCooldown.SelectedIndex));
 
-        EventStoreCellNode Pack() => window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Single(static row => row.itemData.id == 11311);
-
+        EventStoreCellNode Pack() =>
+            window.Page<EventStoreNode>()!.nodeList.Children.OfType<EventStoreCellNode>().Single(static row => row.itemData.id == 11311);
     }
 
     [Fact]

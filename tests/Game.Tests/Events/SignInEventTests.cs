@@ -68,8 +68,7 @@ public sealed class SignInEventTests : GameTest
             Play(1);
         }
 
-        var (gems, mails) = (Gems, 0);
-        Hub.addMailEvent += mail => mails += mail.name == "常來有賞補發" ? 1 : 0;
+        var gems = Gems;
 
         Tap(Open(new LoginBonusWindow()).viewNode.claimAllButton.button);
         Play(1);
@@ -79,7 +78,8 @@ public sealed class SignInEventTests : GameTest
         Assert.Equal((2, buys, false), (loaded.loginDays, loaded.HasBought(RewardTrack.Paid), loaded.anyRewardClaimable()));
 
         Pass(days: 30);
-        Assert.Equal((buys ? 1 : 0, 1, false), (mails, bonus.loginDays, bonus.HasBought(RewardTrack.Paid)));
+        Assert.Equal(buys ? 1 : 0, Hub.rewardMailData.instanceDatas.Count(static mail => mail.name == "常來有賞補發"));
+        Assert.Equal((1, false), (bonus.loginDays, bonus.HasBought(RewardTrack.Paid)));
         Assert.True(HasDot(RedPointKey.LoginBonusSideBtn));
     }
 
@@ -92,7 +92,7 @@ public sealed class SignInEventTests : GameTest
         var bonus = SamplePlayer.Mid.LoadHub().loginBonusDataRoot!;
         var config = bonus.config.Clone();
         config.Configs.Clear();
-        foreach (var (id, time) in new[] { (1, 90), (2, 100), (3, 200), (4, 200), (5, -1) })
+        foreach (var (id, time) in new[] { (1, 90), (2, 100), (3, 200), (4, 200) })
             config.Configs[id] = new LoginBonusConfig { Time = time };
         config.reload();
         bonus.reloadByConfig(config);

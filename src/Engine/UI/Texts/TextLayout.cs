@@ -121,6 +121,7 @@ internal sealed class TextLayout
         if (lines.Count == count && lines.SkipLast(1).All(line => IsMark(glyphs[line.Start + line.Count - 1].Letter)))
             return;
 
+        // Lines are about equally long at the smallest width that needs no more of them. Six halvings come close enough to it.
         for (var i = 0; i < 6; i++)
         {
             var middle = (narrow + wide) / 2;
@@ -184,7 +185,7 @@ internal sealed class TextLayout
             if (glyph.Letter == LineFeed)
             {
                 glyph.X = x;
-                start = TakeCompany(all, start, i, paragraph, limit);
+                start = LengthenLastLine(all, start, i, paragraph, limit);
                 AddLine(start, i - start + 1);
                 (start, paragraph) = (i + 1, lines.Count);
                 chance = -1;
@@ -209,13 +210,13 @@ internal sealed class TextLayout
             x += width + style.LetterSpacing;
         }
 
-        start = TakeCompany(all, start, all.Length, paragraph, limit);
+        start = LengthenLastLine(all, start, all.Length, paragraph, limit);
         AddLine(start, all.Length - start);
     }
 
     /// <summary>If a paragraph's last line has a single letter, moves the end of the line before it there.</summary>
     /// <returns>The first letter of the last line.</returns>
-    private int TakeCompany(Span<TextGlyph> all, int start, int end, int paragraph, float limit)
+    private int LengthenLastLine(Span<TextGlyph> all, int start, int end, int paragraph, float limit)
     {
         if (style.IsPlain || lines.Count == paragraph)
             return start;

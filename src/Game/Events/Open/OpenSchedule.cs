@@ -51,8 +51,8 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     }
 
     /// <summary>
-    /// The run to use now. A new run gets the next number; numbers never fall. Only days are counted while nobody asks, too:
-    /// what opens day by day must not wait for a player who stays away. When the clock was set back by a few days, the
+    /// The run to use now. A new run gets the next number; numbers never fall. A daily window also counts the days on which nobody
+    /// asked: what opens day by day must not wait for a player who stays away. When the clock was set back by a few days, the
     /// earlier run keeps the last number: with a new one, everything in it could be taken again.
     /// </summary>
     public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)

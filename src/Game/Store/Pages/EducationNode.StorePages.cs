@@ -14,7 +14,7 @@ public partial class EducationNode
         needAutoChangeTabObj.result = mayTurn;
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
         if (shelf != IC.NotFound)
-            setGesture(null); // the page of chests may have chosen one on another shelf
+            setGesture(null); // the page of chests may have put the hand on another shelf
         return true;
     }
 

@@ -49,8 +49,6 @@ public sealed class TicketBadges : BadgeWatcher
 
         Badge($"{key}Pack", under: key);
         foreach (var pack in data.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))
-        {
             Badge(KeyOf(data, pack), under: $"{key}Pack").Dot(() => pack.canTake).On(pack, (it, rule) => it.changed += rule.Check);
-        }
     }
 }

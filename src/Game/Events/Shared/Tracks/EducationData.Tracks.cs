@@ -39,10 +39,7 @@ partial class EducationData
         }
 
         goods.merge();
-        var mail = rewardMailData.addInstanceData();
-        mail.reloadByReward(goods);
+        var mail = addMailByReward(goods);
         (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));
-        addMailEvent?.Invoke(mail);
-        saveMail();
     }
 }

@@ -28,7 +28,7 @@ public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback
             viewNode.list.Fill(config.getISkillList(), static (ItemSkillCellNode row, IEquipmentSkillConfig skill) =>
             {
                 row.reload(skill);
-                row.nameLabel.Text = "";
+                row.nameLabel.Text = ""; // icons only: a touch tells the rest
             });
         else
             viewNode.equipmentSkill.Text = equipmentInstance.getISkillList() is [{ desc.Length: > 0 } first, ..]
