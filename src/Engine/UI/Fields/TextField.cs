@@ -120,8 +120,7 @@ public class TextField : UIObject
     }
 
     /// <summary>
-    /// Ends lines after a mark or else makes them about equally long, so that no letter is left alone on the last one. For a few words, such as
-    /// speech.
+    /// Ends lines after a mark or else makes them about equally long, so that the last one is not much shorter. For short texts, such as speech.
     /// </summary>
     public bool Balanced
     {
