@@ -45,6 +45,20 @@ public sealed class PatronTests : GameTest
     }
 
     [Fact]
+    public void A_window_that_waits_for_the_player_names_the_cards_of_all_its_days()
+    {
+        Main.enterPowerSavingMode();
+        foreach (var card in new[] { "patron1300", "patron1301" })
+        {
+            Give(card, 1);
+            Play(3);
+        }
+
+        Main.powerSavingObject!.wakeUp();
+        Assert.Equal(Hub.PatronCards.Take(2).ToHashSet(), Open<RewardWindow>().patronDataList.ToHashSet());
+    }
+
+    [Fact]
     public void A_card_ends_after_its_last_midnight_and_takes_its_benefits_along()
     {
         var (card, limit) = (Hub.PatronCards[0], Hub.getMaxSTCount(0));

@@ -77,6 +77,7 @@ public partial class EducationNode
         {
             reward.add(ofDaysBefore.reward);
             reward.merge();
+            due = [.. due.Union(ofDaysBefore.patronDataList)];
             ofDaysBefore.Dispose();
         }
 
