@@ -12,7 +12,7 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         if (weapon != null)
             best[EquipmentSlot.Weapon] = weapon;
 
-        // A set's weapon with fewer stars stays out: the two would take each other's place at every call.
+        // A set's own weapon must not replace one with more stars.
         foreach (var (type, piece) in sets?.getSuitData(suit, school, weapon?.quality ?? 0)?.suitInstances ?? [])
             best[type] = piece;
 
