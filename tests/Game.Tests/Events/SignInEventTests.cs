@@ -92,7 +92,7 @@ public sealed class SignInEventTests : GameTest
         var bonus = SamplePlayer.Mid.LoadHub().loginBonusDataRoot!;
         var config = bonus.config.Clone();
         config.Configs.Clear();
-        foreach (var (id, time) in new[] { (1, 90), (2, 100), (3, 200), (4, 200) })
+        foreach (var (id, time) in new[] { (1, 90), (2, 100), (3, 200), (4, 200), (5, -1) })
             config.Configs[id] = new LoginBonusConfig { Time = time };
         config.reload();
         bonus.reloadByConfig(config);

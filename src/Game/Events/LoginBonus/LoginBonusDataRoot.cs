@@ -69,7 +69,8 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
     {
         var window = openData!.model!;
         period = window.Period;
-        activeRewardConfigId = config.Configs.Values.Where(it => it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
+        activeRewardConfigId = config.Configs.Values
+            .Where(it => it.Time >= 0 && it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
         foreach (var day in days)
             day.Rebind(activeConfig?.DayConfigs.GetValueOrDefault(day.id) ?? day.config);
         (hasAdvanced, iapOrderId, lastLoginDayOpenPeriod) = (false, -1, 0);
