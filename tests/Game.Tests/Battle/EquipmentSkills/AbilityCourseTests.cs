@@ -147,6 +147,8 @@ public sealed class AbilityCourseTests : AbilityBench
         Provoke("fight");
         Play(7.5f);
         Assert.True(Hero.isJinGang);
+        Assert.All(["sword_sweep", "bell_whirl"], static figure => // without this animation the cuts hurt nobody
+            Assert.True(SkeletonAnimation_Init.getSkeletonAnimation(figure)!.hasAnimation("skill2")));
         Assert.Equal(0.7, Hero.getProperty(BattleProperty.MinDodge), 3);
         Play(1);
         Assert.False(Hero.isJinGang);
