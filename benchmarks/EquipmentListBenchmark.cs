@@ -1,14 +1,9 @@
 using EducationUI;
 using Engine;
-using Engine.Assets;
-using Engine.Drawing;
 using Engine.UI;
-using Engine.Window;
 using Game.Meta;
-using Game.Samples;
 using Game.Screens;
 using Game.UI;
-using SkiaSharp;
 
 namespace Benchmarks;
 

@@ -9,7 +9,6 @@ using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
-using LoadingUI;
 using Server;
 
 namespace Benchmarks;

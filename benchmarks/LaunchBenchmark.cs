@@ -1,13 +1,11 @@
 using System.Diagnostics;
 using System.Globalization;
-using EducationUI;
 using Engine;
 using Engine.Assets;
 using Engine.Scenes;
 using Engine.Window;
 using Game.App;
 using Game.Samples;
-using LoadingUI;
 using Server;
 
 namespace Benchmarks;

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Engine.Assets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Http;
 using Server;
 
 namespace Benchmarks;
