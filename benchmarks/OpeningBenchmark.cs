@@ -1,6 +1,5 @@
 using System.Runtime;
 using Engine;
-using Engine.Assets;
 using Engine.Drawing;
 using Engine.UI;
 using Engine.UI.Previews;
@@ -42,9 +41,7 @@ public sealed class OpeningBenchmark : IBenchmark
 
     private void Play(Type preview)
     {
-        GameLoop.Reset();
-        var folder = Directory.CreateTempSubdirectory("opening-").FullName;
-        Folders.Use(folder, packaged: null);
+        using var program = new FreshGame();
         PackageBinders.BindAll();
         var (seen, opening) = (new HashSet<string>(), 0);
         foreach (var step in ((Preview)Activator.CreateInstance(preview)!).Steps)
@@ -63,10 +60,6 @@ public sealed class OpeningBenchmark : IBenchmark
                     times[top] = Math.Max(times.GetValueOrDefault(top), time);
             }
         }
-
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Milliseconds of a frame that begins with this action, without what the compiler takes of them.</summary>

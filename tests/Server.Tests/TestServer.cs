@@ -1,8 +1,6 @@
 using System.IO.Compression;
 using System.Net.Http.Headers;
 using System.Text;
-using Game.Core;
-using Game.Data;
 using Google.Protobuf;
 using Messages;
 

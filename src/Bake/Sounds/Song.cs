@@ -1,4 +1,3 @@
-using Bake.Sounds.Instruments;
 using Engine;
 
 namespace Bake.Sounds;

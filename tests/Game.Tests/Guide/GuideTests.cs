@@ -1,5 +1,3 @@
-using Game.Guide;
-
 namespace Game.Tests.Guide;
 
 /// <summary>Each guide from its moment to its end, by taps where the hand points.</summary>

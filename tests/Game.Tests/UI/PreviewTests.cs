@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine.UI.Previews;
 
 namespace Game.Tests.UI;

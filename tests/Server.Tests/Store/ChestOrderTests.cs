@@ -1,4 +1,3 @@
-using Game.Store;
 using Messages;
 
 namespace Server.Tests;

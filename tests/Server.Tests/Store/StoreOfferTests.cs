@@ -1,5 +1,3 @@
-using Game.Store;
-
 namespace Server.Tests;
 
 public sealed class StoreOfferTests : GameTest

@@ -1,6 +1,3 @@
-using CommonUI;
-using EducationUI;
-
 namespace TicketUI;
 
 /// <summary>The page of the event's exchange, in sections.</summary>
