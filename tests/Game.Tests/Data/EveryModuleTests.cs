@@ -22,6 +22,29 @@ public sealed class EveryModuleTests : GameTest
         Assert.Empty(Values(saved).Where(value => !loaded.Contains(value) && !WorkedOutAnew.Contains(value.Path)));
     }
 
+    [Fact]
+    public void An_early_save_whose_entries_have_only_their_ids_is_loaded_without_an_error()
+    {
+        SamplePlayer.Late.LoadHub();
+        var saved = (Dictionary<string, object?>)OnlyIds(Tables())!;
+
+        Restart();
+        SamplePlayer.New.LoadHub();
+        ModuleManager.Instance.ReloadGameData(saved);
+        var hub = new EducationData();
+        hub.preload();
+
+        Assert.NotEmpty(hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas));
+    }
+
+    private static object? OnlyIds(object? saved) => saved switch
+    {
+        Dictionary<string, object?> entries => entries.Where(static entry => entry is { Key: "id" } or { Value: Dictionary<string, object?> or List<object?> })
+            .ToDictionary(static entry => entry.Key, static entry => OnlyIds(entry.Value)),
+        List<object?> list => list.ConvertAll(OnlyIds),
+        _ => saved,
+    };
+
     private static Dictionary<string, object?> Tables() => ModuleManager.Instance.moduleDatas.Values.ToDictionary(
         static module => module.tableName!,
         static module =>
