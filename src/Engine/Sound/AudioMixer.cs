@@ -9,14 +9,20 @@ internal sealed class AudioMixer
     /// <summary>Largest number of voices at the same time: more would only be noise.</summary>
     private const int MostVoices = 32;
 
+    /// <summary>Voices for new sounds while those that make way for them fade out.</summary>
+    private const int SpareVoices = 8;
+
     private const int MostOfOneSound = 4;
+
+    /// <summary>Seconds in which a track fades out under the next one.</summary>
+    private const double MusicChange = 0.8;
 
     /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
     private const float Knee = 0.7f;
 
     private readonly Lock gate = new();
-    private readonly Voice[] voices = Enumerable.Range(0, MostVoices).Select(_ => new Voice()).ToArray();
-    private readonly Voice[] music = [new(), new()]; // the old track fades out while the new one begins
+    private readonly Voice[] voices = Enumerable.Range(0, MostVoices + SpareVoices).Select(_ => new Voice()).ToArray();
+    private readonly Voice[] music = [new(), new(), new()]; // the old tracks fade out while the new one begins
     private readonly float[] volumes = [1, 1];
     private float[] sum = [];
     private long starts;
@@ -43,7 +49,10 @@ internal sealed class AudioMixer
     public void Play(string id, AudioClip clip, float volume)
     {
         lock (gate)
-            ChooseVoice(id).Start(id, clip, AudioCategory.SFX, volume, ++starts, loops: false);
+        {
+            MakeRoom(id);
+            ChooseVoice(voices).Start(id, clip, AudioCategory.SFX, volume, ++starts, loops: false);
+        }
     }
 
     public void PlayMusic(string id, AudioClip clip, float volume)
@@ -51,9 +60,8 @@ internal sealed class AudioMixer
         lock (gate)
         {
             foreach (var track in music)
-                track.End();
-            var next = music.MinBy(track => track.IsFree ? 0 : track.Started)!;
-            next.Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+                track.End(MusicChange);
+            ChooseVoice(music).Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
         }
     }
 
@@ -98,19 +106,19 @@ internal sealed class AudioMixer
         }
     }
 
-    /// <summary>A free voice, else that of the oldest sound of the same id, else the oldest of all.</summary>
-    private Voice ChooseVoice(string id)
+    private static Voice ChooseVoice(Voice[] among) => among.MinBy(static voice => voice.IsFree ? 0 : voice.Started)!;
+
+    /// <summary>In a crowd, lets the oldest sound of the same id end, else the oldest of all.</summary>
+    private void MakeRoom(string id)
     {
-        Voice? free = null, oldestSame = null, oldest = null;
-        var same = 0;
+        Voice? oldestSame = null, oldest = null;
+        var (same, all) = (0, 0);
         foreach (var voice in voices)
         {
-            if (voice.IsFree)
-            {
-                free ??= voice;
+            if (voice.IsFree || voice.IsEnding)
                 continue;
-            }
 
+            all++;
             if (oldest == null || voice.Started < oldest.Started)
                 oldest = voice;
             if (voice.Id != id)
@@ -121,7 +129,8 @@ internal sealed class AudioMixer
                 oldestSame = voice;
         }
 
-        return same >= MostOfOneSound ? oldestSame! : free ?? oldestSame ?? oldest!;
+        if (same >= MostOfOneSound || all >= MostVoices)
+            (oldestSame ?? oldest)!.End();
     }
 
     private void ForEach(AudioCategory category, string? id, Action<Voice> deed)

@@ -7,6 +7,7 @@ internal sealed class Voice
     private int at;
     private float gain;
     private bool isNew;
+    private int framesLeft;
 
     public string Id { get; private set; } = "";
 
@@ -22,7 +23,7 @@ internal sealed class Voice
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether it is fading out within a few milliseconds: a sudden end would click.</summary>
+    /// <summary>Whether it is fading out.</summary>
     public bool IsEnding { get; private set; }
 
     public bool IsFree => clip == null;
@@ -33,7 +34,13 @@ internal sealed class Voice
         (at, isNew, IsPaused, IsEnding) = (0, true, false, false);
     }
 
-    public void End() => IsEnding = true;
+    /// <param name="seconds">How long it fades out. It always takes some milliseconds: a sudden end would click.</param>
+    public void End(double seconds = 0)
+    {
+        var frames = (int)(seconds * AudioClip.Rate);
+        framesLeft = IsEnding ? Math.Min(framesLeft, frames) : frames;
+        IsEnding = true;
+    }
 
     /// <summary>Advances without being mixed.</summary>
     public void Skip(int frames)
@@ -44,7 +51,8 @@ internal sealed class Voice
         at += frames;
         if (at >= clip.FrameCount && Loops)
             at %= Math.Max(1, clip.FrameCount);
-        if (IsEnding || at >= clip.FrameCount)
+        framesLeft -= frames;
+        if (IsEnding && framesLeft <= 0 || at >= clip.FrameCount)
             clip = null;
     }
 
@@ -54,14 +62,16 @@ internal sealed class Voice
         if (clip == null)
             return;
 
-        var target = IsEnding || IsPaused ? 0 : Volume * categoryVolume;
+        var frames = sum.Length / 2;
+        var target = IsPaused || IsEnding && framesLeft <= frames ? 0
+            : IsEnding ? gain * (framesLeft - frames) / framesLeft : Volume * categoryVolume;
         if (isNew)
             gain = target;
         if (IsPaused && gain == 0 && !IsEnding)
             return;
 
         isNew = false;
-        var step = (target - gain) / (sum.Length / 2);
+        var step = (target - gain) / frames;
         var samples = ReadOnlySpan<short>.Empty;
         var channels = clip.Channels;
         for (var i = 0; i < sum.Length; i += 2)
@@ -88,7 +98,8 @@ internal sealed class Voice
         }
 
         gain = target;
-        if (IsEnding)
+        framesLeft -= frames;
+        if (IsEnding && framesLeft <= 0)
             clip = null;
     }
 }

@@ -55,6 +55,13 @@ partial class EducationData
         lateUpdateCacheData();
     }
 
+    /// <summary>Writes everything to the disk, before the server is told that it may forget a reward or an order.</summary>
+    private void SaveToDisk()
+    {
+        SaveNow();
+        DatabaseManager.Instance.saveDB();
+    }
+
     private void StartSaving()
     {
         _saveCacheCounts.Clear();

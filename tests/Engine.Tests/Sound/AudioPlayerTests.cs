@@ -131,6 +131,29 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void WhatMakesWayForOthersFadesOutInsteadOfClicking()
+    {
+        var part = new float[882];
+        var clip = AudioClip.Read(Wav(1), "Hit.wav");
+        for (var i = 0; i < 4; i++)
+            AudioPlayer.Mixer.Play("Hit", clip, 0.2f);
+        AudioPlayer.Mixer.Mix(part);
+        AudioPlayer.Mixer.Play("Hit", clip, 0);
+        AudioPlayer.Mixer.Mix(part);
+        Assert.Equal(0.4f, part[0], 0.01f);
+        Assert.Equal(0.3f, part[^1], 0.01f);
+
+        AudioPlayer.Mixer.Stop(AudioCategory.SFX);
+        AudioPlayer.Mixer.PlayMusic("Old", clip, 0.8f);
+        AudioPlayer.Mixer.Mix(part);
+        AudioPlayer.Mixer.PlayMusic("New", clip, 0);
+        AudioPlayer.Mixer.Mix(new float[35280]); // 0.4 s
+        Assert.Equal(0.2f, Heard(), 0.01f);
+        AudioPlayer.Mixer.Mix(new float[35280]);
+        Assert.Equal((0, "New"), (Heard(), AudioPlayer.Music));
+    }
+
+    [Fact]
     public void MusicIsReadFromItsFileWhileItPlaysAndBeginsAnewWithoutAGap()
     {
         const int seconds = 13;

@@ -126,7 +126,7 @@ public sealed class ChestOrderTests : GameTest
 
     private void Kill(bool withServer)
     {
-        StartProgram("player", Now);
+        Kill();
         if (withServer)
             World.RestartAndWait();
         BeginLaunch("player");

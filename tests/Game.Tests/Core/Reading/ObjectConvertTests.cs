@@ -101,8 +101,10 @@ public class ObjectConvertTests
     [Fact]
     public void Every_power_of_ten_gets_its_own_suffix()
     {
-        for (var power = 3; power <= 306; power += 3)
-            Assert.StartsWith("1.00", ObjectConvert.toMPString(double.Parse($"1e{power}")));
+        var shown = Enumerable.Range(1, 102).Select(static thousands => ObjectConvert.toMPString(double.Parse($"1e{3 * thousands}"))).ToList();
+
+        Assert.All(shown, static text => Assert.StartsWith("1.00", text));
+        Assert.Distinct(shown);
     }
 
     [Fact]
