@@ -334,7 +334,9 @@ internal sealed class TextLayout
         end = MathF.Round(end * 64) / 64; // sums of floats fall a little short
         if (size == 0)
             size = style.FontSize * Factor;
-        var usual = style.LineSpacing <= 0 ? UsualLine * size : size == style.FontSize ? style.LineSpacing : style.LineSpacing * size / style.FontSize;
+        var usual = style.LineSpacing <= 0 ? UsualLine * size
+            : size == style.FontSize ? style.LineSpacing
+            : style.LineSpacing * size / style.FontSize;
         height = Math.Max(height, usual);
         lines.Add(new TextLine
         {
