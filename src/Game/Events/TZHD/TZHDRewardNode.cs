@@ -17,7 +17,7 @@ public sealed partial class TZHDRewardNode : EventPage<TZHDData>
             cell.isClaimed.SelectedIndex = reward.isClaimed ? 1 : 0;
             cell.titleLabel.Text = LocalizedUtils.StringForKey(reward.config.title);
             cell.descLabel.Text = LocalizedUtils.StringForKey(reward.config.desc);
-            cell.list.Fill(reward.config.reward, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
+            cell.list.FillRewards(reward.config.reward);
             cell.Scope.On(cell.btn.Clicked, () => Claim(reward));
         });
     }

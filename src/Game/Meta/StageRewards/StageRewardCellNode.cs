@@ -22,7 +22,7 @@ public partial class StageRewardCellNode
             nameLabel.Text = LocalizedUtils.StringForKey(waveConfig.name);
         }
 
-        rewardList.Fill(config.reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(config.reward);
         status.SelectedPage = stageRewardData.claimed ? "defeated" : "locked";
     }
 }

@@ -26,7 +26,7 @@ public partial class TaskCellNode
         node.nameLabel.Text = LocalizedUtils.StringForKey(taskData.singleConfig.name);
         node.descLabel.Text = taskData.desc;
         node.bar.Max = taskData.singleConfig.count;
-        node.rewardList.Fill(taskData.reward, static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        node.rewardList.FillRewards(taskData.reward);
         reloadView();
     }
 

@@ -6,5 +6,5 @@ namespace TrialUI;
 public partial class PvpTrialRewardInfoCellNode
 {
     public void reload(SimpleRewardListConfig rewards) =>
-        rewardList.Fill(rewards, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(rewards);
 }

@@ -33,5 +33,5 @@ public partial class RankRewardInfoCellNode
     }
 
     public void reload(SimpleRewardListConfig rewards) =>
-        rewardList.Fill(rewards, static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        rewardList.FillRewards(rewards);
 }
