@@ -154,6 +154,24 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void ATrackThatComesBackGoesOnWhereItWasLeft()
+    {
+        var wav = Wav(1, seconds: 4);
+        var samples = MemoryMarshal.Cast<byte, short>(wav.AsSpan(44));
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = (short)(i / 10); // it swells
+        var piece = AudioClip.Read(wav, "Piece.wav");
+        AudioPlayer.Mixer.PlayMusic("Piece", piece, 1);
+        AudioPlayer.Mixer.Mix(new float[2 * AudioClip.Rate]);
+        AudioPlayer.Mixer.PlayMusic("Other", AudioClip.Read(Wav(1), "Other.wav"), 0);
+        AudioPlayer.Mixer.Mix(new float[2 * AudioClip.Rate]);
+
+        AudioPlayer.Mixer.PlayMusic("Piece", piece, 1, goesOn: true);
+        AudioPlayer.Mixer.Mix(new float[2 * AudioClip.Rate]);
+        Assert.Equal(0.2f * AudioClip.Rate / short.MaxValue, Heard(), 0.01f);
+    }
+
+    [Fact]
     public void MusicIsReadFromItsFileWhileItPlaysAndBeginsAnewWithoutAGap()
     {
         const int seconds = 13;
