@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace TZHDUI;
 
 /// <summary>The pigeon's road, with a parcel at each bend. The pigeon waits at the first that is not taken.</summary>

@@ -1,4 +1,3 @@
-using CommonUI;
 using TrainingUI;
 
 namespace Game.Meta;

@@ -1,4 +1,3 @@
-using CommonUI;
 using OfflineUI;
 
 namespace Game.Meta;

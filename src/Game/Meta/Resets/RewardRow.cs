@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace Game.Meta;
 
 /// <summary>The row of expected rewards in the windows for a reset and a breakthrough.</summary>

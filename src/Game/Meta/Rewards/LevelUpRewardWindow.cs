@@ -1,5 +1,4 @@
 using System.Globalization;
-using CommonUI;
 using EducationUI;
 
 namespace Game.Meta;

@@ -1,4 +1,3 @@
-using CommonUI;
 using RaceHDUI;
 
 namespace Game.Events;

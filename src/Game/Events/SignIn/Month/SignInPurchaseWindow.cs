@@ -1,4 +1,3 @@
-using CommonUI;
 using SignInUI;
 
 namespace Game.Events;

@@ -1,4 +1,3 @@
-using CommonUI;
 using TourUI;
 
 namespace Game.Modes;

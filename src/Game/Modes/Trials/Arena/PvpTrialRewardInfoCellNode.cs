@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace TrialUI;
 
 /// <summary>A tier of the arena with its rewards. The window sets name, score and icon.</summary>

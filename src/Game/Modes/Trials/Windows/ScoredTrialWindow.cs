@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace Game.Modes;

@@ -1,5 +1,4 @@
 using CallUI;
-using CommonUI;
 
 namespace Game.Social;
 

@@ -1,5 +1,4 @@
 using BattlePassUI;
-using CommonUI;
 
 namespace Game.Store;
 

@@ -1,4 +1,3 @@
-using CommonUI;
 using HDCommonUI;
 
 namespace TicketUI;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using CommonUI;
 using TourUI;
 
 namespace Game.Modes;
