@@ -1,5 +1,4 @@
 using System.Globalization;
-using CommonUI;
 using EducationUI;
 
 namespace Game.Meta;
@@ -32,7 +31,7 @@ public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
         base.OnInit();
         viewNode.levelLabel1.Text = previousLevel.ToString(CultureInfo.InvariantCulture);
         viewNode.levelLabel2.Text = curLevel.ToString(CultureInfo.InvariantCulture);
-        viewNode.rewardList.Fill(reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward);
         viewNode.btn.Clicked.Add(OnConfirm);
         UITimers.AddFrame(update);
     }

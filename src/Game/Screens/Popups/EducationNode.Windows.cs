@@ -94,9 +94,7 @@ public partial class EducationNode
     }
 
     /// <summary>Tells the player that a feature is not unlocked yet.</summary>
-    public void onClickLockBtn() => Tell(LocalizedUtils.StringForKey("尚未开放"));
-
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+    public void onClickLockBtn() => Toast.Show("尚未开放");
 
     private void startUI()
     {

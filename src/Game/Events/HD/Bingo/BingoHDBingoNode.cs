@@ -96,7 +96,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         if (educationData.curBingoLockExtraSlotList is not { Count: > 0 } rest)
             return steps;
 
-        steps.Call(static () => Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("目标点位已全部解锁"), default))
+        steps.Call(static () => Toast.Show("目标点位已全部解锁"))
             .Wait(ToastTime);
         foreach (var line in rest)
             steps.Call(nodes[line].Open).Wait(line == rest[^1] ? OpenTime : LineGap);

@@ -53,7 +53,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         else if (educationData.drawHDSf(Event) is { } cracker)
             Light(cracker);
         else
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("奖励已经全部抽取了！"), default);
+            Toast.Show("奖励已经全部抽取了！");
     }
 
     private void Light(HDSfDrawRewardData cracker)

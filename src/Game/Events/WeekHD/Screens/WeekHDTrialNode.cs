@@ -1,4 +1,3 @@
-using CommonUI;
 using EducationUI;
 
 namespace WeekHDUI;
@@ -47,7 +46,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         if (curTrialData!.config.getStageRewardConfig((educationData.chapterData?.maxStage ?? 0) + 1) is { } more)
             reward.add(more.reward);
         rewardList.Scale = new Vector2(reward.count < 4 ? 1 : reward.count == 4 ? 0.8257f : 4f / reward.count);
-        rewardList.Fill(reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(reward);
     }
 
     private void onClickEnterBtn()

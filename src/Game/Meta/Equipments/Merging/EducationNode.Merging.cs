@@ -34,7 +34,7 @@ public partial class EducationNode
     {
         var canPay = mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count));
         if (!canPay)
-            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
+            Toast.Show("{0}{1}才能合成", mergeData.name, mergeData.desc);
         return canPay;
     }
 

@@ -81,7 +81,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
             return;
 
         if (equipmentInstance.deleted)
-            PieceTexts.Tell("所选材料无效，请关闭窗口后重新尝试");
+            Toast.Show("所选材料无效，请关闭窗口后重新尝试");
         else if (IsOnSmithPage)
             runEquipmentReset();
         else

@@ -31,8 +31,7 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
             return;
 
         var friend = educationData.getFriendByUserId(message.UserId);
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? "")), default);
+        Toast.Show("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? ""));
         callback?.Invoke();
         CloseBtnEvent();
     }

@@ -79,8 +79,8 @@ public partial class EducationNode
         Announce(PopupNodeOption.ClanMemberTaskRewardWindow);
     }
 
-    private void donateReceiveSuccAction(int equipmentId, int count) => Global.Instance.showNoticeInformationNodeByString(
-        LocalizedUtils.Format("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName), default);
+    private void donateReceiveSuccAction(int equipmentId, int count) =>
+        Toast.Show("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName);
 
     /// <summary>Removes the messages from the record, so that each is shown once however often the record is applied.</summary>
     private void clanUpdateActon(ClanData clanData)
@@ -97,6 +97,6 @@ public partial class EducationNode
 
         _currentMsgDelay = 0;
         if (clanMsgs.Dequeue().getMsg() is { } text)
-            Global.Instance.showNoticeInformationNodeByString(text, default);
+            Toast.ShowText(text);
     }
 }

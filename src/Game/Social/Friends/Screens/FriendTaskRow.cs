@@ -31,7 +31,7 @@ public abstract class FriendTaskRow : UIComponent
         var progressBar = GetChild<ProgressBar>("progressBar")!;
         GetChild("descLabel")!.Text = taskData.desc;
         (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
-        Rewards.Fill(taskData.config.reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        Rewards.FillRewards(taskData.config.reward.rewardList);
         GetController("status")!.SelectedPage = taskData.status switch
         {
             TaskStatus.Unlock => taskData.taskType == TaskType.YQHY ? "locked" : "running",

@@ -117,7 +117,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         GoOn();
         ShowStickers();
         if (notice != null)
-            Announce(notice);
+            Toast.ShowText(notice);
         try
         {
             SendRewardsHome();

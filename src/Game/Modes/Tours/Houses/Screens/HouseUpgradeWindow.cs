@@ -1,5 +1,4 @@
 using System.Globalization;
-using CommonUI;
 using TourUI;
 
 namespace Game.Modes;
@@ -19,7 +18,7 @@ public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListC
         base.OnInit();
         viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
         viewNode.scene.ShowFinished(curHouseData);
-        viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward.rewardList);
         Describe(curHouseData, viewNode.prevTitleLabel, viewNode.prevLevelLabel, viewNode.prevRateLabel);
         var nextHouseData = educationData.houseDataRoot.currentHouseData!;
         Describe(nextHouseData, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);
