@@ -63,6 +63,6 @@ public sealed partial class HDPaidTaskCellNode
         else if (rewardData.IsChoice && hub.claimPaidReward(rewardData, Event, []) != null) // claimed empty: its badge must go out
             Toast.Show("这几件你都有了，掌柜记你个人情");
         else if (hub.claimPaidReward(rewardData, Event) is { } given)
-            popups.ShowWindow(new RewardWindow(given, null));
+            popups.ShowWindow(new RewardWindow(given));
     }
 }
