@@ -41,6 +41,19 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void APhraseLikeAnotherPlaysItsPartsUnlessItHasItsOwn()
+    {
+        Assert.Equal(Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
+
+        static Wave Second(string phrase) => Play($$"""
+            {
+              "players": { "low": { "play": "bass" }, "high": { "play": "pipa" } },
+              "phrases": { "a": { "low": "D3", "high": "A4 . | D5" }, "b": {{phrase}} }, "song": "a b"
+            }
+            """);
+    }
+
+    [Fact]
     public void NotesShareTheirBar()
     {
         var (events, bars) = Phrase.Read(PlacedJson.Parse("\"D4 - [A4! .] /G4+B4~ | x,\"", "song"));
