@@ -1,4 +1,3 @@
-using Bake.Sounds.Instruments;
 using Engine;
 
 namespace Bake.Sounds;
@@ -20,7 +19,9 @@ internal static class Song
         var start = 0.0;
         foreach (var name in song.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var parts = PartsOf(phrases, name, song).ConvertAll(part => (Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"), Notes: Phrase.Read(part.Value)));
+            var parts = PartsOf(phrases, name, song).ConvertAll(part => (
+                Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
+                Notes: Phrase.Read(part.Value)));
             var bars = parts.Max(part => part.Notes.Bars);
             foreach (var (player, (events, own)) in parts)
             {
