@@ -1,4 +1,3 @@
-using Bake.Sounds.Instruments;
 using Engine;
 
 namespace Bake.Sounds;
@@ -21,7 +20,9 @@ internal static class Song
         foreach (var name in song.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var phrase = phrases[name] ?? throw song.Mistake($"there is no phrase '{name}'");
-            var parts = phrase.Fields.ConvertAll(part => (Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"), Notes: Phrase.Read(part.Value)));
+            var parts = phrase.Fields.ConvertAll(part => (
+                Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
+                Notes: Phrase.Read(part.Value)));
             var bars = parts.Max(part => part.Notes.Bars);
             foreach (var (player, (events, own)) in parts)
             {

@@ -10,6 +10,7 @@ internal static unsafe class AudioDevice
 {
     private static SDL_AudioStream* stream;
     private static float[] buffer = new float[4096];
+    private static bool wasAway;
 
     public static bool IsOpen => stream != null;
 
@@ -64,10 +65,18 @@ internal static unsafe class AudioDevice
         if (buffer.Length < count)
             buffer = new float[count];
         var part = buffer.AsSpan(0, count);
-        if (AppLife.IsAway)
+        var isAway = AppLife.IsAway;
+        if (isAway && wasAway)
             part.Clear(); // the game stands still, and so do its sounds
         else
             AudioPlayer.Mixer.Mix(part);
+        if (isAway != wasAway)
+        {
+            for (var i = 0; i < count; i++)
+                part[i] *= (isAway ? count - i : i) / (float)count;
+        }
+
+        wasAway = isAway;
         fixed (float* samples = part)
             SDL_PutAudioStreamData(target, (nint)samples, count * sizeof(float));
     }

@@ -194,7 +194,12 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
             };
             return new AccountQueryResp
             {
-                Data = new AccountQueryModel { UserId = owner, AccountJson = JsonSerializer.Serialize(account), UserJson = saves.Excerpt(connection, owner, Summary) },
+                Data = new AccountQueryModel
+                {
+                    UserId = owner,
+                    AccountJson = JsonSerializer.Serialize(account),
+                    UserJson = saves.Excerpt(connection, owner, Summary),
+                },
             };
         });
     }

@@ -209,6 +209,27 @@ public class DecidingCases
     }
 
     [Fact]
+    public void What_answers_a_tap_sounds_like_a_button_but_never_twice()
+    {
+        using var stage = new UIStage(
+            "<button name='B' size='50 50' sound='' /><component name='A' size='200 200'><button name='own' src='B' at='10 10' /><component name='item' src='C' at='100 100' /></component><component name='C' size='50 50' />");
+        var card = stage.Show<UIComponent>("A");
+        var sounds = new List<string>();
+        UIDefaults.ButtonSound = "click";
+        UIDefaults.PlaySound = (sound, _) => sounds.Add(sound);
+        stage.Tap(card.GetChild("item")!);
+        Assert.Empty(sounds); // nobody listens
+
+        card.GetChild("item")!.Clicked.Add(() => { });
+        card.Clicked.Add(() => { });
+        stage.Tap(card.GetChild("item")!);
+        Assert.Equal(["click"], sounds);
+
+        stage.Tap(card.GetChild("own")!);
+        Assert.Equal(["click"], sounds); // it has none of its own
+    }
+
+    [Fact]
     public void Stopping_the_touch_does_not_stop_the_click()
     {
         using var stage = new UIStage(

@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine.UI;
-using Engine.Window;
 
 namespace Engine.Tests.UI;
 

@@ -16,7 +16,10 @@ public sealed class RewardsPreview : PlayerPreview
         Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
         Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
         OpenAndWait("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
-        Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
+        Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null)
+        {
+            title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到",
+        });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
         Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0], null));
         Open("one with many skills", () => new RewardShowWindow(Given("""{"equipment2409":1}""")[0], null));

@@ -11,6 +11,11 @@ public partial class EducationData
     /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
     private const int NewcomerTime = 300;
 
+    /// <summary>Seconds between two looks for news of the friends.</summary>
+    private const float FriendGetDelay = 120;
+
+    private float _currentFriendGetDelay;
+
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
     public FriendData friendData => FriendDataHandler.Instance.dataRoot;
@@ -73,6 +78,16 @@ public partial class EducationData
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
         Scope.Listen(this, it => it.statAction += statFriend);
+    }
+
+    private void updateFriend(float dt)
+    {
+        _currentFriendGetDelay += dt;
+        if (_currentFriendGetDelay < FriendGetDelay)
+            return;
+
+        _currentFriendGetDelay = 0;
+        friendGet();
     }
 
     private void statFriend(TaskParameters ps)

@@ -1,6 +1,3 @@
-using Game.Meta;
-using Game.Social;
-
 namespace Game.UI;
 
 /// <summary>Windows with the longest texts, largest numbers and fullest lists that can occur.</summary>

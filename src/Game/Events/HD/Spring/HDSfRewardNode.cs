@@ -62,6 +62,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         var reward = educationData.GiveOfEvent(Event, cracker.reward);
 
         touchGraph.Visible = true;
+        GameSoundManager.playSFX("Firecracker");
         var burnTime = crackers?.setAnimation("ui1", false) ?? 0;
         var burning = Scope.Fresh(nameof(Light));
         burning.After(burnTime, Finish);

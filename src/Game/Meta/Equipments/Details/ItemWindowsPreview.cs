@@ -1,5 +1,3 @@
-using EquipmentUI;
-
 namespace Game.Meta;
 
 /// <summary>The item window and the windows that open from it, for a player with spares and materials.</summary>

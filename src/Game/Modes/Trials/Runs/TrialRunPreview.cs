@@ -9,6 +9,7 @@ public sealed class TrialRunPreview : PlayerPreview
         Open("three books", () => new TrialTechChooseWindow(TrialRoguelikePoolType.common, Techs(75, 142, 1001), null, null));
         Open("two books for a skill", () => new TrialTechChooseWindow(
             TrialRoguelikePoolType.skill1, Techs(84, 80), Hub.heroData.suitData!.weapon!.config.skills[0], null));
+        Open("three abilities", () => new TrialAbilityChooseWindow(Hub.abilityDataRoot.dataList.FindAll(static one => one.id is 4002 or 1002 or 9021), null));
         Open("what he has learned", () =>
         {
             Techs(75, 142, 84).ForEach(static tech => Main.battleObject.hero.addTech(tech));

@@ -1,5 +1,4 @@
 using CommonUI;
-using EducationUI;
 using HDCommonUI;
 
 namespace TicketUI;
