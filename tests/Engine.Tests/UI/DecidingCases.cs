@@ -212,7 +212,8 @@ public class DecidingCases
     public void What_answers_a_tap_sounds_like_a_button_but_never_twice()
     {
         using var stage = new UIStage(
-            "<button name='B' size='50 50' sound='' /><component name='A' size='200 200'><button name='own' src='B' at='10 10' /><component name='item' src='C' at='100 100' /></component><component name='C' size='50 50' />");
+            "<button name='B' size='50 50' sound='' /><component name='C' size='50 50' />"
+            + "<component name='A' size='200 200'><button name='own' src='B' at='10 10' /><component name='item' src='C' at='100 100' /></component>");
         var card = stage.Show<UIComponent>("A");
         var sounds = new List<string>();
         UIDefaults.ButtonSound = "click";

@@ -74,11 +74,20 @@ public sealed class CaptureTests : EngineTest
     }
 
     [Fact]
-    public void What_is_not_there_cannot_be_tapped()
+    public void What_is_not_there_or_covered_cannot_be_tapped()
     {
-        Play("tap nobody");
-        Assert.Equal(1, Log.ErrorCount);
-        ExpectedErrors = 1;
+        var clicks = 0;
+        foreach (var name in (string[])["button", "cover"])
+        {
+            var square = new Graph { Name = name };
+            square.DrawRect(200, 100, 0, Color.Clear, Color.White);
+            square.Clicked.Add(() => clicks++);
+            UIRoot.Instance.AddChild(square);
+        }
+
+        Play("tap nobody\ntap button");
+        Assert.Equal((2, 0), (Log.ErrorCount, clicks));
+        ExpectedErrors = 2;
     }
 
     private void Play(string script, float seconds = 0)
