@@ -118,7 +118,8 @@ public sealed class JourneyBenchmark : IBenchmark
         }
 
         Console.Error.WriteLine(
-            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, windows {log.Windows.Count}, idle sittings {log.IdleSittings}, standstill {log.LongestStandstill * 60:0} min, "
+            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, "
+            + $"windows {log.Windows.Count}, idle sittings {log.IdleSittings}, standstill {log.LongestStandstill * 60:0} min, "
             + $"on top {UIRoot.Instance.TopWindow?.GetType().Name ?? "nothing"}, errors {errors}");
         player.Leave();
         Global.Instance.quitApplication();

@@ -28,8 +28,9 @@ public sealed class OpeningBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
+        var wanted = Environment.GetEnvironmentVariable("PREVIEW") ?? "";
         var previews = PreviewWalk.Find(typeof(DevSteps).Assembly).Values
-            .Where(static type => type.IsSubclassOf(typeof(PlayerPreview)) && type.Name.Contains(Environment.GetEnvironmentVariable("PREVIEW") ?? "")).ToList();
+            .Where(type => type.IsSubclassOf(typeof(PlayerPreview)) && type.Name.Contains(wanted)).ToList();
         previews.ForEach(Play);
         times.Clear();
         previews.ForEach(Play);

@@ -11,8 +11,9 @@ internal static class SoundRecipe
     {
         null => recipe["song"] == null ? AudioCategory.SFX : AudioCategory.Music,
         nameof(AudioCategory.SFX) => AudioCategory.SFX,
+        nameof(AudioCategory.Scene) => AudioCategory.Scene,
         nameof(AudioCategory.Music) => AudioCategory.Music,
-        var other => throw recipe["category"]!.Mistake($"there is no category '{other}', only SFX and Music"),
+        var other => throw recipe["category"]!.Mistake($"there is no category '{other}', only SFX, Scene and Music"),
     };
 
     public static float VolumeOf(PlacedJson recipe) => recipe["volume"] is not { } volume ? 1

@@ -14,7 +14,7 @@ internal sealed class AudioMixer
 
     private const int MostOfOneSound = 4;
 
-    /// <summary>Seconds in which a track fades out under the next one.</summary>
+    /// <summary>Seconds in which one track fades into the next.</summary>
     private const double MusicChange = 0.8;
 
     /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
@@ -23,7 +23,8 @@ internal sealed class AudioMixer
     private readonly Lock gate = new();
     private readonly Voice[] voices = Enumerable.Range(0, MostVoices + SpareVoices).Select(_ => new Voice()).ToArray();
     private readonly Voice[] music = [new(), new(), new()]; // the old tracks fade out while the new one begins
-    private readonly float[] volumes = [1, 1];
+    private readonly Dictionary<string, int> musicPlaces = [];
+    private readonly float[] volumes = [1, 1, 1];
     private float[] sum = [];
     private long starts;
 
@@ -46,26 +47,36 @@ internal sealed class AudioMixer
         }
     }
 
-    public void Play(string id, AudioClip clip, float volume)
+    public void Play(string id, AudioClip clip, float volume, AudioCategory category = AudioCategory.SFX)
     {
         lock (gate)
         {
             MakeRoom(id);
-            ChooseVoice(voices).Start(id, clip, AudioCategory.SFX, volume, ++starts, loops: false);
+            ChooseVoice(voices).Start(id, clip, category, volume, ++starts, loops: false);
         }
     }
 
-    public void PlayMusic(string id, AudioClip clip, float volume)
+    /// <param name="goesOn">Whether it begins where this clip was last left, instead of at its start.</param>
+    public void PlayMusic(string id, AudioClip clip, float volume, bool goesOn = false)
     {
         lock (gate)
         {
-            foreach (var track in music)
-                track.End(MusicChange);
-            ChooseVoice(music).Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+            EndMusic(MusicChange);
+            var next = ChooseVoice(music);
+            next.Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+            if (goesOn && musicPlaces.TryGetValue(clip.Name, out var place))
+                next.GoOnFrom(place, MusicChange);
         }
     }
 
-    public void Stop(AudioCategory category, string? id = null) => ForEach(category, id, static voice => voice.End());
+    public void Stop(AudioCategory category, string? id = null)
+    {
+        if (category != AudioCategory.Music)
+            ForEach(category, id, static voice => voice.End());
+        else
+            lock (gate)
+                EndMusic(0);
+    }
 
     public void Pause(AudioCategory category, bool paused) =>
         ForEach(category, null, paused ? static voice => voice.IsPaused = true : static voice => voice.IsPaused = false);
@@ -85,8 +96,9 @@ internal sealed class AudioMixer
                 sum = new float[output.Length];
             var heard = sum.AsSpan(0, output.Length);
             heard.Clear();
+            var effects = volumes[(int)AudioCategory.SFX];
             foreach (var voice in voices)
-                voice.Mix(heard, volumes[(int)AudioCategory.SFX]);
+                voice.Mix(heard, voice.Category == AudioCategory.Scene ? effects * volumes[(int)AudioCategory.Scene] : effects);
             foreach (var track in music)
                 track.Mix(heard, volumes[(int)AudioCategory.Music]);
             for (var i = 0; i < heard.Length; i++)
@@ -103,6 +115,16 @@ internal sealed class AudioMixer
                 voice.Skip(frames);
             foreach (var track in music)
                 track.Skip(frames);
+        }
+    }
+
+    private void EndMusic(double seconds)
+    {
+        foreach (var track in music)
+        {
+            if (track is { IsFree: false, IsEnding: false })
+                musicPlaces[track.ClipName] = track.Place;
+            track.End(seconds);
         }
     }
 

@@ -9,7 +9,7 @@ public static class AudioPlayer
     /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
-    private static readonly Random Chance = new(); // the battle's own must not notice what is heard
+    private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
     private static readonly Dictionary<string, AudioClip?> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
     private static readonly Dictionary<AudioItem, int> LastDrawn = [];
@@ -51,7 +51,7 @@ public static class AudioPlayer
             return null;
 
         LastStarts[id] = now;
-        Mixer.Play(id, clip, volume * item.Volume);
+        Mixer.Play(id, clip, volume * item.Volume, item.Category);
         return clip;
     }
 
@@ -70,11 +70,21 @@ public static class AudioPlayer
             || Load(item, Draw(item)) is not { } clip)
             return null;
 
-        StartMusic(id, clip, volume * item.Volume, delay);
+        (nextMusic, awaitedMusic) = (null, null);
+        if (delay <= 0)
+        {
+            Mixer.PlayMusic(id, clip, volume * item.Volume);
+            return clip;
+        }
+
+        StopMusic();
+        nextMusic = (id, clip, volume * item.Volume, Time.SinceStart + delay);
         return clip;
     }
 
-    /// <summary>Loads a track in the background and plays it when it is ready. The current one goes on until then.</summary>
+    /// <summary>
+    /// Loads a track in the background and plays it when it is ready, from where it was last left. The current one goes on until then.
+    /// </summary>
     /// <param name="read">Loads the clip of that file name in the background, and calls back on the main thread.</param>
     public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
     {
@@ -88,22 +98,12 @@ public static class AudioPlayer
                 return;
 
             awaitedMusic = null;
-            if (clip != null && Enabled[(int)AudioCategory.Music])
-                StartMusic(id, clip, item.Volume, delay: 0);
+            if (clip == null || !Enabled[(int)AudioCategory.Music])
+                return;
+
+            nextMusic = null;
+            Mixer.PlayMusic(id, clip, item.Volume, goesOn: true);
         });
-    }
-
-    private static void StartMusic(string id, AudioClip clip, float volume, float delay)
-    {
-        (nextMusic, awaitedMusic) = (null, null);
-        if (delay <= 0)
-        {
-            Mixer.PlayMusic(id, clip, volume);
-            return;
-        }
-
-        StopMusic();
-        nextMusic = (id, clip, volume, Time.SinceStart + delay);
     }
 
     public static void StopMusic() => StopAll(AudioCategory.Music);

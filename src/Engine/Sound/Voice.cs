@@ -7,7 +7,7 @@ internal sealed class Voice
     private int at;
     private float gain;
     private bool isNew;
-    private int framesLeft;
+    private int fade;
 
     public string Id { get; private set; } = "";
 
@@ -15,6 +15,9 @@ internal sealed class Voice
 
     /// <summary>Volume of this call times that of the sound.</summary>
     public float Volume { get; private set; }
+
+    /// <summary>The frame that is heard next.</summary>
+    public int Place => at;
 
     /// <summary>A running number: the voice with the lowest one is the oldest.</summary>
     public long Started { get; private set; }
@@ -28,17 +31,22 @@ internal sealed class Voice
 
     public bool IsFree => clip == null;
 
+    public string ClipName => clip?.Name ?? "";
+
     public void Start(string id, AudioClip newClip, AudioCategory category, float volume, long number, bool loops)
     {
         (Id, clip, Category, Volume, Started, Loops) = (id, newClip, category, volume, number, loops);
-        (at, isNew, IsPaused, IsEnding) = (0, true, false, false);
+        (at, fade, isNew, IsPaused, IsEnding) = (0, 0, true, false, false);
     }
+
+    /// <summary>Begins at that frame, fading in.</summary>
+    public void GoOnFrom(int frame, double seconds) => (at, fade) = (frame, (int)(seconds * AudioClip.Rate));
 
     /// <param name="seconds">How long it fades out. It always takes some milliseconds: a sudden end would click.</param>
     public void End(double seconds = 0)
     {
         var frames = (int)(seconds * AudioClip.Rate);
-        framesLeft = IsEnding ? Math.Min(framesLeft, frames) : frames;
+        fade = IsEnding ? Math.Min(fade, frames) : frames;
         IsEnding = true;
     }
 
@@ -51,8 +59,8 @@ internal sealed class Voice
         at += frames;
         if (at >= clip.FrameCount && Loops)
             at %= Math.Max(1, clip.FrameCount);
-        framesLeft -= frames;
-        if (IsEnding && framesLeft <= 0 || at >= clip.FrameCount)
+        fade = Math.Max(0, fade - frames);
+        if (IsEnding && fade == 0 || at >= clip.FrameCount)
             clip = null;
     }
 
@@ -63,10 +71,10 @@ internal sealed class Voice
             return;
 
         var frames = sum.Length / 2;
-        var target = IsPaused || IsEnding && framesLeft <= frames ? 0
-            : IsEnding ? gain * (framesLeft - frames) / framesLeft : Volume * categoryVolume;
+        var goal = IsEnding || IsPaused ? 0 : Volume * categoryVolume;
         if (isNew)
-            gain = target;
+            gain = fade > 0 ? 0 : goal;
+        var target = fade > frames ? gain + (goal - gain) * frames / fade : goal;
         if (IsPaused && gain == 0 && !IsEnding)
             return;
 
@@ -98,8 +106,8 @@ internal sealed class Voice
         }
 
         gain = target;
-        framesLeft -= frames;
-        if (IsEnding && framesLeft <= 0)
+        fade = Math.Max(0, fade - frames);
+        if (IsEnding && fade == 0)
             clip = null;
     }
 }

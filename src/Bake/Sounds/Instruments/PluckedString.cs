@@ -68,7 +68,7 @@ internal sealed class PluckedString : Instrument
 
             // The player's hand damps the string at the end of the note.
             var release = time < note.Length + 0.35 ? 1 : Math.Exp(-(time - note.Length - 0.35) * 9);
-            sound[i] = (float)((sample + answer) * release);
+            sound[i] = (float)((sample + answer) * release * Math.Min(1, time / 0.001)); // a finger is soft
         }
 
         return sound;
