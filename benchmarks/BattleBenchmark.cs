@@ -7,7 +7,6 @@ using Engine.Window;
 using Game.App;
 using Game.Battle;
 using Game.Core;
-using Game.Data;
 using Game.State;
 using Game.UI;
 using SkiaSharp;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text.Json;
-using Engine;
 using Engine.Assets;
 using Game.Core;
 using Game.Data;
@@ -16,22 +15,11 @@ public sealed class DataBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        GameLoop.Reset();
-        Folders.Use(folder, null);
-        try
-        {
-            var start = Stopwatch.GetTimestamp();
-            LoadConfigurations();
-            report("config-load-ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            MeasureSaving(folder, report);
-        }
-        finally
-        {
-            GameLoop.Reset();
-            Folders.Use(null, null);
-            Directory.Delete(folder, recursive: true);
-        }
+        using var program = new FreshGame();
+        var start = Stopwatch.GetTimestamp();
+        LoadConfigurations();
+        report("config-load-ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        MeasureSaving(report);
     }
 
     /// <summary>Once, as at the start of the program.</summary>
@@ -48,7 +36,7 @@ public sealed class DataBenchmark : IBenchmark
         }
     }
 
-    private static void MeasureSaving(string folder, Action<string, double> report)
+    private static void MeasureSaving(Action<string, double> report)
     {
         DatabaseManager.Instance.setSecretSourceKey("player");
         var handler = BagDataHandler.Instance;
@@ -67,7 +55,7 @@ public sealed class DataBenchmark : IBenchmark
         report("bare JSON to a file, ms", Measure.Of(() =>
         {
             handler.dataRoot.dataList[0].count++;
-            File.WriteAllBytes(Path.Join(folder, "bare"), JsonSerializer.SerializeToUtf8Bytes(saved));
+            File.WriteAllBytes(Path.Join(Folders.PersistentPath, "bare"), JsonSerializer.SerializeToUtf8Bytes(saved));
         }).Microseconds / 1000);
     }
 

@@ -1,14 +1,9 @@
 using EducationUI;
 using Engine;
-using Engine.Assets;
-using Engine.Drawing;
 using Engine.UI;
-using Engine.Window;
 using Game.Meta;
-using Game.Samples;
 using Game.Screens;
 using Game.UI;
-using SkiaSharp;
 
 namespace Benchmarks;
 
@@ -17,66 +12,49 @@ public sealed class EquipmentListBenchmark : IBenchmark
 {
     private const int Pieces = 1000;
     private const int ScrollFrames = 120;
-    private const int WarmUpFrames = 3600;
-    private const int Rounds = 4;
 
-    private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
+    /// <summary>In its first minute, the battle behind the lists compiles its code and reads its figures.</summary>
+    private const double WarmUpSeconds = 60;
+
+    private const int Rounds = 4;
 
     public string Name => "ui";
 
-    private static EducationNode Main => EducationNode.Instance!;
+    private static EducationNode Main => LateGame.Main;
 
     public void Run(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        GameLoop.Reset();
-        Folders.Use(folder, null);
-        try
+        using var game = new LateGame();
+        TakeWeapons();
+        game.Play(WarmUpSeconds);
+        var hero = Main.mainData.heroData;
+        (string Name, Func<Window> Make)[] windows =
+        [
+            ("sets", () => new SuitBonusWindow()),
+            ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
+            ("manager", () => new EquipmentManagerWindow()),
+            ("handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)),
+            ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon)),
+        ];
+        var longest = 0.0;
+        foreach (var (name, make) in windows)
         {
-            EnterWithWeapons();
-            var hero = Main.mainData.heroData;
-            (string Name, Func<Window> Make)[] windows =
-            [
-                ("sets", () => new SuitBonusWindow()),
-                ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
-                ("manager", () => new EquipmentManagerWindow()),
-                ("handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)),
-                ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
-            ];
-            var longest = 0.0;
-            foreach (var (name, make) in windows)
-            {
-                // The best round: in the first ones the code is compiled and the pictures are read.
-                var cost = Enumerable.Range(0, Rounds).Min(_ => LongestFrame(make));
-                report($"equipment-{name}-ms", cost);
-                longest = Math.Max(longest, cost);
-            }
+            // The best round: in the first ones the code is compiled and the pictures are read.
+            var cost = Enumerable.Range(0, Rounds).Min(_ => LongestFrame(game, make));
+            report($"equipment-{name}-ms", cost);
+            longest = Math.Max(longest, cost);
+        }
 
-            report("equipment-list-ms", longest);
-        }
-        finally
-        {
-            GameLoop.Reset();
-            Folders.Use(null, null);
-            Directory.Delete(folder, recursive: true);
-        }
+        report("equipment-list-ms", longest);
     }
 
-    /// <summary>All of them are weapons, so that one list holds them all.</summary>
-    private static void EnterWithWeapons()
+    /// <summary>All pieces are weapons, so that one list holds them all.</summary>
+    private static void TakeWeapons()
     {
-        SamplePlayer.Late.Enter();
-        while (!SamplePlayer.IsOnMainScreen)
-            GameLoop.Frame(Time.FixedStep);
-
         var kinds = Main.mainData.equipmentConfigRoot.configs.Values.Where(static kind => kind.isWeapon).ToList();
         for (var i = 0; i < Pieces; i++)
             Main.mainData.addEquipmentInstance(kinds[i % kinds.Count].id, "bench");
         Main.uiNode.eduTab = EduTab.Equipment;
-
-        // The battle behind the lists compiles its code and reads its figures in its first minute.
-        for (var i = 0; i < WarmUpFrames; i++)
-            GameLoop.Frame(Time.FixedStep);
     }
 
     private static IEnumerable<UIList> ListsIn(UIObject element) => element switch
@@ -87,23 +65,14 @@ public sealed class EquipmentListBenchmark : IBenchmark
         _ => [],
     };
 
-    private double LongestFrame(Func<Window> make)
+    private static double LongestFrame(LateGame game, Func<Window> make)
     {
-        var longest = Frame(() => PopupManager.Instance.ShowWindow(make()));
+        var longest = game.Frame(() => PopupManager.Instance.ShowWindow(make()));
         var list = ListsIn(UIRoot.Instance.TopWindow!).MaxBy(static list => list.ItemCount)!;
         for (var i = 0; i < ScrollFrames; i++)
-            longest = Math.Max(longest, Frame(() => list.ScrollToItem(i * (list.ItemCount - 1) / ScrollFrames)));
+            longest = Math.Max(longest, game.Frame(() => list.ScrollToItem(i * (list.ItemCount - 1) / ScrollFrames)));
         PopupManager.Instance.HideAllWindow();
-        for (var i = 0; i < ScrollFrames; i++)
-            GameLoop.Frame(Time.FixedStep);
+        game.Play(ScrollFrames * Time.FixedStep);
         return longest;
     }
-
-    private double Frame(Action input) => FrameCost.Record(target =>
-    {
-        canvas.Target = target;
-        input();
-        GameLoop.Frame(Time.FixedStep);
-        GameLoop.Draw(canvas);
-    });
 }

@@ -9,7 +9,6 @@ using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
-using LoadingUI;
 using Server;
 
 namespace Benchmarks;
@@ -33,9 +32,9 @@ public sealed class JourneyBenchmark : IBenchmark
     private static readonly DateTimeOffset FirstDay = new(2027, 2, 8, 9, 0, 0, TimeSpan.Zero);
 
     private readonly JourneyLog log = new();
-    private readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
     private readonly Capture pictures = new(Album, 280);
     private readonly List<(int Week, int Stage)> afterWeeks = [];
+    private string folder = "";
     private JourneyPurse? purse;
     private int errors, warnings;
 
@@ -57,6 +56,8 @@ public sealed class JourneyBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
+        using var scratch = new ThrowAwayFolder();
+        folder = scratch.Folder("game");
         Log.Written += Count;
         Directory.CreateDirectory(Album);
         Time.LetFramesDriveTheClock(FirstDay, TimeZoneInfo.Utc);
@@ -94,7 +95,6 @@ public sealed class JourneyBenchmark : IBenchmark
         Log.Written -= Count;
         server.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Report(report);
-        Directory.Delete(folder, recursive: true);
     }
 
     private void Sit(DateTimeOffset when, double minutes)
@@ -118,7 +118,8 @@ public sealed class JourneyBenchmark : IBenchmark
         }
 
         Console.Error.WriteLine(
-            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, windows {log.Windows.Count}, idle sittings {log.IdleSittings}, standstill {log.LongestStandstill * 60:0} min, "
+            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, "
+            + $"windows {log.Windows.Count}, idle sittings {log.IdleSittings}, standstill {log.LongestStandstill * 60:0} min, "
             + $"on top {UIRoot.Instance.TopWindow?.GetType().Name ?? "nothing"}, errors {errors}");
         player.Leave();
         Global.Instance.quitApplication();

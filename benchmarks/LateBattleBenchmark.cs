@@ -1,5 +1,4 @@
 using Engine;
-using Game.Battle;
 using Game.Meta;
 using Game.Samples;
 

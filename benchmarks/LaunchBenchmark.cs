@@ -1,13 +1,11 @@
 using System.Diagnostics;
 using System.Globalization;
-using EducationUI;
 using Engine;
 using Engine.Assets;
 using Engine.Scenes;
 using Engine.Window;
 using Game.App;
 using Game.Samples;
-using LoadingUI;
 using Server;
 
 namespace Benchmarks;
@@ -24,7 +22,8 @@ public sealed class LaunchBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("launch").FullName;
+        using var scratch = new ThrowAwayFolder();
+        var folder = scratch.Folder("late");
         MakeProfile(folder);
         var rows = new Dictionary<string, List<double>>();
         for (var round = 0; round <= Rounds; round++)
@@ -39,9 +38,8 @@ public sealed class LaunchBenchmark : IBenchmark
             });
         }
 
-        Directory.Delete(folder, recursive: true);
         foreach (var (name, values) in rows)
-            report(name, values.Order().ElementAt(values.Count / 2));
+            report(name, FrameCost.Median(values));
     }
 
     /// <summary>The late player's folders "profile" and "data", as a real game leaves them.</summary>

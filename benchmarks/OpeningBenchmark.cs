@@ -1,6 +1,5 @@
 using System.Runtime;
 using Engine;
-using Engine.Assets;
 using Engine.Drawing;
 using Engine.UI;
 using Engine.UI.Previews;
@@ -29,8 +28,9 @@ public sealed class OpeningBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
+        var wanted = Environment.GetEnvironmentVariable("PREVIEW") ?? "";
         var previews = PreviewWalk.Find(typeof(DevSteps).Assembly).Values
-            .Where(static type => type.IsSubclassOf(typeof(PlayerPreview)) && type.Name.Contains(Environment.GetEnvironmentVariable("PREVIEW") ?? "")).ToList();
+            .Where(type => type.IsSubclassOf(typeof(PlayerPreview)) && type.Name.Contains(wanted)).ToList();
         previews.ForEach(Play);
         times.Clear();
         previews.ForEach(Play);
@@ -42,9 +42,7 @@ public sealed class OpeningBenchmark : IBenchmark
 
     private void Play(Type preview)
     {
-        GameLoop.Reset();
-        var folder = Directory.CreateTempSubdirectory("opening-").FullName;
-        Folders.Use(folder, packaged: null);
+        using var program = new FreshGame();
         PackageBinders.BindAll();
         var (seen, opening) = (new HashSet<string>(), 0);
         foreach (var step in ((Preview)Activator.CreateInstance(preview)!).Steps)
@@ -63,10 +61,6 @@ public sealed class OpeningBenchmark : IBenchmark
                     times[top] = Math.Max(times.GetValueOrDefault(top), time);
             }
         }
-
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Milliseconds of a frame that begins with this action, without what the compiler takes of them.</summary>

@@ -1,7 +1,7 @@
 using System.Diagnostics;
+using Engine.Assets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Http;
 using Server;
 
 namespace Benchmarks;
@@ -25,10 +25,10 @@ public sealed class ServerBenchmark : IBenchmark
 
     private static async Task Measure(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("server-bench-").FullName;
+        using var scratch = new ThrowAwayFolder();
         await using var server = await GameServer.Start(
-            folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, Game.Events.OpenSchedule>()));
-        await using var bare = await StartBare(folder);
+            scratch.Folder("server"), 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, Game.Events.OpenSchedule>()));
+        await using var bare = await StartBare(scratch.Folder("bare"));
         using var http = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Clients });
 
         var players = new List<ServerPlayer>();

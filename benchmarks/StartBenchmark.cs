@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine.Assets;
 
 namespace Benchmarks;
 
@@ -14,20 +15,19 @@ public sealed class StartBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("start").FullName;
+        using var scratch = new ThrowAwayFolder();
         var here = typeof(StartBenchmark).Assembly.Location;
         var game = Path.GetFullPath("artifacts/play/Desktop.dll"); // what ./play starts
         var (ours, bare) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
             bare.Add(MillisecondsOf(here, BareWindow.Command));
-            ours.Add(MillisecondsOf(game, "--until", "first-frame", "--profile", $"{folder}/profile", "--data", $"{folder}/data"));
+            ours.Add(MillisecondsOf(game, "--until", "first-frame", "--profile", scratch.Folder("profile"), "--data", scratch.Folder("data")));
         }
 
-        Directory.Delete(folder, recursive: true);
-        report("start-ms", Median(ours));
-        report("start-bare-ms", Median(bare));
-        report("start-ratio", Median(ours) / Median(bare));
+        report("start-ms", FrameCost.Median(ours));
+        report("start-bare-ms", FrameCost.Median(bare));
+        report("start-ratio", FrameCost.Median(ours) / FrameCost.Median(bare));
     }
 
     private static double MillisecondsOf(string program, params string[] words)
@@ -47,6 +47,4 @@ public sealed class StartBenchmark : IBenchmark
 
         throw new InvalidOperationException($"{Path.GetFileName(program)} showed no frame");
     }
-
-    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 }

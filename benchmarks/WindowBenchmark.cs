@@ -1,12 +1,13 @@
 using System.Diagnostics;
 using System.Globalization;
+using Engine.Assets;
 
 namespace Benchmarks;
 
 /// <summary>
-/// Processor time and memory of the late player's game in a real window: in a battle, and while it saves power. `MINUTES=10` plays so long before
-/// the memory is measured, and with `ROAM=1` as well he opens everything. What a graphics card holds (`window-memory-card-mb`) is a part of `window-memory-mb` only where the machine has none,
-/// as under a virtual screen.
+/// Processor time and memory of the late player's game in a real window: in a battle, and while it saves power. `MINUTES=10` plays for so long
+/// before the memory is measured; with `ROAM=1` the player also opens every window. What the graphics card holds (`window-memory-card-mb`) is
+/// a part of `window-memory-mb` only where the machine has no card, as under a virtual screen.
 /// </summary>
 public sealed class WindowBenchmark : IBenchmark
 {
@@ -14,7 +15,8 @@ public sealed class WindowBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var folder = Directory.CreateTempSubdirectory("window").FullName;
+        using var scratch = new ThrowAwayFolder();
+        var folder = scratch.Folder("late");
         LaunchBenchmark.MakeProfile(folder);
         string[] words =
         [
@@ -28,7 +30,6 @@ public sealed class WindowBenchmark : IBenchmark
         }
 
         game.WaitForExit();
-        Directory.Delete(folder, recursive: true);
         if (game.ExitCode != 0)
             throw new InvalidOperationException($"the game ended with {game.ExitCode}");
     }

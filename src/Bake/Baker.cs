@@ -114,7 +114,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
             {
                 return new FileStream(Path.Join(bakedFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException)
+            catch (IOException held) when (DiskTroubles.Of(held) == DiskTrouble.InUse)
             {
                 Thread.Sleep(100);
             }

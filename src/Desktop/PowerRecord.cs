@@ -34,7 +34,7 @@ internal static class PowerRecord
             yield return Fight(minutes);
         Row("window-memory-mb", Megabytes(Environment.WorkingSet));
         Row("window-memory-heap-mb", Megabytes(GC.GetTotalMemory(false)));
-        Row("window-memory-card-mb", Megabytes(window.CardMemory));
+        Row("window-memory-card-mb", Megabytes(window.BytesOnCard));
         EducationNode.Instance!.enterPowerSavingMode();
         yield return Measure("power-saving", cores => saving = cores);
         Row("power-saving-cpu-ratio", saving / battle);

@@ -1,5 +1,3 @@
-using Game.Events;
-using Game.Samples;
 using HDCommonUI;
 
 namespace TestKit;

@@ -1,4 +1,3 @@
-using Game.Guide;
 using GuideUI;
 
 namespace TestKit;

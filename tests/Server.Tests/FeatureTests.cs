@@ -1,4 +1,3 @@
-using Messages;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;

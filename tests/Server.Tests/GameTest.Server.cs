@@ -18,8 +18,8 @@ public abstract partial class GameTest
     /// <summary>Starts the <see cref="World"/> with other tables, or with a clock that differs from the player's.</summary>
     protected TestServer StartServer(GameTables tables, TimeProvider? clock = null, ServerMode? mode = null)
     {
-        var started = Task.Run(() => TestServer.Start(clock ?? new GameClock(), tables, mode)).GetAwaiter().GetResult();
-        AtEnd(() => Task.Run(async () => await started.DisposeAsync()).GetAwaiter().GetResult());
+        var started = TestServer.Wait(() => TestServer.Start(clock ?? new GameClock(), tables, mode));
+        AtEnd(() => TestServer.Wait(async () => await started.DisposeAsync()));
         return world = started;
     }
 
@@ -53,12 +53,19 @@ public abstract partial class GameTest
         return friend;
     }
 
-    /// <summary>Kills the program without a chance to save, and starts it again.</summary>
+    /// <summary>Kills the program. Of its profile, only what is on the disk at this moment survives.</summary>
+    protected void Kill()
+    {
+        var (profile, onDisk) = (Folders.PersistentPath, KeyValueStore.Player.WrittenBytes());
+        StartProgram(Path.GetFileName(profile), Now); // in a test, the end of a program writes the rest
+        File.WriteAllBytes(Path.Join(profile, "player.store"), onDisk);
+    }
+
+    /// <summary>Kills the program, and starts it again.</summary>
     protected void KillAndComeBack()
     {
-        var profile = Path.GetFileName(Folders.PersistentPath);
-        StartProgram(profile, Now);
-        BeginLaunch(profile);
+        Kill();
+        BeginLaunch(Path.GetFileName(Folders.PersistentPath));
         PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode);
     }
 
@@ -83,6 +90,16 @@ public abstract partial class GameTest
         LoadingController.Register();
         EducationController.Register();
         SceneLoader.Load(nameof(SceneName.Loading));
+    }
+
+    /// <summary>A server connection on which only this call fails.</summary>
+    private protected FaultyServer LineFor(HttpRequest call, Fault fault)
+    {
+        var line = new FaultyServer(World.Running.Address) { FaultyCall = $"logic/{call.path}", Fault = fault };
+        HttpConfig.UseServer(line.Address);
+        call.initialize();
+        HttpConfig.UseServer(World.Running.Address);
+        return line;
     }
 
     /// <summary>Adds every further line of the log to the list that is returned.</summary>

@@ -1,8 +1,6 @@
 using System.IO.Compression;
 using System.Net.Http.Headers;
 using System.Text;
-using Game.Core;
-using Game.Data;
 using Google.Protobuf;
 using Messages;
 
@@ -32,7 +30,10 @@ public sealed class TestServer : IAsyncDisposable
     /// <summary>Waits for calls, for a test that plays the game and must stay on its thread.</summary>
     public static T Wait<T>(Func<Task<T>> calls) => Task.Run(calls).GetAwaiter().GetResult();
 
-    public void RestartAndWait() => Task.Run(() => Restart()).GetAwaiter().GetResult();
+    /// <inheritdoc cref="Wait{T}"/>
+    public static void Wait(Func<Task> calls) => Task.Run(calls).GetAwaiter().GetResult();
+
+    public void RestartAndWait() => Wait(() => Restart());
 
     public async Task Restart(Action? meanwhile = null)
     {

@@ -1,9 +1,6 @@
 using System.Numerics;
-using System.Text.Json;
-using Bake.Drawings;
 using Engine;
 using Engine.Figures;
-using SkiaSharp;
 
 namespace Bake.Figures;
 

@@ -16,7 +16,7 @@ internal static partial class FigureNames
     {
         foreach (var (pattern, wanted) in names.Fields)
         {
-            if (pattern != figure.Key && !(pattern.EndsWith('#') && figure.Key.StartsWith(pattern[..^1]) && figure.Key[(pattern.Length - 1)..].All(char.IsAsciiDigit)))
+            if (!IsMeant(figure.Key, pattern))
                 continue;
 
             var missing = MissingAnimations(figure, wanted.IsText ? wanted : wanted["animations"])
@@ -27,6 +27,11 @@ internal static partial class FigureNames
                 report(file.Mistake($"the game also asks '{figure.Key}' for {string.Join(", ", missing)} (names.json, line {wanted.Line})"));
         }
     }
+
+    /// <param name="pattern">A figure's key; "enemy#" stands for all with a number.</param>
+    private static bool IsMeant(string key, string pattern) => pattern.EndsWith('#')
+        ? key.StartsWith(pattern[..^1], StringComparison.Ordinal) && key[(pattern.Length - 1)..].All(char.IsAsciiDigit)
+        : key == pattern;
 
     private static IEnumerable<string> MissingAnimations(SkeletonData figure, PlacedJson? wanted)
     {

@@ -2,7 +2,6 @@ using System.Globalization;
 using Bake.Drawings;
 using Engine;
 using Engine.UI.Layouts;
-using SkiaSharp;
 
 namespace Bake.Pictures;
 

@@ -11,8 +11,9 @@ internal static class SoundRecipe
     {
         null => recipe["song"] == null ? AudioCategory.SFX : AudioCategory.Music,
         nameof(AudioCategory.SFX) => AudioCategory.SFX,
+        nameof(AudioCategory.Scene) => AudioCategory.Scene,
         nameof(AudioCategory.Music) => AudioCategory.Music,
-        var other => throw recipe["category"]!.Mistake($"there is no category '{other}', only SFX and Music"),
+        var other => throw recipe["category"]!.Mistake($"there is no category '{other}', only SFX, Scene and Music"),
     };
 
     public static float VolumeOf(PlacedJson recipe) => recipe["volume"] is not { } volume ? 1
@@ -71,7 +72,17 @@ internal static class SoundRecipe
             Pitches.Shift(first, shift), Pitches.Shift(last, shift), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
             Math.Clamp(layer["hard"]?.AsNumber() ?? 0.8f, 0.05f, 1), layer["trembles"]?.AsBool() ?? false);
         var start = Math.Max(0, layer["at"]?.AsNumber() ?? 0) * (shift == 0 ? 1 : 0.94 + 0.12 * chance.NextDouble());
-        wave.Add(instrument.Play(note, chance), start, layer["volume"]?.AsNumber() ?? 1, Math.Clamp(layer["pan"]?.AsNumber() ?? 0, -1, 1));
+        var sound = instrument.Play(note, chance);
+        if (instrument.IsStruck && layer["for"] != null)
+            Damp(sound, note.Length);
+        wave.Add(sound, start, layer["volume"]?.AsNumber() ?? 1, Math.Clamp(layer["pan"]?.AsNumber() ?? 0, -1, 1));
+    }
+
+    /// <summary>A hand on the bell: from that second on it fades away.</summary>
+    private static void Damp(float[] sound, double from)
+    {
+        for (var i = (int)(from * Wave.Rate); i < sound.Length; i++)
+            sound[i] *= (float)Math.Exp((from - i / (double)Wave.Rate) * 20);
     }
 
     private static void ApplyRoom(PlacedJson recipe, Wave wave)

@@ -1,4 +1,3 @@
-using Bake.Configs;
 using Bake.Pictures;
 using Bake.Screens;
 using Engine;

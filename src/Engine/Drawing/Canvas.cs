@@ -187,7 +187,8 @@ public sealed class Canvas
 
     private void Prepare(Texture picture, BlendMode mode, int moreVertices, int moreIndices, bool isFlat = false)
     {
-        if (texture == picture && blend == mode && flat == isFlat && vertexCount + moreVertices <= MostVertices && indexCount + moreIndices <= indices.Length)
+        var fits = vertexCount + moreVertices <= MostVertices && indexCount + moreIndices <= indices.Length;
+        if (fits && texture == picture && blend == mode && flat == isFlat)
             return;
 
         Flush();

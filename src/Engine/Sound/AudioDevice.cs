@@ -8,8 +8,12 @@ namespace Engine.Sound;
 /// <summary>The machine's audio output. Without a sound card the game runs silently.</summary>
 internal static unsafe class AudioDevice
 {
+    /// <summary>Sample frames that the device holds, 46 ms: as long as a collection of garbage may stop the thread that feeds it.</summary>
+    private const int Reserve = 2048;
+
     private static SDL_AudioStream* stream;
     private static float[] buffer = new float[4096];
+    private static bool wasAway;
 
     public static bool IsOpen => stream != null;
 
@@ -20,6 +24,7 @@ internal static unsafe class AudioDevice
 
         SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Reserve}");
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, 0);
         if (!IsOpen)
@@ -64,10 +69,18 @@ internal static unsafe class AudioDevice
         if (buffer.Length < count)
             buffer = new float[count];
         var part = buffer.AsSpan(0, count);
-        if (AppLife.IsAway)
+        var isAway = AppLife.IsAway;
+        if (isAway && wasAway)
             part.Clear(); // the game stands still, and so do its sounds
         else
             AudioPlayer.Mixer.Mix(part);
+        if (isAway != wasAway)
+        {
+            for (var i = 0; i < count; i++)
+                part[i] *= (isAway ? count - i : i) / (float)count;
+        }
+
+        wasAway = isAway;
         fixed (float* samples = part)
             SDL_PutAudioStreamData(target, (nint)samples, count * sizeof(float));
     }

@@ -9,15 +9,22 @@ internal sealed class AudioMixer
     /// <summary>Largest number of voices at the same time: more would only be noise.</summary>
     private const int MostVoices = 32;
 
+    /// <summary>Voices for new sounds while those that make way for them fade out.</summary>
+    private const int SpareVoices = 8;
+
     private const int MostOfOneSound = 4;
+
+    /// <summary>Seconds in which one track fades into the next.</summary>
+    private const double MusicChange = 0.8;
 
     /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
     private const float Knee = 0.7f;
 
     private readonly Lock gate = new();
-    private readonly Voice[] voices = Enumerable.Range(0, MostVoices).Select(_ => new Voice()).ToArray();
-    private readonly Voice[] music = [new(), new()]; // the old track fades out while the new one begins
-    private readonly float[] volumes = [1, 1];
+    private readonly Voice[] voices = Enumerable.Range(0, MostVoices + SpareVoices).Select(_ => new Voice()).ToArray();
+    private readonly Voice[] music = [new(), new(), new()]; // the old tracks fade out while the new one begins
+    private readonly Dictionary<string, int> musicPlaces = [];
+    private readonly float[] volumes = [1, 1, 1];
     private float[] sum = [];
     private long starts;
 
@@ -40,24 +47,36 @@ internal sealed class AudioMixer
         }
     }
 
-    public void Play(string id, AudioClip clip, float volume)
-    {
-        lock (gate)
-            ChooseVoice(id).Start(id, clip, AudioCategory.SFX, volume, ++starts, loops: false);
-    }
-
-    public void PlayMusic(string id, AudioClip clip, float volume)
+    public void Play(string id, AudioClip clip, float volume, AudioCategory category = AudioCategory.SFX)
     {
         lock (gate)
         {
-            foreach (var track in music)
-                track.End();
-            var next = music.MinBy(track => track.IsFree ? 0 : track.Started)!;
-            next.Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+            MakeRoom(id);
+            ChooseVoice(voices).Start(id, clip, category, volume, ++starts, loops: false);
         }
     }
 
-    public void Stop(AudioCategory category, string? id = null) => ForEach(category, id, static voice => voice.End());
+    /// <param name="goesOn">Whether it begins where this clip was last left, instead of at its start.</param>
+    public void PlayMusic(string id, AudioClip clip, float volume, bool goesOn = false)
+    {
+        lock (gate)
+        {
+            EndMusic(MusicChange);
+            var next = ChooseVoice(music);
+            next.Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+            if (goesOn && musicPlaces.TryGetValue(clip.Name, out var place))
+                next.GoOnFrom(place, MusicChange);
+        }
+    }
+
+    public void Stop(AudioCategory category, string? id = null)
+    {
+        if (category != AudioCategory.Music)
+            ForEach(category, id, static voice => voice.End());
+        else
+            lock (gate)
+                EndMusic(0);
+    }
 
     public void Pause(AudioCategory category, bool paused) =>
         ForEach(category, null, paused ? static voice => voice.IsPaused = true : static voice => voice.IsPaused = false);
@@ -77,8 +96,9 @@ internal sealed class AudioMixer
                 sum = new float[output.Length];
             var heard = sum.AsSpan(0, output.Length);
             heard.Clear();
+            var effects = volumes[(int)AudioCategory.SFX];
             foreach (var voice in voices)
-                voice.Mix(heard, volumes[(int)AudioCategory.SFX]);
+                voice.Mix(heard, voice.Category == AudioCategory.Scene ? effects * volumes[(int)AudioCategory.Scene] : effects);
             foreach (var track in music)
                 track.Mix(heard, volumes[(int)AudioCategory.Music]);
             for (var i = 0; i < heard.Length; i++)
@@ -98,19 +118,29 @@ internal sealed class AudioMixer
         }
     }
 
-    /// <summary>A free voice, else that of the oldest sound of the same id, else the oldest of all.</summary>
-    private Voice ChooseVoice(string id)
+    private void EndMusic(double seconds)
     {
-        Voice? free = null, oldestSame = null, oldest = null;
-        var same = 0;
+        foreach (var track in music)
+        {
+            if (track is { IsFree: false, IsEnding: false })
+                musicPlaces[track.ClipName] = track.Place;
+            track.End(seconds);
+        }
+    }
+
+    private static Voice ChooseVoice(Voice[] among) => among.MinBy(static voice => voice.IsFree ? 0 : voice.Started)!;
+
+    /// <summary>In a crowd, lets the oldest sound of the same id end, else the oldest of all.</summary>
+    private void MakeRoom(string id)
+    {
+        Voice? oldestSame = null, oldest = null;
+        var (same, all) = (0, 0);
         foreach (var voice in voices)
         {
-            if (voice.IsFree)
-            {
-                free ??= voice;
+            if (voice.IsFree || voice.IsEnding)
                 continue;
-            }
 
+            all++;
             if (oldest == null || voice.Started < oldest.Started)
                 oldest = voice;
             if (voice.Id != id)
@@ -121,7 +151,8 @@ internal sealed class AudioMixer
                 oldestSame = voice;
         }
 
-        return same >= MostOfOneSound ? oldestSame! : free ?? oldestSame ?? oldest!;
+        if (same >= MostOfOneSound || all >= MostVoices)
+            (oldestSame ?? oldest)!.End();
     }
 
     private void ForEach(AudioCategory category, string? id, Action<Voice> deed)

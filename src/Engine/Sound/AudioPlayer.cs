@@ -9,9 +9,10 @@ public static class AudioPlayer
     /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
-    private static readonly Random Chance = new(); // the battle's own must not notice what is heard
+    private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
     private static readonly Dictionary<string, AudioClip?> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
+    private static readonly Dictionary<AudioItem, int> LastDrawn = [];
     private static readonly bool[] Enabled = [true, true];
     private static AudioCatalogue catalogue = new([]);
     private static Func<string, AudioClip?> load = _ => null;
@@ -33,23 +34,24 @@ public static class AudioPlayer
         catalogue = sounds;
         load = loader;
         Clips.Clear();
+        LastDrawn.Clear();
     }
 
     /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? Play(string? id, float volume = 1)
     {
-        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.SFX] || Find(id) is not { } item)
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.SFX] || Find(id) is not { Clips.Length: > 0 } item)
             return null;
 
         var now = Time.SinceStart;
         if (LastStarts.TryGetValue(id, out var last) && now - last < ShortestRepeat && now >= last)
             return null;
 
-        if (Draw(item) is not { } clip)
+        if (Load(item, Draw(item)) is not { } clip)
             return null;
 
         LastStarts[id] = now;
-        Mixer.Play(id, clip, volume * item.Volume);
+        Mixer.Play(id, clip, volume * item.Volume, item.Category);
         return clip;
     }
 
@@ -64,14 +66,25 @@ public static class AudioPlayer
     /// <returns>The clip that is played, or null.</returns>
     public static AudioClip? PlayMusic(string? id, float volume = 1, float delay = 0)
     {
-        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item || Draw(item) is not { } clip)
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { Clips.Length: > 0 } item
+            || Load(item, Draw(item)) is not { } clip)
             return null;
 
-        StartMusic(id, clip, volume * item.Volume, delay);
+        (nextMusic, awaitedMusic) = (null, null);
+        if (delay <= 0)
+        {
+            Mixer.PlayMusic(id, clip, volume * item.Volume);
+            return clip;
+        }
+
+        StopMusic();
+        nextMusic = (id, clip, volume * item.Volume, Time.SinceStart + delay);
         return clip;
     }
 
-    /// <summary>Loads a track in the background and plays it when it is ready. The current one goes on until then.</summary>
+    /// <summary>
+    /// Loads a track in the background and plays it when it is ready, from where it was last left. The current one goes on until then.
+    /// </summary>
     /// <param name="read">Loads the clip of that file name in the background, and calls back on the main thread.</param>
     public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
     {
@@ -79,24 +92,18 @@ public static class AudioPlayer
             return;
 
         awaitedMusic = id;
-        read(item.Clips[Chance.Next(item.Clips.Length)], clip =>
+        read(item.Clips[Draw(item)], clip =>
         {
             if (awaitedMusic != id)
                 return;
 
             awaitedMusic = null;
-            if (clip != null && Enabled[(int)AudioCategory.Music])
-                StartMusic(id, clip, item.Volume, delay: 0);
-        });
-    }
+            if (clip == null || !Enabled[(int)AudioCategory.Music])
+                return;
 
-    private static void StartMusic(string id, AudioClip clip, float volume, float delay)
-    {
-        StopMusic();
-        if (delay > 0)
-            nextMusic = (id, clip, volume, Time.SinceStart + delay);
-        else
-            Mixer.PlayMusic(id, clip, volume);
+            nextMusic = null;
+            Mixer.PlayMusic(id, clip, item.Volume, goesOn: true);
+        });
     }
 
     public static void StopMusic() => StopAll(AudioCategory.Music);
@@ -165,7 +172,14 @@ public static class AudioPlayer
         return null;
     }
 
-    private static AudioClip? Draw(AudioItem item) => item.Clips.Length == 0 ? null : Load(item, Chance.Next(item.Clips.Length));
+    /// <summary>The number of one of its clips at random, but never the last one again: that would sound like a machine.</summary>
+    private static int Draw(AudioItem item)
+    {
+        var number = LastDrawn.TryGetValue(item, out var last) && item.Clips.Length > 1
+            ? (last + Chance.Next(1, item.Clips.Length)) % item.Clips.Length
+            : Chance.Next(item.Clips.Length);
+        return LastDrawn[item] = number;
+    }
 
     /// <summary>Keeps effects in memory, but not music: it is long and seldom changes.</summary>
     private static AudioClip? Load(AudioItem item, int number)

@@ -7,6 +7,7 @@ internal sealed class Voice
     private int at;
     private float gain;
     private bool isNew;
+    private int fade;
 
     public string Id { get; private set; } = "";
 
@@ -15,6 +16,9 @@ internal sealed class Voice
     /// <summary>Volume of this call times that of the sound.</summary>
     public float Volume { get; private set; }
 
+    /// <summary>The frame that is heard next.</summary>
+    public int Place => at;
+
     /// <summary>A running number: the voice with the lowest one is the oldest.</summary>
     public long Started { get; private set; }
 
@@ -22,18 +26,29 @@ internal sealed class Voice
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether it is fading out within a few milliseconds: a sudden end would click.</summary>
+    /// <summary>Whether it is fading out.</summary>
     public bool IsEnding { get; private set; }
 
     public bool IsFree => clip == null;
 
+    public string ClipName => clip?.Name ?? "";
+
     public void Start(string id, AudioClip newClip, AudioCategory category, float volume, long number, bool loops)
     {
         (Id, clip, Category, Volume, Started, Loops) = (id, newClip, category, volume, number, loops);
-        (at, isNew, IsPaused, IsEnding) = (0, true, false, false);
+        (at, fade, isNew, IsPaused, IsEnding) = (0, 0, true, false, false);
     }
 
-    public void End() => IsEnding = true;
+    /// <summary>Begins at that frame, fading in.</summary>
+    public void GoOnFrom(int frame, double seconds) => (at, fade) = (frame, (int)(seconds * AudioClip.Rate));
+
+    /// <param name="seconds">How long it fades out. It always takes some milliseconds: a sudden end would click.</param>
+    public void End(double seconds = 0)
+    {
+        var frames = (int)(seconds * AudioClip.Rate);
+        fade = IsEnding ? Math.Min(fade, frames) : frames;
+        IsEnding = true;
+    }
 
     /// <summary>Advances without being mixed.</summary>
     public void Skip(int frames)
@@ -44,7 +59,8 @@ internal sealed class Voice
         at += frames;
         if (at >= clip.FrameCount && Loops)
             at %= Math.Max(1, clip.FrameCount);
-        if (IsEnding || at >= clip.FrameCount)
+        fade = Math.Max(0, fade - frames);
+        if (IsEnding && fade == 0 || at >= clip.FrameCount)
             clip = null;
     }
 
@@ -54,14 +70,16 @@ internal sealed class Voice
         if (clip == null)
             return;
 
-        var target = IsEnding || IsPaused ? 0 : Volume * categoryVolume;
+        var frames = sum.Length / 2;
+        var goal = IsEnding || IsPaused ? 0 : Volume * categoryVolume;
         if (isNew)
-            gain = target;
+            gain = fade > 0 ? 0 : goal;
+        var target = fade > frames ? gain + (goal - gain) * frames / fade : goal;
         if (IsPaused && gain == 0 && !IsEnding)
             return;
 
         isNew = false;
-        var step = (target - gain) / (sum.Length / 2);
+        var step = (target - gain) / frames;
         var samples = ReadOnlySpan<short>.Empty;
         var channels = clip.Channels;
         for (var i = 0; i < sum.Length; i += 2)
@@ -88,7 +106,8 @@ internal sealed class Voice
         }
 
         gain = target;
-        if (IsEnding)
+        fade = Math.Max(0, fade - frames);
+        if (IsEnding && fade == 0)
             clip = null;
     }
 }

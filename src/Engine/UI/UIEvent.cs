@@ -133,6 +133,9 @@ public sealed class EventContext
 
     internal bool IsStopped { get; set; }
 
+    /// <summary>Whether this click has made its sound.</summary>
+    internal bool HasSounded { get; set; }
+
     internal UIObject? Capturer { get; set; }
 
     /// <summary>Ends this event's way through the tree. Other events of the same touch go on.</summary>

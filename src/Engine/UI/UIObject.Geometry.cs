@@ -1,6 +1,4 @@
 using System.Numerics;
-using Engine.Drawing;
-using Engine.Scenes;
 using Engine.UI.Layouts;
 
 namespace Engine.UI;

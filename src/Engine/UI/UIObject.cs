@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Drawing;
 using Engine.Scenes;
 
 namespace Engine.UI;
@@ -248,9 +247,16 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>The innermost object at a point of its own space, or null.</summary>
     internal virtual UIObject? HitTest(Vector2 point) => IsInside(point) ? this : null;
 
-    /// <summary>Called when a click reaches this object on its way up, before its listeners.</summary>
+    /// <summary>
+    /// Called when a click reaches this object on its way up, before its listeners. Whatever somebody listens to sounds like a button.
+    /// </summary>
     internal virtual void TakeClick(EventContext click)
     {
+        if (click.HasSounded || clicked is not { HasHandlers: true })
+            return;
+
+        click.HasSounded = true;
+        UIDefaults.Play(UIDefaults.ButtonSound, 1);
     }
 
     /// <summary>Called when a press on it or in it begins or ends.</summary>

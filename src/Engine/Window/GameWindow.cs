@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine.Drawing;
 using Engine.Sound;
@@ -16,35 +15,12 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private const float ShareOfDesktop = 0.92f;
 
     /// <summary>
-    /// Milliseconds for which the graphics library keeps memory of the card that nothing uses: that of freed pictures, and of layers that it
-    /// drew on. It could serve again, but seldom does.
-    /// </summary>
-    private const int KeepsFree = 4_000;
-
-    /// <summary>Seconds between two looks for pictures on the graphics card that are not drawn any more.</summary>
-    private const double KeepsUnused = 30;
-
-    /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
-    private const int RoundsKept = 2;
-
-    /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
-    private const double KeepsGarbage = 60;
-
-    /// <summary>Bytes of textures that stay on the graphics card. With too few, pictures would be sent again in every frame.</summary>
-    private const long TextureMemory = 768L << 20;
-
-    /// <summary>
     /// Number of font sizes whose glyphs are cached. Damage numbers that grow and shrink use hundreds of sizes, and each takes 75 KB of a large font.
     /// </summary>
     private const int LetterSizes = 64;
 
     /// <summary>Seconds without a frame after which the machine is assumed to have slept.</summary>
     private const double LongestHitch = 30;
-
-    /// <summary>
-    /// Milliseconds of a frame that are spent on sending new pictures to the graphics card. A large one takes longer, so it is sent alone.
-    /// </summary>
-    private const double SendingTime = 3;
 
     /// <summary>Milliseconds between two drawn frames while the screen rests, and between two looks at events while the game is minimised.</summary>
     private const int RestingPause = 333, AwayPause = 500;
@@ -55,6 +31,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
+    private readonly CardMemory memory;
     private readonly WindowFrame frame;
     private readonly WindowEvents events;
     private readonly FramePace pace = new();
@@ -64,7 +41,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
-    private double lastDrawn, lastPurged, lastFreed, lastCollected, secondsOwed;
+    private double lastDrawn, secondsOwed;
 
     /// <param name="windowClass">The name by which the desktop groups this program's windows.</param>
     /// <param name="placeFile">Stores size and position between two runs.</param>
@@ -99,7 +76,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         // Skia finds OpenGL's functions under X11 by itself; on a Wayland desktop SDL has to look them up.
         using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
-        graphics.SetResourceCacheLimit(TextureMemory);
+        memory = new CardMemory(graphics);
         SKGraphics.SetFontCacheCountLimit(LetterSizes);
         events = new WindowEvents(window, frame);
         Device.Services = this;
@@ -125,14 +102,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     }
 
     /// <summary>Bytes that the graphics card holds. Without a card they lie in the program's memory.</summary>
-    public long CardMemory
-    {
-        get
-        {
-            graphics.GetResourceCacheUsage(out _, out var bytes);
-            return bytes;
-        }
-    }
+    public long BytesOnCard => memory.Bytes;
 
     /// <summary>Sets the window's icon, and the picture that is shown beside the game in a wide window.</summary>
     public void Decorate(Picture? icon, Picture? beside)
@@ -176,7 +146,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         PicturePaints.FreeForgotten();
         var screen = target.Target;
         var fit = events.Fit;
-        SendPictures(screen);
+        memory.SendPictures(screen);
         screen.Clear(SKColors.Black);
         surround?.Draw(screen, fit, surfaceSize.Width, surfaceSize.Height);
         screen.Save();
@@ -187,7 +157,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
-        FreeUnused();
+        memory.FreeUnused(lastDrawn);
         frame.Show(UIRoot.Instance.Cursor);
         lastDrawn = Time.SinceStart;
     }
@@ -214,51 +184,6 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
-    }
-
-    /// <summary>Frees textures that are not drawn any more. By itself, the graphics library keeps everything until its memory is full.</summary>
-    private void FreeUnused()
-    {
-        if (lastDrawn - lastPurged >= KeepsFree / 1000.0)
-        {
-            lastPurged = lastDrawn;
-            graphics.PurgeUnusedResources(KeepsFree);
-        }
-
-        if (lastDrawn - lastFreed < KeepsUnused)
-            return;
-
-        lastFreed = lastDrawn;
-        PicturePaints.FreeUnused(RoundsKept);
-        if (lastDrawn - lastCollected < KeepsGarbage)
-            return;
-
-        lastCollected = lastDrawn;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        Task.Run(NativeHeap.ReturnFreePages);
-    }
-
-    /// <summary>
-    /// Sends new pictures to the graphics card a few at a time, before they are drawn: a screen full of them would delay a frame by half a
-    /// second.
-    /// </summary>
-    private void SendPictures(SKCanvas screen)
-    {
-        var began = Stopwatch.GetTimestamp();
-        for (var left = Texture.Arriving!.Count; left > 0 && Stopwatch.GetElapsedTime(began).TotalMilliseconds < SendingTime; left--)
-        {
-            if (!Texture.Arriving.TryDequeue(out var picture) || picture.IsDisposed)
-                continue;
-
-            if (picture.IsComing)
-            {
-                Texture.Arriving.Enqueue(picture);
-                continue;
-            }
-
-            picture.SendNews(graphics);
-            screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, graphics)); // the frame covers it
-        }
     }
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
@@ -325,54 +250,5 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         else
             canvas.Target = surface.Canvas;
         return canvas;
-    }
-
-    /// <summary>Limits the game to sixty frames a second on displays that are faster or don't wait.</summary>
-    private sealed class FramePace
-    {
-        private static readonly long Frame = (long)(Stopwatch.Frequency * (double)Time.FixedStep);
-
-        // A display near sixty frames keeps the pace itself; an own wait would miss every second frame of it.
-        private static readonly long Slack = Stopwatch.Frequency / 500;
-
-        private long last;
-        private long due;
-        private bool isFirst = true;
-
-        /// <summary>Waits for the next frame and returns the seconds since the last one.</summary>
-        public double NextFrame()
-        {
-            var now = Stopwatch.GetTimestamp();
-            if (isFirst)
-            {
-                last = now - Frame;
-                due = now + Frame;
-                isFirst = false;
-            }
-            else if (due - now > Slack)
-            {
-                SDL_DelayPrecise((ulong)((due - now) * (1e9 / Stopwatch.Frequency)));
-                now = Stopwatch.GetTimestamp();
-                due += Frame;
-            }
-            else
-            {
-                due = now + Frame;
-            }
-
-            var seconds = (now - last) / (double)Stopwatch.Frequency;
-            last = now;
-            return seconds;
-        }
-
-        /// <summary>The seconds since the last frame, without waiting.</summary>
-        public double Passed()
-        {
-            due = 0;
-            return NextFrame();
-        }
-
-        /// <summary>Makes the first frame after an absence as long as any other.</summary>
-        public void Restart() => isFirst = true;
     }
 }

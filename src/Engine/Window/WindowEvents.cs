@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Sound;
 using SDL;
 using static SDL.SDL3;
 
@@ -111,6 +112,9 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 Input.Add(new InputEvent(InputKind.Composition) { Text = happened.edit.GetText() ?? "", Caret = happened.edit.start });
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
+                AudioDevice.Open(); // the first loudspeaker of a machine that began without one
                 break;
         }
     }

@@ -71,9 +71,6 @@ public sealed partial class Global : SingletonData<Global>
 
     public void packValue(string key, string value) => packValues[key] = value;
 
-    /// <summary>For tests.</summary>
-    public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
-
     /// <summary>Updates the object once a second with the server's time. When it reports a change, its handler saves it.</summary>
     public void addUpdateTime(IUpdateTimeObject o, IDataHandler dataHandler) => updateTimeObjects[o] = dataHandler;
 

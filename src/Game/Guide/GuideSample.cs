@@ -1,5 +1,3 @@
-using Game.Samples;
-
 namespace Game.Guide;
 
 /// <summary>Marks all guides as done for sample players.</summary>

@@ -10,7 +10,7 @@ partial class EducationData
     private readonly List<string> flushing = [];
 
     /// <summary>The changed modules.</summary>
-    private Dictionary<string, int> _saveCacheCounts = [];
+    private readonly HashSet<string> _saveCacheCounts = [];
 
     private bool _needSavePack;
     private bool _needStopSaveCache;
@@ -21,14 +21,14 @@ partial class EducationData
     public void addCacheData(string module)
     {
         if (!string.IsNullOrEmpty(accountData?.userId))
-            _saveCacheCounts[module] = 1;
+            _saveCacheCounts.Add(module);
     }
 
     /// <summary>Drops all marks when the player changes: nothing of the old one may be saved any more.</summary>
     public void clearSaveCache()
     {
         var names = new StringBuilder("clearSaveCache:");
-        foreach (var module in _saveCacheCounts.Keys)
+        foreach (var module in _saveCacheCounts)
             names.Append(module).Append(',');
         if (_saveCacheCounts.Count > 0)
             Log.Error(names.ToString());
@@ -55,9 +55,16 @@ partial class EducationData
         lateUpdateCacheData();
     }
 
+    /// <summary>Writes everything to the disk, before the server is told that it may forget a reward or an order.</summary>
+    private void SaveToDisk()
+    {
+        SaveNow();
+        DatabaseManager.Instance.saveDB();
+    }
+
     private void StartSaving()
     {
-        _saveCacheCounts = [];
+        _saveCacheCounts.Clear();
         _needStopSaveCache = false;
         _saveRecordCacheCount = 0;
     }
@@ -68,7 +75,7 @@ partial class EducationData
             return;
 
         // Saving may mark more modules; they are saved in the next frame.
-        flushing.AddRange(_saveCacheCounts.Keys);
+        flushing.AddRange(_saveCacheCounts);
         _saveCacheCounts.Clear();
         if (flushing.Remove("pack"))
             flushing.Add("pack"); // last, or it would reach the disk with a payment and without the goods

@@ -8,10 +8,6 @@ namespace Game.State;
 /// </summary>
 public partial class EducationData
 {
-    private const float FriendGetDelay = 120;
-
-    private float _currentFriendGetDelay;
-
     /// <summary>Raised when the player has returned to the game or to the main screen. Features open their waiting windows then.</summary>
     public event Action? checkPopupAction;
 
@@ -76,15 +72,5 @@ public partial class EducationData
             checkPopup();
         else
             SaveNow();
-    }
-
-    private void updateFriend(float dt)
-    {
-        _currentFriendGetDelay += dt;
-        if (_currentFriendGetDelay < FriendGetDelay)
-            return;
-
-        _currentFriendGetDelay = 0;
-        friendGet();
     }
 }

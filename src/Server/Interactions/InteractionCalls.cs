@@ -42,7 +42,8 @@ internal sealed class InteractionCalls(ServerDatabase database) : IServerFeature
     private static AllInteractGetModel Values(SqliteConnection connection, string user)
     {
         var values = new AllInteractGetModel();
-        foreach (var (key, value) in connection.Rows("SELECT key, value FROM interactions WHERE user = ?1", row => (row.GetString(0), row.GetDouble(1)), user))
+        const string own = "SELECT key, value FROM interactions WHERE user = ?1";
+        foreach (var (key, value) in connection.Rows(own, static row => (row.GetString(0), row.GetDouble(1)), user))
             values.Infos[key] = value;
         return values;
     }

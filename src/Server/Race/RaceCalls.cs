@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Server;
 
 /// <summary>

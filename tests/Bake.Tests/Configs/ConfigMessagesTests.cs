@@ -1,6 +1,5 @@
 using Bake.Configs;
 using Engine;
-using Game.Data;
 using Game.Events;
 
 namespace Bake.Tests.Configs;

@@ -1,6 +1,5 @@
 using Engine.Assets;
 using Engine.Drawing;
-using Engine.Scenes;
 using SkiaSharp;
 
 namespace Engine.Tests.Assets;

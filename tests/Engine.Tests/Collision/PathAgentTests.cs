@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Collision;
-using Engine.Scenes;
 
 namespace Engine.Tests.Collision;
 

@@ -1,5 +1,3 @@
-using Game.Guide;
-
 namespace Game.Tests.Guide;
 
 /// <summary>Each guide from its moment to its end, by taps where the hand points.</summary>
@@ -16,6 +14,7 @@ public sealed class GuideTests : GameTest
         Assert.InRange((Now - start).TotalSeconds, 0, 10);
 
         FollowGuide(1);
+        Hub.costResource(Resource.Gold, Hub.totalGold); // as after a jump over stages
         FollowGuide(2);
         Assert.Equal((untrained + 1, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
         PlayUntil(() => !Main.paused);
@@ -241,7 +240,7 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
-    public void Placeholders_are_filled()
+    public void A_guides_lines_show_names_and_pictures_in_place_of_their_marks()
     {
         EnterAs(SamplePlayer.Mid);
         Assert.Equal(

@@ -1,5 +1,3 @@
-using Engine.Window;
-
 namespace Game.Tests.Sdk;
 
 public sealed class TeaBreakTests : GameTest

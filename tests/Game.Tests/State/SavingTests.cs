@@ -28,7 +28,7 @@ public sealed class SavingTests : GameTest
     {
         Begin();
         hub.addGold(5, Someone);
-        Global.Instance.SetFocus(false);
+        AppLife.Leave();
         Return();
         Assert.Equal(5, Gold);
     }

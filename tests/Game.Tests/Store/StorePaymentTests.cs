@@ -1,5 +1,3 @@
-using Game.Store;
-
 namespace Game.Tests.Store;
 
 public sealed class StorePaymentTests : GameTest

@@ -1,5 +1,3 @@
-using Game.Store;
-
 namespace Game.Tests.Store;
 
 public sealed class StoreRuleTests : GameTest
@@ -14,7 +12,7 @@ public sealed class StoreRuleTests : GameTest
     [InlineData("""{"resourceType":"gem","cost":100}""", true, 0.8f, 2, 80)]
     [InlineData("""{"resourceType":"honor","cost":100}""", false, 0.8f, 1, 100)]
     [InlineData("""{"resourceType":"gold","cost":5,"multiplyStage":true,"costExtra":10,"costRate":2}""", false, 0, 1, 50)]
-    public void Prices(string cost, bool half, float gemRate, int count, double expected)
+    public void A_price_follows_stage_number_and_discounts(string cost, bool half, float gemRate, int count, double expected)
     {
         var item = Item(cost);
         (item.isHalfCost, item.lastDrawStage) = (half, 2);
@@ -97,6 +95,11 @@ public sealed class StoreRuleTests : GameTest
         Assert.Contains(drawn, static one => one is { rewardId: 2500, tipType: RewardTipType.Wish });
         Assert.Equal(2400, drawn[10].rewardId);
     }
+
+    [Fact]
+    public void Every_chest_with_a_wish_has_something_to_wish_for() =>
+        Assert.All(Store.datas.Values.Where(static item => item.wish != null), item => Assert.Contains(
+            hub.equipmentDataRoot.dataList, kind => item.wish!.config.Allows(kind.config)));
 
     [Fact]
     public void The_merchant_fills_every_open_slot_without_repeats_and_keeps_his_shelf_over_a_restart()

@@ -79,7 +79,7 @@ public sealed class AccountFlowTests : GameTest
         SignIn("mover", Password);
         Confirm("存檔選擇");
         Choose(history: false);
-        Aside(() => second.Bind("name", "mover", Password, takeFrom: first.Id));
+        TestServer.Wait(() => second.Bind("name", "mover", Password, takeFrom: first.Id));
         Tap("okBtn");
         Confirm("請重新綁定");
         Assert.False(Account.hasBindAccount);
@@ -193,8 +193,8 @@ public sealed class AccountFlowTests : GameTest
         BoundGame("home", "traveller", gems: 1);
         Tap("closeButton");
         var away = World.NewPlayer("away");
-        Aside(() => away.Login(2, "traveller", Password));
-        Aside(() => away.Save("resource", """{"data":{"2":{"id":2,"count":500}}}"""));
+        TestServer.Wait(() => away.Login(2, "traveller", Password));
+        TestServer.Wait(() => away.Save("resource", """{"data":{"2":{"id":2,"count":500}}}"""));
 
         Gems = 2;
         Main.mainData.UploadNow();
@@ -386,9 +386,6 @@ public sealed class AccountFlowTests : GameTest
         Main.mainData.UploadNow();
         PlayUntil(() => Main.mainData.packStatus != PackStatus.Stay);
     }
-
-    /// <summary>Calls the server from another thread.</summary>
-    private static void Aside(Func<Task> call) => Task.Run(call).Wait();
 
     private void LaunchAskingForName(string profile)
     {

@@ -50,7 +50,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task Names_and_passwords()
+    public async Task A_name_is_taken_in_any_spelling_its_password_is_kept_nowhere_and_guessing_is_stopped()
     {
         await using var server = await TestServer.Start();
         var player = server.NewPlayer();
@@ -108,7 +108,7 @@ public class AccountTests
     [Fact]
     public async Task An_account_fetches_its_game_three_times_a_day()
     {
-        var clock = new MovedClock();
+        var clock = new SetClock(new DateTimeOffset(2026, 5, 1, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         await using var server = await TestServer.Start(clock);
         var owner = server.NewPlayer();
         await owner.Login(3, "Mei", "secret");
@@ -119,7 +119,7 @@ public class AccountTests
             Assert.Equal(owner.Id, (await server.NewPlayer(spelling).LoginThrough("name", spelling, "secret")).Data.UserId);
         Assert.Equal("今日登录次数已用完，明日再来尝试吧", (await server.NewPlayer("fourth").LoginThrough("name", "Mei", "secret")).Baseinfo.Message);
 
-        clock.Days++;
+        clock.Now += TimeSpan.FromDays(1);
         Assert.Equal(owner.Id, (await server.NewPlayer("fourth").LoginThrough("name", "Mei", "secret")).Data.UserId);
     }
 
@@ -138,12 +138,5 @@ public class AccountTests
         using var load = await stranger.Post("logic/api/v1/user/get", []);
         Assert.Equal(HttpStatusCode.Unauthorized, load.StatusCode);
         Assert.Contains("\"stage\":7", await owner.Load());
-    }
-
-    private sealed class MovedClock : TimeProvider
-    {
-        public int Days { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 5, 1, 12, 0, 0, TimeSpan.Zero).AddDays(Days);
     }
 }

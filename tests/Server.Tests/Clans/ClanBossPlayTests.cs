@@ -86,6 +86,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
             var before = Hub.resourceCount(Resource.Gem);
             Tap(Open<ClanTrialGetRewardWindow>().viewNode.btn);
             PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.AckComplete);
+            KillAndComeBack();
             Assert.Equal(gems, Hub.resourceCount(Resource.Gem) - before);
         }
 

@@ -6,15 +6,9 @@ namespace Server.Tests;
 /// <summary>
 /// A clan member without a running game, who only calls the server. Methods that return a number return the answer's status.
 /// </summary>
-public sealed class ClanCaller
+public sealed class ClanCaller(TestServer server)
 {
-    private readonly Player player;
-
-    public ClanCaller(TestServer server)
-    {
-        player = server.NewPlayer($"device-{Guid.NewGuid()}");
-        Task.Run(() => player.Login(0)).GetAwaiter().GetResult();
-    }
+    private readonly Player player = server.LoggedInPlayer();
 
     public string Id => player.Id;
 
@@ -48,7 +42,7 @@ public sealed class ClanCaller
     public void Report(params TrialSetQuery[] found)
     {
         var request = new TrialSetReq { Datas = { found.ToDictionary(static trial => trial.Module) } };
-        Assert.Equal(0, Task.Run(() => player.Call("logic/api/v1/trial/set", request, TrialSetResp.Parser)).GetAwaiter().GetResult().Baseinfo.Status);
+        Assert.Equal(0, TestServer.Wait(() => player.Call("logic/api/v1/trial/set", request, TrialSetResp.Parser)).Baseinfo.Status);
     }
 
     public ClanStartTrialResp Start() => Call("startTrial", new ClanStartTrialReq(), ClanStartTrialResp.Parser);
@@ -60,7 +54,7 @@ public sealed class ClanCaller
     public int Acknowledge(int period) => Status("trialGetRewardAck", new ClanTrialGetRewardAckReq { Period = period });
 
     public ChatResp Chat(string path, int clan, string payload = "", long line = 0) =>
-        Task.Run(() => BeginChat(path, clan, payload, line)).GetAwaiter().GetResult();
+        TestServer.Wait(() => BeginChat(path, clan, payload, line));
 
     public Task<ChatResp> BeginChat(string path, int clan, string payload = "", long line = 0) =>
         player.Call($"chat/api/v1/{path}",
@@ -81,5 +75,5 @@ public sealed class ClanCaller
     private int Status(string path, IMessage request) => Call(path, request, BasicResp.Parser).Baseinfo.Status;
 
     private T Call<T>(string path, IMessage request, MessageParser<T> parser) where T : IMessage<T> =>
-        Task.Run(() => player.Call($"logic/api/v1/clan/{path}", request, parser)).GetAwaiter().GetResult();
+        TestServer.Wait(() => player.Call($"logic/api/v1/clan/{path}", request, parser));
 }

@@ -17,7 +17,7 @@ public sealed class DiceRunTests : GameTest
         Tap(OpenBoard().GetChild("diceBtn")!);
         var pips = Board.ThrownStep;
 
-        Kill();
+        KillHalfASecondLater();
         Assert.Equal((0, pips, 0), (Outing.hdPoint, Board.ThrownStep, Board.curDiceMap!.index));
 
         var iron = Hub.resourceCount(Resource.Iron);
@@ -26,7 +26,7 @@ public sealed class DiceRunTests : GameTest
         PlayUntil(() => board.status == DiceBoardStatus.PrepareOver);
         Tap(board.GetChild<DiceThrowNode>("throwNode")!.confirmBtn);
 
-        Kill();
+        KillHalfASecondLater();
         OpenBoard();
         Open<DiceAdventureChoseWindow>();
         Assert.Equal((0, 2, iron + 400), (Board.ThrownStep, Board.curDiceMap!.Lap, Hub.resourceCount(Resource.Iron)));
@@ -43,7 +43,7 @@ public sealed class DiceRunTests : GameTest
         return Open(new HDCommonWindow(Outing)).Page<DiceBoard>()!;
     }
 
-    private void Kill()
+    private void KillHalfASecondLater()
     {
         Play(0.5f);
         KillAndComeBack();

@@ -1,4 +1,3 @@
-using TicketUI;
 using WYHDUI;
 
 namespace Server.Tests;

@@ -15,12 +15,8 @@ public sealed class FriendCaller
 
     public FriendCaller(TestServer server)
     {
-        player = server.NewPlayer($"device-{Guid.NewGuid()}");
-        Task.Run(async () =>
-        {
-            await player.Login(0);
-            await player.Save("player", """{"showName":"隔壁老王","avId":3}""");
-        }).GetAwaiter().GetResult();
+        player = server.LoggedInPlayer();
+        TestServer.Wait(() => player.Save("player", """{"showName":"隔壁老王","avId":3}"""));
     }
 
     public string Id => player.Id;
@@ -32,7 +28,7 @@ public sealed class FriendCaller
             FileUtils.Instance.LoadFromFile<Engine.Assets.TextAsset>("sticker.json")!.Text)
         .dictionaryValue("config")!.Keys.Min(int.Parse);
 
-    public void BuildHouse() => Task.Run(() => player.Save("house", """{"cpl":3}""", 200)).GetAwaiter().GetResult();
+    public void BuildHouse() => TestServer.Wait(() => player.Save("house", """{"cpl":3}""", 200));
 
     public FriendAllModel Get() => Call("friend/get", new FriendGetReq(), FriendGetResp.Parser).Data;
 
@@ -71,5 +67,5 @@ public sealed class FriendCaller
     private int Status(string path, IMessage request) => Call(path, request, BasicResp.Parser).Baseinfo.Status;
 
     private T Call<T>(string path, IMessage request, MessageParser<T> parser) where T : IMessage<T> =>
-        Task.Run(() => player.Call($"logic/api/v1/{path}", request, parser)).GetAwaiter().GetResult();
+        TestServer.Wait(() => player.Call($"logic/api/v1/{path}", request, parser));
 }

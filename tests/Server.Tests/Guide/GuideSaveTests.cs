@@ -1,5 +1,3 @@
-using Game.Guide;
-
 namespace Server.Tests.Guide;
 
 /// <summary>The tutorial with the server: the first chest, and what a restart leaves of a guide.</summary>

@@ -111,12 +111,9 @@ public sealed class LeavingTests : GameTest
         Assert.True(GameLoop.HasQuit);
     }
 
-    /// <summary>Starts the game from what is on the disk now, without anything that a normal end would save.</summary>
     private int AfterBeingKilled()
     {
-        var (store, onDisk) = (Path.Join(Folders.PersistentPath, "player.store"), KeyValueStore.Player.WrittenBytes());
-        StartProgram("home", Now);
-        File.WriteAllBytes(store, onDisk);
+        Kill();
         BeginLaunch("home");
         PlayUntil(() => IsPlaying);
         return Treasures;

@@ -277,7 +277,7 @@ public sealed class LostGameTests : GameTest
     private void StopServer()
     {
         if (server is { } running)
-            Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
+            TestServer.Wait(async () => await running.DisposeAsync());
         server = null;
     }
 

@@ -83,7 +83,7 @@ public sealed class RankServerTests : GameTest
     public void A_members_card_keeps_his_numbers_and_tier_from_an_ended_period_until_he_scores_again()
     {
         var (member, other) = (World.LoggedInPlayer(), World.LoggedInPlayer());
-        Wait(() => member.Call(
+        TestServer.Wait(() => member.Call(
             "logic/api/v1/clan/create", new ClanCreateReq { Baseinfo = member.Header, Data = new() { Name = "Tea House" } },
             ClanCreateResp.Parser));
         Set(member, 3500, text: "strong");
@@ -96,13 +96,11 @@ public sealed class RankServerTests : GameTest
 
         (string Text, string Tier) Shown()
         {
-            var infos = Wait(() => member.Call("logic/api/v1/clan/get", new ClanGetReq { Baseinfo = member.Header },
+            var infos = TestServer.Wait(() => member.Call("logic/api/v1/clan/get", new ClanGetReq { Baseinfo = member.Header },
                 ClanGetResp.Parser)).Data.Mems.Single().Infos;
             return (infos.GetValueOrDefault("text", ""), infos.GetValueOrDefault("tier", ""));
         }
     }
-
-    private static T Wait<T>(Func<Task<T>> call) => Task.Run(call).GetAwaiter().GetResult();
 
     private static int Set(Player player, double score, int period = -1, string text = "", bool isSigned = true)
     {
@@ -111,21 +109,21 @@ public sealed class RankServerTests : GameTest
             new RankSetReq { Baseinfo = header, Datas = { [1] = new() { Type = 1, Count = score, Period = period, Text = text } } };
         string[] signed = [header.DeviceId, header.Os, header.Version, header.Userid, RankSetHttpRequest.Digest(upload)];
         header.Token = isSigned ? Signature.Of(Settings.Text("requestKey"), signed) : "";
-        return Wait(() => player.Call("logic/api/v1/rank/set", upload, RankSetResp.Parser)).Baseinfo.Status;
+        return TestServer.Wait(() => player.Call("logic/api/v1/rank/set", upload, RankSetResp.Parser)).Baseinfo.Status;
     }
 
-    private static RankGetModel Get(Player player) => Wait(() =>
+    private static RankGetModel Get(Player player) => TestServer.Wait(() =>
         player.Call("logic/api/v1/rank/get", new RankGetReq { Baseinfo = player.Header, Types_ = { 1 } },
             RankGetResp.Parser)).Datas[1];
 
-    private static RankGetRewardModel Reward(Player player) => Wait(() =>
+    private static RankGetRewardModel Reward(Player player) => TestServer.Wait(() =>
         player.Call("logic/api/v1/rank/getReward", new RankGetRewardReq { Baseinfo = player.Header },
             RankGetRewardResp.Parser)).Datas[1];
 
     private static void Acknowledge(Player player, int period)
     {
         var word = new RankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = period, [99] = period } };
-        Assert.Equal([1], Wait(() =>
+        Assert.Equal([1], TestServer.Wait(() =>
             player.Call("logic/api/v1/rank/getRewardAck", word, RankGetRewardAckResp.Parser)).Datas.Keys);
     }
 }

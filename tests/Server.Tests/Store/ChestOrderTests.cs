@@ -1,4 +1,3 @@
-using Game.Store;
 using Messages;
 
 namespace Server.Tests;
@@ -127,7 +126,7 @@ public sealed class ChestOrderTests : GameTest
 
     private void Kill(bool withServer)
     {
-        StartProgram("player", Now);
+        Kill();
         if (withServer)
             World.RestartAndWait();
         BeginLaunch("player");

@@ -36,15 +36,10 @@ public sealed class InterruptedPurchaseTests : GameTest
         }
     }
 
-    /// <summary>Only what is on the disk at this moment survives, and the server starts anew too.</summary>
+    /// <summary>The server starts anew too.</summary>
     private void KillAndLaunch()
     {
-        var store = Path.Join(Folders.PersistentPath, "player.store");
-        var onDisk = Path.Join(Folder, "killed.store");
-        using (var copying = System.Diagnostics.Process.Start("cp", [store, onDisk])) // the game holds a lock that File.Copy respects
-            copying.WaitForExit();
-        StartProgram("nobody", Now);
-        File.Move(onDisk, store, overwrite: true);
+        Kill();
         World.RestartAndWait();
         BeginLaunch("player");
         PlayUntil(() => SamplePlayer.IsOnMainScreen);

@@ -1,4 +1,3 @@
-using Game.Store;
 using StoreUI;
 
 namespace Server.Tests;

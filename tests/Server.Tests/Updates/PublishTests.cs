@@ -1,5 +1,4 @@
 using System.Net;
-using Game.App;
 
 namespace Server.Tests;
 

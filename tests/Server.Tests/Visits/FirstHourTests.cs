@@ -1,5 +1,3 @@
-using EducationUI;
-
 namespace Server.Tests;
 
 /// <summary>A new player who does what the tutorial's hand and the badges say, by taps alone.</summary>

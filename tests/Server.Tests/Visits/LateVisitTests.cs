@@ -1,7 +1,3 @@
-using Engine.UI;
-using EducationUI;
-using Game.Events;
-
 namespace Server.Tests;
 
 /// <summary>The late player looks at everything that the main screen leads to.</summary>

@@ -14,6 +14,8 @@ internal sealed class Bar : Instrument
 
     public override double UsualPitch => Pitch;
 
+    public override bool IsStruck => true;
+
     public override float[] Play(Note note, Random chance)
     {
         var sound = Silence(Ring * 1.15 + 0.02);

@@ -11,6 +11,8 @@ internal sealed class Gong : Instrument
 
     public override double UsualPitch => Pitch;
 
+    public override bool IsStruck => true;
+
     public override float[] Play(Note note, Random chance)
     {
         var sound = Silence(Ring);

@@ -29,6 +29,9 @@ internal abstract class Instrument
     /// <summary>Pitch in Hz of a stroke that names none.</summary>
     public virtual double UsualPitch => 440;
 
+    /// <summary>Whether it rings on by itself after a stroke, whatever the length of the note.</summary>
+    public virtual bool IsStruck => false;
+
     public abstract float[] Play(Note note, Random chance);
 
     protected static double Noise(Random chance) => chance.NextDouble() * 2 - 1;

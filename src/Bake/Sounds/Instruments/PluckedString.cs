@@ -68,7 +68,7 @@ internal sealed class PluckedString : Instrument
 
             // The player's hand damps the string at the end of the note.
             var release = time < note.Length + 0.35 ? 1 : Math.Exp(-(time - note.Length - 0.35) * 9);
-            sound[i] = (float)((sample + answer) * release);
+            sound[i] = (float)((sample + answer) * release * Math.Min(1, time / 0.001)); // a finger is soft
         }
 
         return sound;
@@ -118,16 +118,15 @@ internal sealed class PluckedString : Instrument
                 wave[i] = soft.Low * note.Strength * 0.6;
         }
 
-        return wave;
+        // What is not centred would push the loudspeaker aside for as long as the string rings.
+        var middle = wave.Average();
+        return Array.ConvertAll(wave, height => height - middle);
     }
 
-    /// <summary>Reads between two samples with cubic interpolation.</summary>
+    /// <summary>Reads between two samples with cubic interpolation. Before the first one the string is still.</summary>
     private static double Read(double[] line, double place)
     {
-        if (place < 2)
-            return 0;
-
-        var at = (int)place;
+        var at = (int)Math.Floor(place);
         var t = place - at;
         var (a, b, c, d) = (line[at - 1 & 8191], line[at & 8191], line[at + 1 & 8191], line[at + 2 & 8191]);
         return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));

@@ -24,39 +24,22 @@ internal sealed class SpriteShape
     /// Finds the outline. A shape that is a rectangle or an oval but for a few pixels counts as one: the graphics card cuts those two
     /// at no cost.
     /// </summary>
-    public static unsafe SpriteShape Trace(Sprite sprite, float alphaCutoff)
+    public static SpriteShape Trace(Sprite sprite, float alphaCutoff)
     {
         var (width, height) = ((int)sprite.Pixels.Width, (int)sprite.Pixels.Height);
         if (width < 1 || height < 1 || sprite.Texture.IsDisposed)
             return new SpriteShape(default, null, null);
 
-        var alpha = new byte[width * height];
-        var (left, top) = ((int)sprite.Pixels.X, (int)(sprite.Texture.Height - sprite.Pixels.FarY));
-        fixed (byte* start = alpha)
-            sprite.Texture.Image.ReadPixels(new SKImageInfo(width, height, SKColorType.Alpha8), (nint)start, width, left, top);
-
+        var alpha = ReadAlpha(sprite, width, height);
         var least = Math.Max(1, (int)MathF.Ceiling(alphaCutoff * 255));
         var (covered, unlikeOval) = (0, 0);
-        var runs = new List<SKRectI>();
         for (var y = 0; y < height; y++)
         {
-            var begin = -1;
-            for (var x = 0; x <= width; x++)
+            for (var x = 0; x < width; x++)
             {
-                var isCovered = x < width && alpha[y * width + x] >= least;
-                if (isCovered && begin < 0)
-                    begin = x;
-                if (!isCovered && begin >= 0)
-                {
-                    runs.Add(new SKRectI(begin, y, x, y + 1));
-                    begin = -1;
-                }
-
-                if (x == width)
-                    break;
-
-                covered += isCovered ? 1 : 0;
+                var isCovered = alpha[y * width + x] >= least;
                 var (across, along) = ((x + 0.5f) / width * 2 - 1, (y + 0.5f) / height * 2 - 1);
+                covered += isCovered ? 1 : 0;
                 unlikeOval += isCovered == across * across + along * along <= 1 ? 0 : 1;
             }
         }
@@ -73,7 +56,7 @@ internal sealed class SpriteShape
         }
 
         using var region = new SKRegion();
-        region.SetRects(runs.ToArray());
+        region.SetRects(Runs(alpha, width, height, least));
         var path = region.GetBoundaryPath();
         var unit = 1 / sprite.PixelsPerUnit;
         path.Transform(new SKMatrix(unit, 0, sprite.Bounds.X, 0, -unit, sprite.Bounds.FarY, 0, 0, 1));
@@ -102,5 +85,33 @@ internal sealed class SpriteShape
         var whole = builder.Detach();
         whole.Transform(placed);
         return whole;
+    }
+
+    private static unsafe byte[] ReadAlpha(Sprite sprite, int width, int height)
+    {
+        var alpha = new byte[width * height];
+        var (left, top) = ((int)sprite.Pixels.X, (int)(sprite.Texture.Height - sprite.Pixels.FarY));
+        fixed (byte* start = alpha)
+            sprite.Texture.Image.ReadPixels(new SKImageInfo(width, height, SKColorType.Alpha8), (nint)start, width, left, top);
+        return alpha;
+    }
+
+    /// <summary>The covered pixels as rectangles, each a part of one row.</summary>
+    private static SKRectI[] Runs(byte[] alpha, int width, int height, int least)
+    {
+        var runs = new List<SKRectI>();
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var begin = x;
+                while (x < width && alpha[y * width + x] >= least)
+                    x++;
+                if (x > begin)
+                    runs.Add(new SKRectI(begin, y, x, y + 1));
+            }
+        }
+
+        return runs.ToArray();
     }
 }

@@ -77,7 +77,9 @@ public sealed class PageValues
                 var place = binding.Places?[i];
                 var across = UIObject.Change(place?.Horizontal ?? owner.Place.Horizontal, of, from.X, from.Width, to.X, to.Width);
                 var along = UIObject.Change(place?.Vertical ?? owner.Place.Vertical, of, from.Y, from.Height, to.Y, to.Height);
-                binding.Change(i, binding.Property == LayoutProperty.Position ? new Vector2(across.Move, along.Move) : new Vector2(across.Grow, along.Grow));
+                binding.Change(i, binding.Property == LayoutProperty.Position
+                    ? new Vector2(across.Move, along.Move)
+                    : new Vector2(across.Grow, along.Grow));
             }
         }
     }

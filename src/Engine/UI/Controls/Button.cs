@@ -88,6 +88,7 @@ public class Button : Captioned
                 Selected = true;
         }
 
+        click.HasSounded = true;
         UIDefaults.Play(Sound ?? UIDefaults.ButtonSound, SoundVolume);
     }
 

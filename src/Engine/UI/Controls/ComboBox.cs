@@ -80,6 +80,7 @@ public class ComboBox : Captioned
 
     internal override void TakeClick(EventContext click)
     {
+        click.HasSounded = true;
         UIDefaults.Play(UIDefaults.ButtonSound, 1);
         if (popup is { OnRoot: true })
             UIRoot.Instance.HidePopup();

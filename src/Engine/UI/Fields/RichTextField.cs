@@ -15,6 +15,12 @@ public sealed class RichTextField : TextField
 
     internal bool HasLinkAt(Vector2 onRoot) => LinkAt(FromRoot(onRoot)) != null;
 
+    internal override void TakeClick(EventContext click)
+    {
+        if (HasLinkAt(click.Position))
+            base.TakeClick(click);
+    }
+
     private protected override void DisposeContent()
     {
         linkClicked?.Clear();

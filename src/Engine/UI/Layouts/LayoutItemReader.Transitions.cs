@@ -82,18 +82,9 @@ internal sealed partial class LayoutItemReader
         var kind = target == LayoutStep.Self ? item.Kind : item.Elements[target].Kind;
         var use = isTween ? LayoutUse.Tween : LayoutUse.Set;
         var seconds = isTween ? Number(node, "for", 0) : 0;
-        var ease = LayoutEase.OutQuad;
+        var ease = isTween ? ReadEase(node) : LayoutEase.OutQuad;
         var label = Optional(node, "label");
         var endLabel = isTween ? Optional(node, "end-label") : null;
-        if (isTween && node.Find("ease") is { } easeText)
-        {
-            easeText.IsRead = true;
-            if (LayoutText.TryChoice(typeof(LayoutEase), easeText.Value, out var number))
-                ease = (LayoutEase)number;
-            else
-                Problem(node, easeText, $"'{easeText.Value}' is no ease; they are called linear, out-quad, in-out-sine ...");
-        }
-
         var found = false;
         foreach (var attribute in node.Attributes)
         {
@@ -135,5 +126,18 @@ internal sealed partial class LayoutItemReader
             transition.Steps.Add(new LayoutStep { Kind = LayoutStepKind.Hook, At = at, Label = label });
         else if (!found)
             Problem(node, $"this <{node.Tag}> changes nothing");
+    }
+
+    private LayoutEase ReadEase(LayoutNode node)
+    {
+        if (node.Find("ease") is not { } ease)
+            return LayoutEase.OutQuad;
+
+        ease.IsRead = true;
+        if (LayoutText.TryChoice(typeof(LayoutEase), ease.Value, out var number))
+            return (LayoutEase)number;
+
+        Problem(node, ease, $"'{ease.Value}' is no ease; they are called linear, out-quad, in-out-sine ...");
+        return LayoutEase.OutQuad;
     }
 }

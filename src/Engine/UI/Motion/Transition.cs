@@ -323,17 +323,13 @@ public sealed class Transition : IMotion
         for (var i = 0; i < plan.Steps.Length; i++)
         {
             var step = plan.Steps[i];
-            if (step.Label == label)
-            {
-                (step.Kind == LayoutStepKind.Tween ? starts ??= new LayoutValue?[plan.Steps.Length] : ends ??= new LayoutValue?[plan.Steps.Length])[i] = value;
-                found = true;
-            }
-
-            if (step.EndLabel == label)
-            {
+            var isStart = step.Label == label && step.Kind == LayoutStepKind.Tween;
+            var isEnd = step.EndLabel == label || (step.Label == label && !isStart);
+            if (isStart)
+                (starts ??= new LayoutValue?[plan.Steps.Length])[i] = value;
+            if (isEnd)
                 (ends ??= new LayoutValue?[plan.Steps.Length])[i] = value;
-                found = true;
-            }
+            found |= isStart || isEnd;
         }
 
         if (!found)

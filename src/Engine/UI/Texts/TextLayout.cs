@@ -1,6 +1,6 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text;
+using static Engine.UI.Texts.LetterRules;
 
 namespace Engine.UI.Texts;
 
@@ -54,9 +54,6 @@ internal sealed class TextLayout
     private const float Ascent = 0.88f;
 
     private const float UsualLine = 1.4f;
-    private const int LineFeed = '\n';
-    private const string NeverFirst = "，。、；：？！）」』》】〉〕…—％,.;:?!)]}%’”";
-    private const string NeverLast = "（「『《【〈〔([{‘“";
 
     private readonly List<TextGlyph> glyphs = [];
     private readonly List<TextLine> lines = [];
@@ -337,7 +334,9 @@ internal sealed class TextLayout
         end = MathF.Round(end * 64) / 64; // sums of floats fall a little short
         if (size == 0)
             size = style.FontSize * Factor;
-        var usual = style.LineSpacing <= 0 ? UsualLine * size : size == style.FontSize ? style.LineSpacing : style.LineSpacing * size / style.FontSize;
+        var usual = style.LineSpacing <= 0 ? UsualLine * size
+            : size == style.FontSize ? style.LineSpacing
+            : style.LineSpacing * size / style.FontSize;
         height = Math.Max(height, usual);
         lines.Add(new TextLine
         {
@@ -346,23 +345,4 @@ internal sealed class TextLayout
         Height += height;
         Width = Math.Max(Width, end);
     }
-
-    /// <summary>Joiners and marks that change the letter before them. There is no text shaper, so they would show as boxes.</summary>
-    private static bool IsSilent(int letter) =>
-        letter is < ' ' and not LineFeed or 0x7F or (>= 0x200B and <= 0x200F) or (>= 0x202A and <= 0x202E) or (>= 0x2060 and <= 0x206F)
-            or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF or (>= 0x1F3FB and <= 0x1F3FF)
-            or (>= 0xE0000 and <= 0xE01EF);
-
-    private static bool MayBreak(int before, int after)
-    {
-        if (before == ' ')
-            return after != ' ';
-
-        if (before < 0x2E80 && after < 0x2E80)
-            return false;
-
-        return !IsMark(after) && (before > char.MaxValue || !NeverLast.Contains((char)before));
-    }
-
-    private static bool IsMark(int letter) => letter <= char.MaxValue && NeverFirst.Contains((char)letter);
 }

@@ -58,7 +58,9 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
         var update = StoredUpdate.Instance;
         yield return Beside(() => update.Deploy(names));
         Log.Info("Download assetbundle Deploy Success!!!! ");
-        Manager.EnterState(typeof(Hotfix_Finish), mode == EBundlePos.buildin ? HotfixFinishType.AllABDownloadFinsih : HotfixFinishType.InGameDownloadFinsih);
+        Manager.EnterState(
+            typeof(Hotfix_Finish),
+            mode == EBundlePos.buildin ? HotfixFinishType.AllABDownloadFinsih : HotfixFinishType.InGameDownloadFinsih);
     }
 
     private static bool KeepIfWhole(PatchElement element)

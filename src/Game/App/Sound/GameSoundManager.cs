@@ -8,6 +8,9 @@ public static class GameSoundManager
     /// <summary>Volume of the music during speech and important effects.</summary>
     private const float ReducedMusic = 0.7f;
 
+    /// <summary>Volume of the battle while a window covers it.</summary>
+    private const float DistantBattle = 0.3f;
+
     /// <summary>Called at the start: loads the list of sounds, and applies the player's settings.</summary>
     public static void startConfigAll()
     {
@@ -33,6 +36,9 @@ public static class GameSoundManager
     public static void reduceMusicVolume() => SoundManager.setMusicVolume(SoundManager.getMusicVolumeSetting() * ReducedMusic);
 
     public static void recoverMusicVolume() => SoundManager.setMusicVolume(SoundManager.getMusicVolumeSetting());
+
+    /// <summary>A battle that the player does not see goes on, but further away.</summary>
+    public static void SetBattleInSight(bool isInSight) => AudioPlayer.SetVolume(AudioCategory.Scene, isInSight ? 1 : DistantBattle);
 
     public static void setMusicVolume(float volume) => SoundManager.setMusicVolume(volume);
 

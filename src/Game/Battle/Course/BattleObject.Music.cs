@@ -1,13 +1,19 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The battle's music. The main theme plays at the start and after a chief has fallen, for one stage. Otherwise each place has
-/// its own piece.
+/// The battle's music. The main theme plays at the start and after a chief has fallen, until the next chief or for a while.
+/// Otherwise each place has its own piece.
 /// </summary>
 public sealed partial class BattleObject
 {
+    /// <summary>Seconds before the main theme and the place's piece take turns. Fast heroes fell a chief every half minute.</summary>
+    private const double ShortestPiece = 40;
+
     private bool isGreeted = true;
     private string? music;
+    private double musicStart;
+
+    private bool HasPlayedLong => Time.SinceStart - musicStart > ShortestPiece;
 
     private void startSound()
     {
@@ -31,7 +37,11 @@ public sealed partial class BattleObject
         GameSoundManager.stopMusic();
     }
 
-    private void ChooseMusic() => PlayMusic(isGreeted && !stageObj.isTimeLimitOrBossStage ? CommonDefine.EducationBGM : stageObj.bg.music);
+    private void ChooseMusic()
+    {
+        isGreeted &= !stageObj.isTimeLimitOrBossStage;
+        PlayMusic(isGreeted ? CommonDefine.EducationBGM : stageObj.bg.music);
+    }
 
     private void AnnounceChief()
     {
@@ -49,6 +59,9 @@ public sealed partial class BattleObject
     private void GreetWinner()
     {
         PlayInSight("StageCleared");
+        if (!HasPlayedLong)
+            return;
+
         isGreeted = isNormalBattle && stageObj.isTimeLimitOrBossStage;
         if (isGreeted)
             PlayMusic(CommonDefine.EducationBGM);
@@ -56,7 +69,10 @@ public sealed partial class BattleObject
 
     private void PlayMusic(string id)
     {
-        if (music != id)
-            GameSoundManager.ChangeMusic(music = id);
+        if (music == id)
+            return;
+
+        musicStart = Time.SinceStart;
+        GameSoundManager.ChangeMusic(music = id);
     }
 }

@@ -82,6 +82,7 @@ public sealed partial class BattleObject : EducationObject
     {
         dt *= battleTimeScale;
         forceUpdate(Time.UnscaledDelta);
+        GameSoundManager.SetBattleInSight(mainNode.inBattleScene);
         updateAutoAttack(dt);
         updateFoe();
         updateHero(dt);

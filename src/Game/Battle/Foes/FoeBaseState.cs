@@ -1,5 +1,3 @@
-using Engine.Collision;
-
 namespace Game.Battle;
 
 /// <summary>

@@ -21,8 +21,9 @@ public partial class BattleStageObject
         var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(chapter.HasWave);
         var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
+        var figures = foes.Select(static foe => foe.basic.property.Figure).Concat(places.Select(static place => place.sa));
         ahead.Expect(
-            [.. foes.Select(static foe => foe.basic.property.Figure), .. places.Where(static place => place.sa.Length > 0).Select(static place => place.sa)],
+            [.. figures.Where(static figure => figure.Length > 0)],
             places.Where(static place => place.type != ChapterBgType.Skeleton).Select(RoomBgNode.PackageOf).Distinct());
         floorsAhead.Clear();
     }

@@ -72,24 +72,26 @@ public static partial class ObjectConvert
             throw new NotSupportedException($"a {type.Name} cannot be copied");
 
         if (source is Array array)
-        {
-            var copiedArray = (Array)array.Clone();
-            copies[source] = copiedArray;
-            if (type.GetElementType() is { IsPrimitive: false } element && element != typeof(string))
-                CopyElements(array, copiedArray, copies);
-            return copiedArray;
-        }
+            return CopyArray(array, copies);
+        return type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>)
+            ? CopyDictionary((IDictionary)source, copies)
+            : CopyFields(source, copies);
+    }
 
-        // The position of an entry depends on the identity of its key, so copied dictionaries are filled anew.
-        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
-        {
-            var copiedDictionary = (IDictionary)Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(source))!;
-            copies[source] = copiedDictionary;
-            foreach (DictionaryEntry entry in (IDictionary)source)
-                copiedDictionary.Add(CopyGraph(entry.Key, copies)!, CopyGraph(entry.Value, copies));
-            return copiedDictionary;
-        }
+    /// <summary>The position of an entry depends on the identity of its key, so a copied dictionary is filled anew.</summary>
+    private static object CopyDictionary(IDictionary source, Dictionary<object, object> copies)
+    {
+        var type = source.GetType();
+        var copy = (IDictionary)Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(source))!;
+        copies[source] = copy;
+        foreach (DictionaryEntry entry in source)
+            copy.Add(CopyGraph(entry.Key, copies)!, CopyGraph(entry.Value, copies));
+        return copy;
+    }
 
+    private static object CopyFields(object source, Dictionary<object, object> copies)
+    {
+        var type = source.GetType();
         var copy = RuntimeHelpers.GetUninitializedObject(type);
         if (!type.IsValueType)
             copies[source] = copy;
@@ -103,12 +105,18 @@ public static partial class ObjectConvert
         return copy;
     }
 
-    private static void CopyElements(Array from, Array to, Dictionary<object, object> copies)
+    private static Array CopyArray(Array source, Dictionary<object, object> copies)
     {
-        if (from.Rank > 1)
+        var copy = (Array)source.Clone();
+        copies[source] = copy;
+        var element = source.GetType().GetElementType()!;
+        if (element.IsPrimitive || element == typeof(string))
+            return copy;
+        if (source.Rank > 1)
             throw new NotSupportedException("an array of several dimensions cannot be copied");
 
-        for (var i = from.GetLowerBound(0); i <= from.GetUpperBound(0); i++)
-            to.SetValue(CopyGraph(from.GetValue(i), copies), i);
+        for (var i = source.GetLowerBound(0); i <= source.GetUpperBound(0); i++)
+            copy.SetValue(CopyGraph(source.GetValue(i), copies), i);
+        return copy;
     }
 }

@@ -23,8 +23,11 @@ partial class EducationData
     /// <param name="item">The parcel's id; 0 for all that are not yet bought.</param>
     private void GiveJXHLPack(int item)
     {
-        if (jxhlDataRoot is { } data
-            && shopProductConfigRoot.getConfig(item == 0 ? data.config.BuyAllShopProductId : data.getData(item)?.config.ShopProductId ?? 0) is { } product)
+        if (jxhlDataRoot is not { } data)
+            return;
+
+        var id = item == 0 ? data.config.BuyAllShopProductId : data.getData(item)?.config.ShopProductId ?? 0;
+        if (shopProductConfigRoot.getConfig(id) is { } product)
             jxhlClaimIAPReward(product, markClaim: false);
     }
 

@@ -16,7 +16,9 @@ public sealed class TreasureHubBadges : BadgeWatcher
             RedPointKey.TreasureHubAccumulatedReward, RedPointKey.LoginBonusSideBtn, RedPointKey.TrialBonus, RedPointKey.EquipmentBonus,
         })
             Badge(key, under: RedPointKey.TreasureHub);
-        Group(WatchRewards).On(educationData, (it, group) => it.treasureHubAccRewardStateUpdateEvent += group.Check);
+        Group(WatchRewards)
+            .On(educationData, (it, group) => it.treasureHubAccRewardStateUpdateEvent += group.Check)
+            .On(root.accumulatedRewardData, (it, group) => it.accumulatedOpenCountUpdateEvent += group.Check);
     }
 
     private void WatchRewards()

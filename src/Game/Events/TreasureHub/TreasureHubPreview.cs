@@ -6,12 +6,14 @@ public sealed class TreasureHubPreview : EventPreview
     public TreasureHubPreview() : base(week: 1)
     {
         Open("nothing bought", () => new TreasureHubWindow());
-        Step("five bought", () => Hub.treasureHubDataRoot.accumulatedRewardData.setAccumulatedOpenCount(5));
+        Step("five bought", () => Track.setAccumulatedOpenCount(5));
         Step("claimed, twelve bought", () =>
         {
-            Hub.treasureHubDataRoot.accumulatedRewardData.claimAccReward();
-            Hub.treasureHubDataRoot.accumulatedRewardData.setAccumulatedOpenCount(12);
+            Hub.claimAccReward(Track.accRewardDataGroup.Values.First());
+            Track.setAccumulatedOpenCount(12);
         });
         Open("its rules", () => new TreasureHubRulePageWindow());
     }
+
+    private static TreasureHubAccumulatedRewardModuleData Track => Hub.treasureHubDataRoot.accumulatedRewardData;
 }

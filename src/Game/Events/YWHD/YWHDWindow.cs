@@ -1,4 +1,3 @@
-using HDCommonUI;
 using YWHDUI;
 
 namespace Game.Events;

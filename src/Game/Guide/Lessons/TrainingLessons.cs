@@ -14,10 +14,26 @@ public sealed class Guide2Step1 : LessonStep
     protected override void Lead() => PointAtTab(Ui.trainingTabBtn);
 }
 
-/// <summary>Points at the first training.</summary>
-public sealed class Guide2Step2 : LessonStep
+/// <summary>Lets the player train; he is given the gold that he lacks for one level.</summary>
+public abstract class TrainStep : LessonStep
 {
-    protected override void Lead() => PointAt(Ui.trainingNode.trainingNode.trainingNode.Cell(0).btn);
+    protected static TrainingUI.TrainingNode Page => Ui.trainingNode.trainingNode.trainingNode;
+
+    protected static void LendFor(TrainingUI.TrainingCellNode cell)
+    {
+        if (Hub.totalGold < cell.cost)
+            Hub.addGold(cell.cost - Hub.totalGold);
+    }
+}
+
+/// <summary>Points at the first training.</summary>
+public sealed class Guide2Step2 : TrainStep
+{
+    protected override void Lead()
+    {
+        LendFor(Page.Cell(0));
+        PointAt(Page.Cell(0).btn);
+    }
 }
 
 /// <summary>When the player loses, and training is the only way to grow stronger.</summary>
@@ -26,18 +42,16 @@ public sealed class Guide7Trigger() : OwnGuideTrigger(7)
     protected override bool Holds => WatchesRoad && !Unlocks.resetUnlockData.isUnlock && Unlocks.trainingUnlockData.isUnlock;
 }
 
-/// <summary>Points at the first training that the player can pay for, or else at the cheapest; he is given what he lacks.</summary>
-public sealed class Guide7Step1 : LessonStep
+/// <summary>Points at the first training that the player can pay for, or else at the cheapest.</summary>
+public sealed class Guide7Step1 : TrainStep
 {
     protected override void Lead()
     {
         Ui.eduTab = EduTab.Training;
         Ui.trainingNode.tab.SelectedIndex = 0;
-        var page = Ui.trainingNode.trainingNode.trainingNode;
-        var cell = Enumerable.Range(0, page.dataList.Count).Select(page.Cell)
+        var cell = Enumerable.Range(0, Page.dataList.Count).Select(Page.Cell)
             .Aggregate((chosen, next) => chosen.cost > Hub.totalGold && chosen.cost > next.cost ? next : chosen);
-        if (Hub.totalGold < cell.cost)
-            Hub.addGold(cell.cost - Hub.totalGold);
+        LendFor(cell);
         PointLaterAt(cell.btn, 0.5f);
     }
 }

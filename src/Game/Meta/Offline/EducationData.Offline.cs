@@ -79,7 +79,8 @@ public partial class EducationData
 
     private void updateOfflineReward()
     {
-        if ((offlineData.lastClaimTime == OfflineData.Never || offlineData.HasClaimedInFuture(NTPManager.Instance.time)) && unlockSystemDataRoot.offlineUnlockData.isUnlock)
+        if (unlockSystemDataRoot.offlineUnlockData.isUnlock
+            && (offlineData.lastClaimTime == OfflineData.Never || offlineData.HasClaimedInFuture(NTPManager.Instance.time)))
             updateOfflineClaimTime();
     }
 

@@ -5,9 +5,6 @@ namespace TrainingUI;
 /// <summary>One training. A tap buys a level; holding the button buys ever more, until the gold runs out.</summary>
 public partial class TrainingCellNode
 {
-    /// <summary>The volume of a strike at the dummy. A held button repeats it quickly.</summary>
-    private const float StrikeVolume = 0.4f;
-
     private EducationNode educationNode = null!;
     private LongPressGesture2 longPressGesture = null!;
 
@@ -72,7 +69,7 @@ public partial class TrainingCellNode
         if (!trainingData.isMaxLevel && CanPay)
         {
             educationData.upgradeTraining(trainingData);
-            GameSoundManager.playSFX("Hit", StrikeVolume);
+            GameSoundManager.playSFX("TrainingStrike");
             runClickEffect();
             if (!isHeld)
                 clickAnime.Play();

@@ -1,6 +1,3 @@
-using EducationUI;
-using TrialUI;
-
 namespace Game.Samples;
 
 /// <summary>Which of the things that it sees it taps next.</summary>

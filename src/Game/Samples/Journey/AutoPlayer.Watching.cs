@@ -1,6 +1,3 @@
-using EducationUI;
-using TrialUI;
-
 namespace Game.Samples;
 
 /// <summary>How it notes what became of its fights.</summary>

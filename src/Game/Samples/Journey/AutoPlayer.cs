@@ -1,6 +1,5 @@
 using System.Collections;
 using EducationUI;
-using TrialUI;
 using Engine.Window;
 
 namespace Game.Samples;

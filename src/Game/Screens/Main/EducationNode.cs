@@ -27,8 +27,7 @@ public partial class EducationNode : UIComponent
 
     public EducationData mainData { get; set; } = null!;
 
-    /// <summary>Notifications that end with this visit of the main screen.</summary>
-    public NotificationCenter noticeCenter { get; } = new();
+    public NotificationCenter noticeCenter => NotificationCenter.Default;
 
     // Layers of the screen that lie directly over the field.
     public UIComponent downLayer => battleNode.stageNode.downLayer;

@@ -107,7 +107,7 @@ public partial class EducationUINode
         if (next == EduTab.Trial && !ignoreCheck && mainNode?.battleObject is { isTrialBattle: true })
         {
             tabNode.page.SelectedIndex = type.SelectedIndex;
-            Game.App.Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已经处于试炼之中了"), default);
+            Toast.Show("已经处于试炼之中了");
             return;
         }
 
@@ -116,6 +116,8 @@ public partial class EducationUINode
         var before = eduTab;
         type.SelectedIndex = (int)next;
         reloadPagePackage(before, next);
+        if (next == EduTab.Trial && mainNode != null)
+            mainNode.redPointManager.getRedPointObj(RedPointKey.TrialEduTab).isRedPoint = false;
         TellTutorial(next);
         PauseFor(next);
         var told = prevEduTab;
@@ -126,10 +128,8 @@ public partial class EducationUINode
             ComeBackToBattle();
     }
 
-    private void TellTutorial(EduTab tab)
+    private static void TellTutorial(EduTab tab)
     {
-        if (tab == EduTab.Trial && mainNode != null)
-            mainNode.redPointManager.getRedPointObj(RedPointKey.TrialEduTab).isRedPoint = false;
         string[] news = tab switch
         {
             EduTab.Trial => ["ClickTrialTabBtnNotification", "Guide24CheckNotification", "Guide14CheckNotification"],

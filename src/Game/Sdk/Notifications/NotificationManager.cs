@@ -93,7 +93,10 @@ public sealed class NotificationManager : SingletonData<NotificationManager>
     private void Save()
     {
         lock (gate)
-            KeyValueStore.Player.Set(StoreKey, JsonParse.SerializeObject(reminders.ToDictionary(static pair => $"{pair.Key}", static pair => pair.Value.Stored)));
+        {
+            var stored = reminders.ToDictionary(static pair => $"{pair.Key}", static pair => pair.Value.Stored);
+            KeyValueStore.Player.Set(StoreKey, JsonParse.SerializeObject(stored));
+        }
     }
 
     /// <param name="Due">Unix seconds.</param>

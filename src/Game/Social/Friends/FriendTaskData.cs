@@ -1,5 +1,3 @@
-using Game.Events;
-
 namespace Game.Social;
 
 /// <summary>The player's progress in a task of the friends window. Each can be done once.</summary>

@@ -13,6 +13,7 @@ partial class EducationData
     {
         (rankData.prev.status, rankData.prevRewardPeriod) = (RankSelfDataStatus.NeedAckReward, rankData.prev.period);
         saveRank();
+        SaveToDisk();
         HttpUtils.Instance?.rankGetRewardAckRequest.request(rankData.config.type, rankData.prev.period);
     }
 

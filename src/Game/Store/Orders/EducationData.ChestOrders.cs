@@ -80,8 +80,7 @@ partial class EducationData
             openChestSucc(order);
         }
 
-        SaveNow();
-        DatabaseManager.Instance.saveDB();
+        SaveToDisk();
         if (isDrawn)
             HttpUtils.Instance.svrOrderInstCompleteRequest.request(order.svrOrderId, order.id);
         else

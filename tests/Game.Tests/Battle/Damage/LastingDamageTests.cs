@@ -1,5 +1,3 @@
-using EducationUI;
-
 namespace Game.Tests.Battle;
 
 public sealed class LastingDamageTests : BattleTest

@@ -1,5 +1,3 @@
-using EducationUI;
-
 namespace Game.Tests.Battle;
 
 /// <summary>The nodes of foes and bullets.</summary>

@@ -1,6 +1,3 @@
-using Game.Events;
-using Game.Guide;
-
 namespace Game.Tests.Core;
 
 public sealed class SubclassesTests

@@ -27,6 +27,7 @@ public sealed class LanguageTests : GameTest
         string? lastDevice, string? chosen, string locale, string device, string kept)
     {
         var before = Environment.GetEnvironmentVariable("LC_ALL");
+        AtEnd(() => Environment.SetEnvironmentVariable("LC_ALL", before));
         Environment.SetEnvironmentVariable("LC_ALL", locale);
         UserDefaults.SetStringToUserDefaults(lastDevice, LanguageUtils.SysLanguage);
         UserDefaults.SetStringToUserDefaults(chosen, LanguageUtils.AppLanguage);
@@ -34,8 +35,6 @@ public sealed class LanguageTests : GameTest
         Assert.Equal("Localizable-zh_Hant.json", LanguageUtils.GetCurrentLocalizedFileName());
         Assert.Equal(device, UserDefaults.StringFromUserDefaults(LanguageUtils.SysLanguage));
         Assert.Equal(kept, UserDefaults.StringFromUserDefaults(LanguageUtils.AppLanguage));
-
-        Environment.SetEnvironmentVariable("LC_ALL", before);
     }
 
     [Theory]

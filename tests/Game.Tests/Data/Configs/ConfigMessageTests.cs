@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Game.Tests.Data.Configs;
 
 public class ConfigMessageTests

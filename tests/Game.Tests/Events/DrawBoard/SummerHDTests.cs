@@ -1,4 +1,3 @@
-using HDCommonUI;
 using TicketUI;
 
 namespace Game.Tests.Events.DrawBoard;

@@ -1,6 +1,5 @@
 using HDUI;
 using TrialHDUI;
-using TrialUI;
 
 namespace Game.Tests.Events;
 

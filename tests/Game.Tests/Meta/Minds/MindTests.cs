@@ -71,7 +71,7 @@ public sealed class MindTests : GameTest
             Assert.True(mind.complete);
             Hub.costInternalForce(Hub.totalShowInternalForce);
             Hub.addInternalForce(price);
-            Tap(Open(new MindResetWindow(mind, null)).viewNode.confirmBtn);
+            Tap(Open(new MindResetWindow(mind)).viewNode.confirmBtn);
             Open<MindResetResultWindow>().CloseBtnEvent();
             PlayUntil(() => Top == null);
             Assert.Equal((0, false, mind.upgradeData.maxLevel), (Hub.totalShowInternalForce, mind.complete, mind.level));

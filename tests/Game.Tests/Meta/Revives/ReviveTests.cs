@@ -1,5 +1,3 @@
-using Engine.Window;
-
 namespace Game.Tests.Meta;
 
 public sealed class ReviveTests : GameTest

@@ -7,7 +7,7 @@ public sealed class MusicTests : GameTest
     public MusicTests() => EnterAs(SamplePlayer.New);
 
     [Fact]
-    public void Each_place_has_its_piece_and_the_main_theme_follows_a_chief_or_a_master()
+    public void Each_place_has_its_piece_and_the_main_theme_follows_a_chief_for_a_while()
     {
         GameSoundManager.startConfigAll(); // as the loading screen does
         var heard = new List<(int Stage, string? Music)>();
@@ -27,10 +27,7 @@ public sealed class MusicTests : GameTest
         }
 
         Assert.Equal(
-            [
-                (2, "BattleBGM/BambooRoad"), (11, "EducationBGM"), (12, "BattleBGM/TipsyFerry"), (16, "EducationBGM"),
-                (17, "BattleBGM/TipsyFerry"), (21, "EducationBGM"), (22, "BattleBGM/SmithySlope"),
-            ],
-            heard.SkipWhile(entry => entry.Stage == 1));
+            ["EducationBGM", "BattleBGM/BambooRoad", "EducationBGM", "BattleBGM/TipsyFerry", "EducationBGM"], heard.Select(entry => entry.Music));
+        Assert.Equal([1, 11, 21], heard.Where(entry => entry.Music == "EducationBGM").Select(entry => entry.Stage));
     }
 }

@@ -1,5 +1,3 @@
-using Engine.Window;
-
 namespace Game.Tests.Screens;
 
 public sealed class PowerSavingTests : GameTest

@@ -1,5 +1,3 @@
-using Engine.Window;
-
 namespace Game.Tests.UI;
 
 public sealed class GestureTests : GameTest

@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace Game.Tests.UI;
 
 public sealed class GuideAnimeTests : GameTest

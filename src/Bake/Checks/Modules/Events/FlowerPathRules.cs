@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Bake.Checks;
 
 /// <summary>A flower path has the stops and gifts that its page shows, in their order, and none of them can run out of prizes.</summary>

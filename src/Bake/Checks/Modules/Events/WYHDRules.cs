@@ -23,7 +23,8 @@ internal sealed class WYHDRules : ContentRules
 
     private static string? FaultOf(WYHDDrawConfig draw)
     {
-        if (!draw.slots.Values.CountBy(static slot => slot.level).OrderBy(static tier => tier.Key).Select(static tier => tier.Value).SequenceEqual([1, 4, 10]))
+        var tiers = draw.slots.Values.CountBy(static slot => slot.level).OrderBy(static tier => tier.Key);
+        if (!tiers.Select(static tier => tier.Value).SequenceEqual([1, 4, 10]))
             return "the chances that the player is told hold for 1, 4 and 10 slots of the tiers 1, 2 and 3";
 
         foreach (var (tier, bag) in draw.ruleLevels)

@@ -53,7 +53,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         else if (educationData.drawHDSf(Event) is { } cracker)
             Light(cracker);
         else
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("奖励已经全部抽取了！"), default);
+            Toast.Show("奖励已经全部抽取了！");
     }
 
     private void Light(HDSfDrawRewardData cracker)
@@ -62,6 +62,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         var reward = educationData.GiveOfEvent(Event, cracker.reward);
 
         touchGraph.Visible = true;
+        GameSoundManager.playSFX("Firecracker");
         var burnTime = crackers?.setAnimation("ui1", false) ?? 0;
         var burning = Scope.Fresh(nameof(Light));
         burning.After(burnTime, Finish);
@@ -84,7 +85,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
     private RewardWindow ResultOf(HDSfDrawRewardData cracker, SimpleRewardListConfig reward)
     {
         if (cracker.wordConfig is not { } word)
-            return new RewardWindow(reward, null) { bgType = RewardWindowBgType.SpringFestival };
+            return new RewardWindow(reward) { bgType = RewardWindowBgType.SpringFestival };
 
         var wordNode = HDSfWordNode.CreateInstance()!;
         wordNode.reload(word);

@@ -1,4 +1,3 @@
-using EducationUI;
 using Messages;
 using RaceHDUI;
 

@@ -23,8 +23,12 @@ partial class EducationData
         SendScores = static scores => HttpUtils.Instance?.trialHDRankSetRequest.request(scores),
         AskForStandings = static ids => HttpUtils.Instance?.trialHDRankGetRequest.request(ids),
         AskForRewards = static _ => HttpUtils.Instance?.trialHDRankGetRewardRequest.request(),
-        SendPaid = static boards => HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
-            boards.ToDictionary(static board => board.id, static board => board.prev.no)),
+        SendPaid = boards =>
+        {
+            SaveToDisk();
+            HttpUtils.Instance?.trialHDRankGetRewardAckRequest.request(
+                boards.ToDictionary(static board => board.id, static board => board.prev.no));
+        },
     };
 
     public TrialHDRankData? BoardOf(TrialHDData? trial) =>

@@ -82,7 +82,7 @@ public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback
             viewNode.hitAni.Play();
         }
 
-        GameSoundManager.playSFX(ruinSucc ? "SkillSlam" : "Jinzhongzhaobeida");
+        GameSoundManager.playSFX(ruinSucc ? "HouseBreaks" : "HouseHolds");
         viewNode.heroNode.playHurt(() => Scope.After(ReportDelay, () => Report(part)), ruinSucc, part);
     }
 

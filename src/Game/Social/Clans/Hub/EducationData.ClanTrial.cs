@@ -37,6 +37,7 @@ partial class EducationData
     {
         (clan.curr.status, clan.prevRewardPeriod) = (ClanTrialSelfDataStatus.NeedAckReward, clan.curr.period);
         saveClan();
+        SaveToDisk();
         AdvanceClanSettlement();
     }
 

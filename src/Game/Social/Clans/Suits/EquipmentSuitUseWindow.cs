@@ -1,5 +1,4 @@
 using EquipmentUI;
-using Messages;
 
 namespace Game.Social;
 

@@ -27,8 +27,12 @@ partial class EducationData
         SendScores = static scores => HttpUtils.Instance?.scoreRankSetRequest.request(scores),
         AskForStandings = static keys => HttpUtils.Instance?.scoreRankGetRequest.request(keys),
         AskForRewards = static keys => HttpUtils.Instance?.scoreRankGetRewardRequest.request(keys),
-        SendPaid = static boards => HttpUtils.Instance?.scoreRankGetRewardAckRequest.request(
-            boards.ToDictionary(static board => board.boardKey!, static board => board.prev.period)),
+        SendPaid = boards =>
+        {
+            SaveToDisk();
+            HttpUtils.Instance?.scoreRankGetRewardAckRequest.request(
+                boards.ToDictionary(static board => board.boardKey!, static board => board.prev.period));
+        },
     };
 
     public void saveScoreRank() => addCacheData("scoreRank");

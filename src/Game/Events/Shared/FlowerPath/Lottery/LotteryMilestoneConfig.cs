@@ -1,5 +1,3 @@
-using Google.Protobuf.Collections;
-
 namespace Game.Events;
 
 /// <summary>A reward for the number of stops taken.</summary>

@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace FlowerPathUI;
 
 /// <summary>What each gift of a path may hold, with its chances.</summary>

@@ -1,9 +1,8 @@
-using CommonUI;
 using EducationUI;
 
 namespace TicketUI;
 
-/// <summary>A strip with an event's endless milestones. It opens at the next one that can be claimed.</summary>
+/// <summary>A strip with an event's endless milestones. It opens with the first unclaimed one in the middle.</summary>
 public sealed partial class MilestoneStripNode
 {
     protected override void OnCreated() => stackRewardList.Scroll!.Scrolled.Add(ShowEnds);
@@ -27,8 +26,12 @@ public sealed partial class MilestoneStripNode
             ShowEnds();
         }
 
-        void GoToNext(bool animate) => stackRewardList.ScrollToItem(
-            Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), animate, atStart: true);
+        void GoToNext(bool animate)
+        {
+            stackRewardList.LayoutNow();
+            if (stackRewardList.GetItem(Math.Min(milestones.claimedCount, stackRewardList.ItemCount - 1)) is { } next)
+                stackRewardList.Scroll!.SetPos(next.X + (next.Width - stackRewardList.Width) / 2, 0, animate);
+        }
     }
 
     /// <summary>
@@ -73,7 +76,7 @@ public sealed partial class MilestoneNode
         Scope.On(Clicked, () =>
         {
             if (reward.state == MilestoneState.Claimable && claim() is { } given)
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
         });
         ShowState();
 

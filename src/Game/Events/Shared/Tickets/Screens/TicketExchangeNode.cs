@@ -1,6 +1,3 @@
-using CommonUI;
-using EducationUI;
-
 namespace TicketUI;
 
 /// <summary>The page of the event's exchange, in sections.</summary>
@@ -52,13 +49,17 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
     }
 
     /// <summary>Shows the tickets that the exchange takes, except those that the window's head counts.</summary>
-    private void ShowTickets() => ticketList.Fill(Event.ExchangeTickets.Where(ticket => ticket != Event.resourceType).ToList(), (TicketCounter counter, int ticket) =>
+    private void ShowTickets()
     {
-        counter.pill.Icon = Resource.getResourceIcon(ticket);
-        counter.pill.Text = ObjectConvert.toMPLString(Math.Floor(educationData.resourceCount(ticket)));
-        counter.Width = counter.pill.Width;
-        counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(ticket)));
-    });
+        var tickets = Event.ExchangeTickets.Where(ticket => ticket != Event.resourceType).ToList();
+        ticketList.Fill(tickets, (TicketCounter counter, int ticket) =>
+        {
+            counter.pill.Icon = Resource.getResourceIcon(ticket);
+            counter.pill.Text = ObjectConvert.toMPLString(Math.Floor(educationData.resourceCount(ticket)));
+            counter.Width = counter.pill.Width;
+            counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(ticket)));
+        });
+    }
 
     private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)
     {

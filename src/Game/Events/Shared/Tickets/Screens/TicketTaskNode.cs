@@ -54,8 +54,9 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
         {
             if (section.Title != "")
                 rows.Add(EventRow.Heading(section.Title));
-            if (section.KeepsOrder && section.Tasks.Index().FirstOrDefault(static entry => entry.Item.status != TaskStatus.Claim) is { Item: not null } next)
-                nextRow = rows.Count + next.Index;
+            var claimed = section.Tasks.TakeWhile(static task => task.status == TaskStatus.Claim).Count();
+            if (section.KeepsOrder && claimed < section.Tasks.Count)
+                nextRow = rows.Count + claimed;
             rows.AddRange(section.Tasks.OrderBy(task => section.KeepsOrder ? 0 : Band(task)).Select(task =>
                 EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed))));
         }

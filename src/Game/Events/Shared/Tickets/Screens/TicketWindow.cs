@@ -1,4 +1,3 @@
-using CommonUI;
 using TicketUI;
 
 namespace Game.Events;

@@ -52,7 +52,7 @@ public sealed class EquipmentUpgradeSkillResultWindow(
 
         var descList = skillInstance.upgradeDescObjs is { Count: > 0 } steps
             ? Enumerable.Range(before + 1, deltaLevel)
-                .Select(level => steps[Math.Clamp(level - 2, 0, steps.Count - 1)].getResult())
+                .Select(level => SkillSheet.StepText(level, steps[Math.Clamp(level - 2, 0, steps.Count - 1)]))
             : [];
         viewNode.list.Fill(descList, static (EquipmentUpgradeSkillInfoCellNode row, string desc) => row.Text = desc);
         viewNode.list.ResizeToFit();

@@ -14,11 +14,14 @@ public sealed record SkillSheet(
         LocalizedUtils.StringForKey(skill.name), skill.localizedDesc, 1, skill.maxLevel, false, skill.upgradeDescObjs,
         icon => icon.reload(skill));
 
+    /// <summary>The effect of reaching a level.</summary>
+    public static string StepText(int level, DescObject step) => LocalizedUtils.Format("等级{0}：{1}", level, step.getResult());
+
     /// <summary>Adds a row for each level from the second on; levels not yet reached look locked.</summary>
     public void ShowSteps(UIList list) =>
         list.Fill(Steps?.Take(MaxLevel - 1) ?? [], (EquipmentUpgradeSkillInfoCellNode row, DescObject step, int index) =>
         {
-            row.Text = LocalizedUtils.Format("等级{0}：{1}", index + 2, step.getResult());
+            row.Text = StepText(index + 2, step);
             row.isLocked.SelectedIndex = Level < index + 2 ? 1 : 0;
         });
 }

@@ -1,6 +1,5 @@
 using EducationUI;
 using Engine;
-using Engine.Assets;
 using Engine.Drawing;
 using Engine.Window;
 using Game.Samples;
@@ -8,16 +7,14 @@ using SkiaSharp;
 
 namespace Benchmarks;
 
-/// <summary>The late sample player on his main screen, without a server, in a folder that goes with him.</summary>
+/// <summary>The late sample player on his main screen, without a server.</summary>
 internal sealed class LateGame : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("late-").FullName;
+    private readonly FreshGame program = new();
     private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
 
     public LateGame()
     {
-        GameLoop.Reset();
-        Folders.Use(folder, packaged: null);
         SamplePlayer.Late.Enter();
         while (!SamplePlayer.IsOnMainScreen)
             Frame();
@@ -26,10 +23,12 @@ internal sealed class LateGame : IDisposable
     public static EducationNode Main => EducationNode.Instance!;
 
     /// <summary>Milliseconds of this thread. Pictures are decoded on others, as in the window.</summary>
-    public double Frame() => FrameCost.Record(target =>
+    /// <param name="act">What the player does in this frame.</param>
+    public double Frame(Action? act = null) => FrameCost.Record(target =>
     {
         canvas.Target = target;
         MainThread.WaitForWork();
+        act?.Invoke();
         GameLoop.Frame(Time.FixedStep);
         GameLoop.Draw(canvas);
     });
@@ -40,10 +39,5 @@ internal sealed class LateGame : IDisposable
             Frame();
     }
 
-    public void Dispose()
-    {
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => program.Dispose();
 }

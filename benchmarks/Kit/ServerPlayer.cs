@@ -4,7 +4,6 @@ using System.Security.Cryptography;
 using Game.Core;
 using Game.Data;
 using Game.Net;
-using Game.Social;
 using Google.Protobuf;
 using Messages;
 using Server;

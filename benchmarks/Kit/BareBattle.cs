@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
 using SkiaSharp;
 using Vector2 = System.Numerics.Vector2;

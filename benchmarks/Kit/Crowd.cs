@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Engine.Assets;
 using Game.Social;
 using Messages;
 using Server;
@@ -52,18 +53,14 @@ internal sealed class Crowd
 
     private static async Task<Crowd> Of(int players)
     {
-        var folder = Directory.CreateTempSubdirectory("crowd-bench-").FullName;
+        using var scratch = new ThrowAwayFolder();
+        await using var server = await GameServer.Start(scratch.Folder("server"), 0, GameTables.Load());
+        var members = new ConcurrentBag<Member>();
+        await Parallel.ForAsync(0, players / ClanSize, async (index, _) => await Found(server.Address, index, members));
         var crowd = new Crowd();
-        await using (var server = await GameServer.Start(folder, 0, GameTables.Load()))
-        {
-            var members = new ConcurrentBag<Member>();
-            await Parallel.ForAsync(0, players / ClanSize, async (index, _) => await Found(server.Address, index, members));
-            await crowd.Play([.. members]);
-            foreach (var member in members)
-                member.Line.Dispose();
-        }
-
-        Directory.Delete(folder, recursive: true);
+        await crowd.Play([.. members]);
+        foreach (var member in members)
+            member.Line.Dispose();
         return crowd;
     }
 

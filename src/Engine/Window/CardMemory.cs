@@ -1,0 +1,99 @@
+using System.Diagnostics;
+using Engine.Drawing;
+using SkiaSharp;
+
+namespace Engine.Window;
+
+/// <summary>What the window keeps on the graphics card: sends it new pictures, and frees what is not drawn any more.</summary>
+internal sealed class CardMemory
+{
+    /// <summary>Bytes of textures that stay on the graphics card. With too few, pictures would be sent again in every frame.</summary>
+    private const long Limit = 768L << 20;
+
+    /// <summary>
+    /// Milliseconds of a frame that are spent on sending new pictures to the graphics card. A large one takes longer, so it is sent alone.
+    /// </summary>
+    private const double SendingTime = 3;
+
+    /// <summary>
+    /// Milliseconds for which the graphics library keeps memory of the card that nothing uses: that of freed pictures, and of layers that it
+    /// drew on. It could serve again, but seldom does.
+    /// </summary>
+    private const int KeepsFree = 4_000;
+
+    /// <summary>Seconds between two looks for pictures on the graphics card that are not drawn any more.</summary>
+    private const double KeepsUnused = 30;
+
+    /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
+    private const int RoundsKept = 2;
+
+    /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
+    private const double KeepsGarbage = 60;
+
+    private readonly GRContext card;
+    private double lastPurged, lastFreed, lastCollected;
+
+    public CardMemory(GRContext card)
+    {
+        this.card = card;
+        card.SetResourceCacheLimit(Limit);
+    }
+
+    public long Bytes
+    {
+        get
+        {
+            card.GetResourceCacheUsage(out _, out var bytes);
+            return bytes;
+        }
+    }
+
+    /// <summary>
+    /// Sends new pictures to the graphics card a few at a time, before they are drawn: a screen full of them would delay a frame by half a
+    /// second.
+    /// </summary>
+    public void SendPictures(SKCanvas screen)
+    {
+        var began = Stopwatch.GetTimestamp();
+        for (var left = Texture.Arriving!.Count; left > 0 && Stopwatch.GetElapsedTime(began).TotalMilliseconds < SendingTime; left--)
+        {
+            if (!Texture.Arriving.TryDequeue(out var picture) || picture.IsDisposed)
+                continue;
+
+            if (picture.IsComing)
+            {
+                Texture.Arriving.Enqueue(picture);
+                continue;
+            }
+
+            picture.SendNews(card);
+            screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, card)); // the frame covers it
+        }
+    }
+
+    /// <summary>
+    /// Frees textures that are not drawn any more, and collects garbage, which may hold further ones. By itself, the graphics library keeps
+    /// everything until its memory is full.
+    /// </summary>
+    /// <param name="now">In seconds since the start.</param>
+    public void FreeUnused(double now)
+    {
+        if (now - lastPurged >= KeepsFree / 1000.0)
+        {
+            lastPurged = now;
+            card.PurgeUnusedResources(KeepsFree);
+        }
+
+        if (now - lastFreed < KeepsUnused)
+            return;
+
+        lastFreed = now;
+        PicturePaints.FreeUnused(RoundsKept);
+        if (now - lastCollected < KeepsGarbage)
+            return;
+
+        lastCollected = now;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        Task.Run(NativeHeap.ReturnFreePages);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game.Tests.Data;
+
+/// <summary>The saved tables of all features, with a player who owns something of each.</summary>
+public sealed class EveryModuleTests : GameTest
+{
+    /// <summary>These follow from other values at every start: a wait that is over, a pack's level, the count of a full pass.</summary>
+    private static readonly string[] WorkedOutAnew = ["reset.targetTime", "store.data.1401.lv", "wybz.active.count", "tjbz.active.count"];
+
+    [Fact]
+    public void A_fresh_program_reads_back_all_that_a_feature_has_saved()
+    {
+        SamplePlayer.Late.LoadHub();
+        var saved = Tables();
+
+        Restart();
+        SamplePlayer.New.LoadHub();
+        ModuleManager.Instance.ReloadGameData(saved);
+
+        var loaded = Values(Tables()).ToHashSet();
+        Assert.Empty(Values(saved).Where(value => !loaded.Contains(value) && !WorkedOutAnew.Contains(value.Path)));
+    }
+
+    [Fact]
+    public void An_early_save_whose_entries_have_only_their_ids_is_loaded_without_an_error()
+    {
+        SamplePlayer.Late.LoadHub();
+        var saved = (Dictionary<string, object?>)OnlyIds(Tables())!;
+
+        Restart();
+        SamplePlayer.New.LoadHub();
+        ModuleManager.Instance.ReloadGameData(saved);
+        var hub = new EducationData();
+        hub.preload();
+
+        Assert.NotEmpty(hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas));
+    }
+
+    private static object? OnlyIds(object? saved) => saved switch
+    {
+        Dictionary<string, object?> entries => entries.Where(static entry => entry is { Key: "id" } or { Value: Dictionary<string, object?> or List<object?> })
+            .ToDictionary(static entry => entry.Key, static entry => OnlyIds(entry.Value)),
+        List<object?> list => list.ConvertAll(OnlyIds),
+        _ => saved,
+    };
+
+    private static Dictionary<string, object?> Tables() => ModuleManager.Instance.moduleDatas.Values.ToDictionary(
+        static module => module.tableName!,
+        static module =>
+        {
+            module.SaveCacheData();
+            return (object?)module.GetDictionaryByDecryptUserData(module.GetStringByEncrptUserData());
+        });
+
+    private static IEnumerable<(string Path, object? Value)> Values(object? saved, string path = "") => saved switch
+    {
+        Dictionary<string, object?> entries => entries.SelectMany(entry => Values(entry.Value, path == "" ? entry.Key : $"{path}.{entry.Key}")),
+        List<object?> list => list.Index().SelectMany(entry => Values(entry.Item, $"{path}.{entry.Index}")),
+        _ => [(path, saved)],
+    };
+}
