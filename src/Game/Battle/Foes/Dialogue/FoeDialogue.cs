@@ -52,9 +52,6 @@ public sealed class FoeDialogue
     /// <summary>The hero and the foe leave each other alone until all is said.</summary>
     public bool stopHeroMove => listener != null;
 
-    /// <summary>The foe is out of sight in the middle of the fight, and its bubble with it. Last words stay.</summary>
-    private bool HasVanished => enemy is { hideUI: true, isHidden: true, healthIns.dead: false } && listener == null;
-
     private FoeDialogueEntryConfig Line => currentDialogue[currentIndex];
 
     /// <param name="key">The occasion. If the foe has no words for it, the current dialogue goes on.</param>
@@ -183,7 +180,6 @@ public sealed class FoeDialogue
         if (speaker?.parent is not { } layer)
             return;
 
-        bubble.Alpha = speaker == enemy && HasVanished ? 0 : 1;
         var screen = enemy.mainNode.battleUINode;
         var tip = UIAction.transformPoint(layer, speaker.xy + new Vector2(0, speaker.size.Y + HeightOverHead), screen);
         if (speaker.isFaceRight)
