@@ -1,5 +1,6 @@
 # What the commands beside this folder share. Source it; it changes to the project's folder.
 set -euo pipefail
+caller=$PWD
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: https://dotnet.microsoft.com/download" >&2; exit 1; }
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
@@ -67,6 +68,13 @@ publish() {
   changed "$(basename "$2")" || return 0
   [ ! -e "artifacts/made/$(basename "$2")" ] || echo "Building what has changed." >&2
   make "$(basename "$2")" publish "$1" -c Release -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
+}
+
+# start PROGRAM [ARGUMENT...]: becomes this program, in the folder from which the command was given: paths in its arguments count from there.
+start() {
+  local program="$PWD/$1"
+  cd "$caller"
+  exec dotnet "$program" "${@:2}"
 }
 
 # changed NAME [TEST...]: whether a file (that passes these tests of `find`) has changed since NAME was made. With `watched` set,

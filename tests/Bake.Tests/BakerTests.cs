@@ -14,7 +14,7 @@ public sealed class BakerTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void MakesOnlyWhatHasChanged()
+    public void Makes_only_what_has_changed()
     {
         content.WithFilesOf("content/figures.md", "skeletons").With("art/CommonUI/Dot.svg", Square).With("config/foe.json", "{}");
         Assert.Equal((3, 3), Bake());
@@ -35,7 +35,7 @@ public sealed class BakerTests : IDisposable
     }
 
     [Fact]
-    public void TheGameFindsEverythingByItsBareName()
+    public void The_game_finds_everything_by_its_bare_name()
     {
         AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
         content.With("art/CommonUI/Dot.svg", Square).With("config/foe/bandits.json", """{ "config": { "100": 1 } }""").With("config/foe/chiefs.json", """{ "config": { "350": 2 } }""");
@@ -59,7 +59,7 @@ public sealed class BakerTests : IDisposable
     }
 
     [Fact]
-    public void TellsEveryMistakeAgainUntilItIsMended()
+    public void Tells_every_mistake_again_until_it_is_mended()
     {
         content.With("config/foe/a.json", "{ \"config\": {\n \"100\": { \"health\": 5 } } }")
             .With("config/foe/b.json", "{\n\"config\": { \"100\": { \"health\": 6 } } }")

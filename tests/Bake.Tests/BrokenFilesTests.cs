@@ -32,7 +32,7 @@ public sealed class BrokenFilesTests : IDisposable
     [InlineData("ui/CommonUI", "CommonUI_fui.bytes")]
     [InlineData("ui/CommonUI", "sheet0")]
     [InlineData("sounds/Tap", "Tap.wav")]
-    public void OneLineForEachAndTheGameGoesOn(string thing, string asset)
+    public void One_line_for_each_and_the_game_goes_on(string thing, string asset)
     {
         content.WithFilesOf("content/figures.md", "skeletons").With("sounds/Tap.json", """{ "layers": [{ "play": "wood" }] }""")
             .With("art/CommonUI/Dot.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="40" height="20"><rect width="20" height="10"/></svg>""")

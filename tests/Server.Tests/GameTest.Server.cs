@@ -92,6 +92,16 @@ public abstract partial class GameTest
         SceneLoader.Load(nameof(SceneName.Loading));
     }
 
+    /// <summary>A server connection on which only this call fails.</summary>
+    private protected FaultyServer LineFor(HttpRequest call, Fault fault)
+    {
+        var line = new FaultyServer(World.Running.Address) { FaultyCall = $"logic/{call.path}", Fault = fault };
+        HttpConfig.UseServer(line.Address);
+        call.initialize();
+        HttpConfig.UseServer(World.Running.Address);
+        return line;
+    }
+
     /// <summary>Adds every further line of the log to the list that is returned.</summary>
     protected IReadOnlyCollection<string> RecordLog()
     {

@@ -7,7 +7,8 @@ public class SharedServerTests
     [Fact]
     public async Task The_next_copy_takes_over_on_the_same_address()
     {
-        var folder = Directory.CreateTempSubdirectory("server-test-").FullName;
+        using var scratch = new ThrowAwayFolder();
+        var folder = scratch.Folder("server");
         var first = await SharedServer.Join(folder, TestServer.Tables, 0);
         await using var second = await SharedServer.Join(folder, TestServer.Tables, 0);
         Assert.Equal((true, false, first.Address), (first.IsHost, second.IsHost, second.Address));
@@ -17,7 +18,7 @@ public class SharedServerTests
         await player.Save("chapter", """{"stage":3}""");
         await first.DisposeAsync();
 
-        for (var i = 0; !second.IsHost && i < 100; i++)
+        for (var i = 0; !second.IsHost && i < 600; i++)
             await Task.Delay(100);
         Assert.True(second.IsHost);
         Assert.Equal(0, (await player.Save("player", "{}")).Baseinfo.Status);

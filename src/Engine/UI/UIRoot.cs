@@ -140,8 +140,8 @@ public sealed class UIRoot : UIComponent
     /// <summary>The innermost element that a touch at this place would reach.</summary>
     public UIObject? ElementAt(Vector2 place) => HitTest(place);
 
-    /// <summary>Whether a tap on its middle reaches it: it is on the screen, and nothing covers it.</summary>
-    public bool IsInReach(UIObject thing) => IsWithin(HitTest(thing.ToRoot(thing.Size / 2)), thing);
+    /// <summary>Whether a tap on its middle reaches it, or the button that it belongs to: it is on the screen, and nothing covers it.</summary>
+    public bool IsInReach(UIObject thing, UIObject? button = null) => IsWithin(HitTest(thing.ToRoot(thing.Size / 2)), button ?? thing);
 
     /// <summary>The middle of the button that a key presses; null if there is no such button, or something covers it.</summary>
     internal Vector2? PlaceOfKey(Key key) =>

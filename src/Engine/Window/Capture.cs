@@ -154,14 +154,22 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     private bool TryTap(string name)
     {
-        var alike = UIRoot.VisibleIn(UIRoot.Instance).Where(it => it.Name == name || it.Text == name).ToArray();
-        var element = alike.Where(UIRoot.Instance.IsInReach).MinBy(static it => it.ToScreen(Vector2.Zero).Y) ?? alike.FirstOrDefault();
+        var element = UIRoot.VisibleIn(UIRoot.Instance)
+            .Where(it => (it.Name == name || it.Text == name) && (ButtonOf(it) is not { } button || UIRoot.Instance.IsInReach(it, button)))
+            .MinBy(static it => it.ToScreen(Vector2.Zero).Y);
         if (element == null)
             return false;
 
         var place = element.ToScreen(element.Size / 2);
         Touch(place, place, TapFrames);
         return true;
+
+        static UIObject? ButtonOf(UIObject? thing)
+        {
+            while (thing is not (null or Button) && !thing.Clicked.HasHandlers)
+                thing = thing.Parent;
+            return thing;
+        }
     }
 
     /// <summary>Repeats the attempt in each frame until it succeeds, and logs the complaint after <see cref="Patience"/>.</summary>
@@ -228,7 +236,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 Frames(FramesIn(step.Seconds));
                 break;
             case CaptureAction.Tap when step.Text.Length > 0:
-                Insist(() => TryTap(step.Text), $"the script can't tap '{step.Text}': it isn't on the screen");
+                Insist(() => TryTap(step.Text), $"the script can't tap '{step.Text}': it isn't on the screen, or something covers it");
                 break;
             case CaptureAction.Tap:
                 Touch(step.From, step.From, TapFrames);

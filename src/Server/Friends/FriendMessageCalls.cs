@@ -50,16 +50,20 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         });
     }
 
-    /// <summary>Accepts or declines a gift. The game takes the sticker from the answer, so only the first acceptance contains it.</summary>
+    /// <summary>
+    /// Accepts or declines a gift. The game takes the sticker from the answer, and each gift once. A repeated acceptance gets the same answer,
+    /// so a lost one loses no sticker.
+    /// </summary>
     private Task<FriendReplyMsgResp> AnswerGift(Call call, FriendReplyMsgReq request)
     {
         var (user, reply) = (call.User, request.Data ?? new());
         return database.Write(connection =>
         {
             var answer = new FriendReplyMsgResp();
-            if (records.OpenMessage(connection, user, reply.MsgId) is { MsgType: FriendMsg.GiveSticker } gift)
+            if (records.Gift(connection, user, reply.MsgId) is { } gift)
             {
-                Close(connection, gift, reply.Reply ? FriendApplyMsgStatus.Succ : FriendApplyMsgStatus.Fail, gift.MsgContent);
+                if (gift.Status == FriendApplyMsgStatus.None)
+                    Close(connection, gift, reply.Reply ? FriendApplyMsgStatus.Succ : FriendApplyMsgStatus.Fail, gift.MsgContent);
                 answer.Msg = reply.Reply ? gift : null;
             }
 

@@ -38,6 +38,11 @@ internal sealed class FriendRecords(Profiles profiles)
     public FriendMsgModel? OpenMessage(SqliteConnection connection, string receiver, int id) =>
         Messages(connection, "sender", "receiver = ?1 AND id = ?2 AND status = 0", receiver, id).FirstOrDefault();
 
+    /// <returns>A gift that is still open or already accepted; null if it was declined, or belongs to another player.</returns>
+    public FriendMsgModel? Gift(SqliteConnection connection, string receiver, int id) => Messages(
+        connection, "sender", "receiver = ?1 AND id = ?2 AND type = ?3 AND status IN (?4, ?5)",
+        receiver, id, FriendMsg.GiveSticker, FriendApplyMsgStatus.None, FriendApplyMsgStatus.Succ).FirstOrDefault();
+
     /// <summary>Open messages and the log. An accepted gift is left out, or the game would offer it again.</summary>
     private List<FriendMsgModel> Listed(SqliteConnection connection, string otherColumn, string ownColumn, Call call) => Messages(
         connection, otherColumn,

@@ -10,7 +10,7 @@ public sealed class JoinTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void ManyPeopleAddToOneModule()
+    public void Many_people_add_to_one_module()
     {
         content.With("config/object/gold.json", """{ "config": [{ "key": "gold", "title": "金币" }] }""")
             .With("config/object/gem.json", """{ "config": [{ "key": "gem", "title": "宝石" }] }""")

@@ -16,7 +16,7 @@ public sealed class FigureTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void TheExampleOfThePageAboutFiguresPlays()
+    public void The_example_of_the_page_about_figures_plays()
     {
         content.WithFilesOf("content/figures.md", "skeletons");
         var lantern = Make("lantern");
@@ -34,7 +34,7 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
-    public void ALightBrightensWhatLiesBehindIt()
+    public void A_light_brightens_what_lies_behind_it()
     {
         content.With("skeletons/sun.skeleton.json", """{ "slots": [{ "name": "glow", "blend": "additive" }] }""")
             .With("skeletons/sun.svg", """<svg xmlns="http://www.w3.org/2000/svg"><g id="glow"><circle r="50" fill="#804020"/></g></svg>""");
@@ -56,7 +56,7 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
-    public void AFigureChangesOnlyWhatItNamesOfAnother()
+    public void A_figure_changes_only_what_it_names_of_another()
     {
         content.WithFilesOf("content/figures.md", "skeletons")
             .With("skeletons/tall.skeleton.json", """
@@ -89,7 +89,7 @@ public sealed class FigureTests : IDisposable
     [InlineData("""{ "extends": "nobody" }""", "content/skeletons/bad.skeleton.json(1): there is no figure 'nobody' to extend")]
     [InlineData("""{ "animations": { "run": { "keep": true } } }""", "content/skeletons/bad.skeleton.json(1): there is no older 'run' to keep")]
     [InlineData("""{ "slots": ["lamp"] }""", "content/skeletons/bad.svg(2): there is no 'paint' in this drawing")]
-    public void MistakesNameFileAndLine(string json, string expected)
+    public void Mistakes_name_file_and_line(string json, string expected)
     {
         var fill = expected.Contains("paint") ? "url(#paint)" : "#FFF";
         content.With("skeletons/bad.skeleton.json", json)
@@ -110,7 +110,7 @@ public sealed class FigureTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheGameAsksForMustBeThere()
+    public void What_the_game_asks_for_must_be_there()
     {
         content.WithFilesOf("content/figures.md", "skeletons")
             .With("skeletons/enemy7.skeleton.json", """{ "extends": "lantern" }""")

@@ -16,7 +16,7 @@ public sealed class SoundTests : IDisposable
     [InlineData("pipa", 880)]
     [InlineData("flute", 587.33)]
     [InlineData("erhu", 440)]
-    public void InstrumentsAreInTuneAndDieAway(string instrument, double pitch)
+    public void Instruments_are_in_tune_and_die_away(string instrument, double pitch)
     {
         var wave = Play($$"""{ "layers": [{ "play": "{{instrument}}", "pitch": {{pitch.ToString(System.Globalization.CultureInfo.InvariantCulture)}}, "for": 1 }] }""");
         // A sound repeats after one period. With a shift that is a tenth of a semitone off, the two fit less well.
@@ -28,7 +28,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void ASongLastsAsLongAsItsBarsAndKeepsWhatRingsOn()
+    public void A_song_lasts_as_long_as_its_bars_and_keeps_what_rings_on()
     {
         var wave = Play("""
             {
@@ -41,7 +41,20 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void NotesShareTheirBar()
+    public void A_phrase_like_another_plays_its_parts_unless_it_has_its_own()
+    {
+        Assert.Equal(Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
+
+        static Wave Second(string phrase) => Play($$"""
+            {
+              "players": { "low": { "play": "bass" }, "high": { "play": "pipa" } },
+              "phrases": { "a": { "low": "D3", "high": "A4 . | D5" }, "b": {{phrase}} }, "song": "a b"
+            }
+            """);
+    }
+
+    [Fact]
+    public void Notes_share_their_bar()
     {
         var (events, bars) = Phrase.Read(PlacedJson.Parse("\"D4 - [A4! .] /G4+B4~ | x,\"", "song"));
         Assert.Equal(2, bars);
@@ -53,7 +66,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void TheGameGetsEveryRecordingAndTheListOfThem()
+    public void The_game_gets_every_recording_and_the_list_of_them()
     {
         const string tap = """{ "volume": 0.4, "variants": 2, "layers": [{ "play": "wood" }] }""";
         content.With("sounds/Tap.json", tap).With("sounds/Knocks/Door.json", tap).With("sounds/Knocks/Gate.json", tap.Replace("2", "1"));
@@ -76,7 +89,7 @@ public sealed class SoundTests : IDisposable
     [InlineData("""{ "song": "a", "players": { "p": { "play": "pipa" } }, "phrases": { "a": { "p": "A4 [B4" } } }""", "a bracket is missing")]
     [InlineData("""{ "song": "b", "players": {}, "phrases": {} }""", "there is no phrase 'b'")]
     [InlineData("""{ "sound": 1 }""", "nobody knows 'sound' here")]
-    public void MistakesSayWhatIsWrong(string recipe, string expected)
+    public void Mistakes_say_what_is_wrong(string recipe, string expected)
     {
         var mistake = Assert.Throws<ContentException>(() => Play(recipe));
         Assert.StartsWith($"tap.json(1): {expected}", mistake.Message);

@@ -16,7 +16,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void PointsGoToTheScreenAndBack()
+    public void Points_go_to_the_screen_and_back()
     {
         rig.Camera.Transform.Position = new Vector2(7.5f, 13.34f);
 
@@ -26,7 +26,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void ThereIsOneRigAtATime()
+    public void There_is_one_rig_at_a_time()
     {
         Assert.Same(rig, BattleCameraRig.Create());
         rig.Owner.DestroyNow();
@@ -34,7 +34,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void FollowsSidewaysAndStandsOnTheGround()
+    public void Follows_sideways_and_stands_on_the_ground()
     {
         var hero = Hero(10, 2);
         Frames(1);
@@ -48,7 +48,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void StaysWithinTheRoom()
+    public void Stays_within_the_room()
     {
         var room = new SceneObject("room").Add<PolygonCollider>();
         room.SetPoints(new(0, -1357.5f), new(0, 4042.5f), new(36.5f, 4042.5f), new(36.5f, -1357.5f));
@@ -63,7 +63,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void RisesWithAJumpWhenTheZonesAreSmall()
+    public void Rises_with_a_jump_when_the_zones_are_small()
     {
         var hero = Hero(10, 5.84f);
         Frames(1);
@@ -78,7 +78,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void TellsOfEveryMoveAlsoWhilePaused()
+    public void Tells_of_every_move_also_while_paused()
     {
         var calls = "";
         Action second = () => calls += "b";
@@ -111,7 +111,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void StandsStillWhileTheBattleShakes()
+    public void Stands_still_while_the_battle_shakes()
     {
         var battle = new SceneObject("battle").Transform;
         Physics.Space = battle;

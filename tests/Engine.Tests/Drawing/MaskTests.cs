@@ -16,7 +16,7 @@ public sealed class MaskTests : IDisposable
     [InlineData(0, "----")]
     [InlineData(0.3f, "--R-")]
     [InlineData(1, "-RRR")]
-    public void BarFillsFromItsMiddle(float progress, string seen)
+    public void Bar_fills_from_its_middle(float progress, string seen)
     {
         var bar = BattleView.Square(Red, 0, 0, 4);
         bar.MaskInteraction = MaskInteraction.Inside;
@@ -29,7 +29,7 @@ public sealed class MaskTests : IDisposable
     [InlineData(0, "RRR-")]
     [InlineData(0.5f, "-RR-")]
     [InlineData(1, "----")]
-    public void RingHasAGrowingHole(float progress, string seen)
+    public void Ring_has_a_growing_hole(float progress, string seen)
     {
         var ring = new SceneObject("ring").Add<SpriteRenderer>();
         ring.Sprite = BattleView.Disc(400);
@@ -42,7 +42,7 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
-    public void MaskOfASpriteLeavesTheNeighbourWhole()
+    public void Mask_of_a_sprite_leaves_the_neighbour_whole()
     {
         var bar = BattleView.Square(Red, 0, 0, 2);
         bar.MaskInteraction = MaskInteraction.Outside;
@@ -58,7 +58,7 @@ public sealed class MaskTests : IDisposable
     [InlineData(9, "-")]
     [InlineData(11, "-")]
     [InlineData(12, "R")]
-    public void FreeMaskCutsWithinItsRange(int order, string seen)
+    public void Free_mask_cuts_within_its_range(int order, string seen)
     {
         var moon = BattleView.Square(Red);
         moon.SortingLayer = "BackgroundEffect";
@@ -74,7 +74,7 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
-    public void SeveralMasksAddUp()
+    public void Several_masks_add_up()
     {
         var sheet = BattleView.Square(Red, 0, 0, 10);
         sheet.MaskInteraction = MaskInteraction.Inside;
@@ -92,7 +92,7 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
-    public void AnyShapeCuts()
+    public void Any_shape_cuts()
     {
         // An L: all but the upper right quarter.
         var pixels = new Color32[100];

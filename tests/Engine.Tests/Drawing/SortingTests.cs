@@ -22,7 +22,7 @@ public sealed class SortingTests : IDisposable
     [InlineData("Bullet", -5, 1f, "Unit", 1000, -1f, "R")] // the layer before the order
     [InlineData("0", 9, 0f, "Background", 0, 0f, "G")] // an unknown layer lies behind everything
     [InlineData("Unit", 0, 0f, "Unit", 0, 0f, "G")] // at last, the later one
-    public void ThingsCoverEachOther(string layer, int order, float y, string otherLayer, int otherOrder, float otherY, string seen)
+    public void Things_cover_each_other(string layer, int order, float y, string otherLayer, int otherOrder, float otherY, string seen)
     {
         Place(BattleView.Square(Red, 0, y, 4), layer, order);
         Place(BattleView.Square(Green, 0, otherY, 4), otherLayer, otherOrder);
@@ -31,7 +31,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void OrderFollowsWhatMovesBetweenFrames()
+    public void Order_follows_what_moves_between_frames()
     {
         var red = BattleView.Square(Red, 0, 1, 4);
         var green = BattleView.Square(Green, 0, 0, 4);
@@ -52,7 +52,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void ManyNewThingsAreSortedAtOnce()
+    public void Many_new_things_are_sorted_at_once()
     {
         for (var i = 0; i < 300; i++)
             Place(BattleView.Square(i == 137 ? Blue : Red, 0, 0, 2), "Unit", i * 7919 % 300);
@@ -67,7 +67,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void GroupStaysTogether()
+    public void Group_stays_together()
     {
         // The fighter behind wears a red hat of the highest order. It must not shine through the one in front.
         var behind = new SceneObject("behind");
@@ -92,7 +92,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void SpawnedInTheFrameIsSeenInTheFrame()
+    public void Spawned_in_the_frame_is_seen_in_the_frame()
     {
         new SceneObject("spawner").Add<Spawner>();
         GameLoop.Frame(Time.FixedStep);
@@ -101,7 +101,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void CameraSeesItsLayersOnly()
+    public void Camera_sees_its_layers_only()
     {
         BattleView.Square(Red).Owner.Layer = 5;
         view.Camera.LayerMask = ~(1u << 5);
@@ -110,7 +110,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void ScreensShowObjectsApartFromTheBattle()
+    public void Screens_show_objects_apart_from_the_battle()
     {
         var figure = new SceneObject("figure");
         BattleView.Square(Green, 0, 20, 40, figure); // stands 40 high on the object's place

@@ -15,7 +15,7 @@ public sealed class SpriteTests : IDisposable
     public void Dispose() => view.Dispose();
 
     [Fact]
-    public void PixelsCountFromTheLowerLeft()
+    public void Pixels_count_from_the_lower_left()
     {
         var texture = Texture.FromPixels(2, 2, [R, G, B, Color32.White]);
         Assert.Equal(new Color(0, 1, 0), texture.GetPixel(1, 0));
@@ -26,7 +26,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void PartOfAnAtlasIsHeldAtItsPivot()
+    public void Part_of_an_atlas_is_held_at_its_pivot()
     {
         // The trimmed picture's pivot lies outside of it: the whole picture is to the right of and above it.
         var atlas = Stripes(R, G, B);
@@ -36,7 +36,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void SlicedKeepsItsEdgesAndTiledRepeats()
+    public void Sliced_keeps_its_edges_and_tiled_repeats()
     {
         var renderer = Show(new Sprite(Stripes(R, G, G, B), new Rect(0, 0, 40, 10), new Vector2(0.5f), 10, new Border(10, 0, 10, 0)));
         renderer.DrawMode = SpriteDrawMode.Sliced;
@@ -49,7 +49,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void MirroredAndShrunkToNothing()
+    public void Mirrored_and_shrunk_to_nothing()
     {
         var renderer = Show(new Sprite(Texture.FromPixels(2, 1, [R, B]), new Rect(0, 0, 2, 1), new Vector2(0.5f), 0.5f));
         Assert.Equal("RB", view.Look((-1.5f, 0), (1.5f, 0)));
@@ -62,7 +62,7 @@ public sealed class SpriteTests : IDisposable
     }
 
     [Fact]
-    public void MeshTakesTextureAndColours()
+    public void Mesh_takes_texture_and_colours()
     {
         var renderer = new SceneObject("mesh").Add<MeshRenderer>();
         renderer.Mesh = new Mesh();
@@ -78,7 +78,7 @@ public sealed class SpriteTests : IDisposable
     [InlineData("")]
     [InlineData("no picture at all")]
     [InlineData("cut off")]
-    public void BrokenPictureGivesNoneAndOneLine(string content)
+    public void Broken_picture_gives_none_and_one_line(string content)
     {
         var lines = new List<string>();
         void Hear(LogLevel level, string text) => lines.Add($"{level} {text}");

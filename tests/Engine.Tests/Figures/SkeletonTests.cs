@@ -44,7 +44,7 @@ public sealed class SkeletonTests : IDisposable
     public void Dispose() => GameLoop.Reset();
 
     [Fact]
-    public void PlayShowsThePoseAtOnceAndTellsTheDuration()
+    public void Play_shows_the_pose_at_once_and_tells_the_duration()
     {
         figure.Speed = 3;
         Assert.Equal(1, figure.Play("atk2", false, startAt: 0.25f));
@@ -54,7 +54,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void UnknownAndEmptyNamesLeaveTheFigureAsItIs()
+    public void Unknown_and_empty_names_leave_the_figure_as_it_is()
     {
         var lines = new List<string>();
         Log.Written += (_, line) => lines.Add(line);
@@ -73,7 +73,7 @@ public sealed class SkeletonTests : IDisposable
     [InlineData(2, 1 / 60.0)]
     [InlineData(1, 0.5)]
     [InlineData(7, 0.09)]
-    public void NoEventIsLostHoweverFastTheGameRuns(float speed, double frame)
+    public void No_event_is_lost_however_fast_the_game_runs(float speed, double frame)
     {
         figure.Clock = Clock.Real;
         figure.Speed = speed;
@@ -92,7 +92,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void TheFigureStandsWhereTheEventHappensAlsoInALongFrame()
+    public void The_figure_stands_where_the_event_happens_also_in_a_long_frame()
     {
         figure.Clock = Clock.Real;
         var place = Vector2.Zero;
@@ -115,7 +115,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void AHandlerMayReplaceTheAnimationAndItsOtherEventsAreVoid()
+    public void A_handler_may_replace_the_animation_and_its_other_events_are_void()
     {
         figure.Clock = Clock.Real;
         figure.EventReached += (_, _, news) =>
@@ -137,7 +137,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void ThePoseStaysWhenTheTracksAreCleared()
+    public void The_pose_stays_when_the_tracks_are_cleared()
     {
         figure.Clock = Clock.Real;
         figure.Play("hold", false);
@@ -153,7 +153,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void AFlinchLiesOverWhatTheFigureDoes()
+    public void A_flinch_lies_over_what_the_figure_does()
     {
         figure.Play("hold", false, startAt: 1);
         figure.Play("hurt", false, track: 1);
@@ -168,7 +168,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void ClothesStayOnUntilTheFigureGoesBackToThePool()
+    public void Clothes_stay_on_until_the_figure_goes_back_to_the_pool()
     {
         figure.SetAttachment("lamp", "square");
         figure.SetAttachment("atkbox", "");
@@ -192,7 +192,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void HitBoxesFollowTheirBone()
+    public void Hit_boxes_follow_their_bone()
     {
         figure.Play("atk1", false, startAt: 0.5f);
         Span<Vector2> corners = stackalloc Vector2[4];
@@ -206,7 +206,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void MistakesNameTheirLineAndCostOnlyTheirPart()
+    public void Mistakes_name_their_line_and_cost_only_their_part()
     {
         var mistakes = new List<string>();
         var data = Read("""
@@ -237,7 +237,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void BrokenFilesGiveOneLineAndNoFigure()
+    public void Broken_files_give_one_line_and_no_figure()
     {
         var lines = new List<string>();
         Log.Written += (_, line) => lines.Add(line);

@@ -33,7 +33,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void LoudnessIsThatOfCallSoundAndCategory()
+    public void Loudness_is_that_of_call_sound_and_category()
     {
         AudioPlayer.SetVolume(AudioCategory.SFX, 0.5f);
         AudioPlayer.Play("Hit", 0.8f);
@@ -48,7 +48,7 @@ public sealed class AudioPlayerTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void MusicThatIsReadInTheBackgroundBeginsWhenItIsThereUnlessItWasStopped(bool stopped)
+    public void Music_that_is_read_in_the_background_begins_when_it_is_there_unless_it_was_stopped(bool stopped)
     {
         Action<AudioClip?>? deliver = null;
         AudioPlayer.ChangeMusic("Theme", (_, then) => deliver = then);
@@ -60,7 +60,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void ACrowdOfHitsIsThinnedOut()
+    public void A_crowd_of_hits_is_thinned_out()
     {
         for (var i = 0; i < 60; i++)
         {
@@ -82,7 +82,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void MusicLoopsWaitsAndMakesWayForTheNext()
+    public void Music_loops_waits_and_makes_way_for_the_next()
     {
         AudioPlayer.PlayMusic("Theme", delay: 1);
         Assert.True(AudioPlayer.MusicPlaying);
@@ -107,7 +107,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsMissingOrBrokenIsSilentAndToldOnce()
+    public void What_is_missing_or_broken_is_silent_and_told_once()
     {
         for (var i = 0; i < 2; i++)
         {
@@ -123,7 +123,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void AThunderingCrowdNeverClips()
+    public void A_thundering_crowd_never_clips()
     {
         for (var i = 0; i < 20; i++)
             AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav"), 1);
@@ -131,7 +131,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void WhatMakesWayForOthersFadesOutInsteadOfClicking()
+    public void What_makes_way_for_others_fades_out_instead_of_clicking()
     {
         var part = new float[882];
         var clip = AudioClip.Read(Wav(1), "Hit.wav");
@@ -154,7 +154,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void ATrackThatComesBackGoesOnWhereItWasLeft()
+    public void A_track_that_comes_back_goes_on_where_it_was_left()
     {
         var wav = Wav(1, seconds: 4);
         var samples = MemoryMarshal.Cast<byte, short>(wav.AsSpan(44));
@@ -172,7 +172,7 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
-    public void MusicIsReadFromItsFileWhileItPlaysAndBeginsAnewWithoutAGap()
+    public void Music_is_read_from_its_file_while_it_plays_and_begins_anew_without_a_gap()
     {
         const int seconds = 13;
         var wav = Wav(2, seconds);

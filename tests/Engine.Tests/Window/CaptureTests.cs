@@ -26,14 +26,14 @@ public sealed class CaptureTests : EngineTest
     [InlineData("key 3", 1)]
     [InlineData("picture ../../secret", 1)]
     [InlineData("jump 3", 1)]
-    public void MistakesAreNamedWithTheirLine(string script, int line)
+    public void Mistakes_are_named_with_their_line(string script, int line)
     {
         var mistake = Assert.Throws<FormatException>(() => CaptureStep.ReadAll(script.Split('\n'), "tour.txt"));
         Assert.StartsWith($"tour.txt({line}): ", mistake.Message);
     }
 
     [Fact]
-    public void ScriptActsAsAPlayerWould()
+    public void Script_acts_as_a_player_would()
     {
         var watcher = Object("watcher").Add<Watcher>();
         var target = new Graph { Name = "tabBtn5", Position = new Vector2(1000, 2400) };
@@ -56,7 +56,7 @@ public sealed class CaptureTests : EngineTest
     }
 
     [Fact]
-    public void PicturesShowTheMomentAndOnlyTheyAreDrawn()
+    public void Pictures_show_the_moment_and_only_they_are_drawn()
     {
         var square = Drawing.BattleView.Square(new Color(1, 0, 0), 0, 0, 2);
         Object("camera").Add<Engine.Drawing.Camera>();
@@ -74,11 +74,20 @@ public sealed class CaptureTests : EngineTest
     }
 
     [Fact]
-    public void WhatIsNotThereCannotBeTapped()
+    public void What_is_not_there_or_covered_cannot_be_tapped()
     {
-        Play("tap nobody");
-        Assert.Equal(1, Log.ErrorCount);
-        ExpectedErrors = 1;
+        var clicks = 0;
+        foreach (var name in (string[])["button", "cover"])
+        {
+            var square = new Graph { Name = name };
+            square.DrawRect(200, 100, 0, Color.Clear, Color.White);
+            square.Clicked.Add(() => clicks++);
+            UIRoot.Instance.AddChild(square);
+        }
+
+        Play("tap nobody\ntap button");
+        Assert.Equal((2, 0), (Log.ErrorCount, clicks));
+        ExpectedErrors = 2;
     }
 
     private void Play(string script, float seconds = 0)

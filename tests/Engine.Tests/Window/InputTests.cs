@@ -6,7 +6,7 @@ namespace Engine.Tests.Window;
 public sealed class InputTests : EngineTest
 {
     [Fact]
-    public void OnlyTheFirstFingerCountsWithoutMultiTouch()
+    public void Only_the_first_finger_counts_without_multi_touch()
     {
         Input.MultiTouch = false;
         Touch(InputKind.TouchBegan, 0);
@@ -24,7 +24,7 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void AQuickTapBeginsInOneFrameAndEndsInTheNext()
+    public void A_quick_tap_begins_in_one_frame_and_ends_in_the_next()
     {
         Touch(InputKind.TouchBegan, 0);
         Touch(InputKind.TouchEnded, 0);
@@ -44,7 +44,7 @@ public sealed class InputTests : EngineTest
     [InlineData(1000, 1334, 0.5f, 125, 0)] // wider: bars at the sides
     [InlineData(1500, 3000, 1, 0, 166)] // higher: bars above and below
     [InlineData(3000, 5336, 2, 0, 0)]
-    public void ScreenFitsIntoAnyWindow(int width, int height, float scale, float x, float y)
+    public void Screen_fits_into_any_window(int width, int height, float scale, float x, float y)
     {
         var fit = ScreenFit.Into(width, height);
         Assert.Equal(new ScreenFit(scale, new Vector2(x, y)), fit);

@@ -1,5 +1,3 @@
-using Game.Samples;
-
 namespace Game.Tests.Data;
 
 /// <summary>The saved tables of all features, with a player who owns something of each.</summary>

@@ -240,7 +240,7 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
-    public void Placeholders_are_filled()
+    public void A_guides_lines_show_names_and_pictures_in_place_of_their_marks()
     {
         EnterAs(SamplePlayer.Mid);
         Assert.Equal(

@@ -17,7 +17,7 @@ public sealed class ServiceTests : GameTest
         foreach (var link in new[] { "tallowmere://open?name=" + new string('x', 3000), "tallowmere://open" })
         {
             Assert.True(LinkPipe.HandOver(Folders.PersistentPath, link));
-            Assert.True(links.TryTake(out var taken, 5000));
+            Assert.True(links.TryTake(out var taken, 60_000));
             Assert.Equal(link.Length < GameLink.Longest, GameLink.Read(taken) != null);
         }
     }

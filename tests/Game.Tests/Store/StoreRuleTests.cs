@@ -12,7 +12,7 @@ public sealed class StoreRuleTests : GameTest
     [InlineData("""{"resourceType":"gem","cost":100}""", true, 0.8f, 2, 80)]
     [InlineData("""{"resourceType":"honor","cost":100}""", false, 0.8f, 1, 100)]
     [InlineData("""{"resourceType":"gold","cost":5,"multiplyStage":true,"costExtra":10,"costRate":2}""", false, 0, 1, 50)]
-    public void Prices(string cost, bool half, float gemRate, int count, double expected)
+    public void A_price_follows_stage_number_and_discounts(string cost, bool half, float gemRate, int count, double expected)
     {
         var item = Item(cost);
         (item.isHalfCost, item.lastDrawStage) = (half, 2);

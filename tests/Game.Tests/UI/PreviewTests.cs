@@ -18,7 +18,7 @@ public sealed class PreviewTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Previews))]
-    public void All_steps_work(string name)
+    public void Every_step_of_a_preview_reaches_what_it_expects(string name)
     {
         GameLoop.Reset();
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);

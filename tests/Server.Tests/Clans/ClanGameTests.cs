@@ -160,14 +160,4 @@ public sealed class ClanGameTests : ClanMemberTest
             Assert.Contains("text", member.Infos.Keys);
         });
     }
-
-    /// <summary>A server connection on which only this call fails.</summary>
-    private FaultyServer LineFor(HttpRequest call, Fault fault)
-    {
-        var line = new FaultyServer(World.Running.Address) { FaultyCall = $"logic/{call.path}", Fault = fault };
-        HttpConfig.UseServer(line.Address);
-        call.initialize();
-        HttpConfig.UseServer(World.Running.Address);
-        return line;
-    }
 }

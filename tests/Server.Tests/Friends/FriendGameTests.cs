@@ -71,7 +71,7 @@ public sealed class FriendGameTests : GameTest
         Skip(TimeSpan.FromDays(1));
         PlayUntil(() => Hub.friendData.giveCount == 0);
 
-        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker, null))
+        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
             .viewNode.list.GetItem(0)!).btn;
     }
 
@@ -102,12 +102,8 @@ public sealed class FriendGameTests : GameTest
     {
         var raider = LaunchWithFriend();
         Hub.addResource(Resource.LGPoint, 1000 - Hub.resourceCount(Resource.LGPoint));
-        using (var line = new FaultyServer(World.Running.Address))
+        using (LineFor(HttpUtils.Instance!.friendReplyMulMsgRequest, Fault.Refuse))
         {
-            (line.FaultyCall, line.Fault) = ("logic/friend/replyMulMsg", Fault.Refuse);
-            HttpConfig.UseServer(line.Address);
-            HttpUtils.Instance!.friendReplyMulMsgRequest.initialize(); // this call alone takes the faulty line
-            HttpConfig.UseServer(World.Running.Address);
             raider.Send(UserId, FriendMsg.Rob, FriendCaller.Raid);
             Hub.friendGet();
             PlayUntil(() => HttpUtils.Instance!.friendReplyMulMsgRequest.status == HttpStatus.Fail);
@@ -119,6 +115,30 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(650, Hub.resourceCount(Resource.LGPoint), 0.001);
         Assert.Contains("\"otherCnt\":350", raider.Get().ApplyMsg[0].MsgContent);
         Assert.False(Main.msgTipsNode.Visible);
+    }
+
+    [Theory]
+    [InlineData(Fault.Gone)]
+    [InlineData(Fault.Cut)]
+    public void A_gift_whose_acceptance_got_no_answer_arrives_once(Fault fault)
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
+        using var line = LineFor(accept, fault);
+        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
+        PlayUntil(() => accept.status == HttpStatus.Fail);
+        Assert.Equal(stickers, Sticker.count);
+
+        line.FaultyCall = null;
+        for (var look = 0; look < 2; look++)
+        {
+            Hub.friendGet();
+            Play(1);
+            Assert.Equal(stickers + 1, Sticker.count);
+        }
     }
 
     [Fact]

@@ -66,7 +66,9 @@ public sealed class FriendServerTests : GameTest
         }
 
         Assert.Equal(waiting, bob.Get());
-        Assert.Equal((true, false), (bob.Accept(gift) != null, bob.Accept(gift) != null));
+        Assert.Equal(Gift(), bob.Accept(gift)!.MsgContent);
+        Assert.Equal(Gift(), bob.Accept(gift)!.MsgContent); // the first answer may have been lost
+        Assert.DoesNotContain(bob.Get().ReplyMsg, message => message.MsgId == gift);
         bob.Settle(raid, """{"otherCnt":35,"cnt":0}""");
         Assert.Equal("""{"rate":4,"cnt":400,"hl":1,"otherCnt":35}""", Assert.Single(bob.Get().ReplyMsg).MsgContent);
         Time.MoveClock(TimeSpan.FromDays(7));

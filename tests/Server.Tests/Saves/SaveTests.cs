@@ -38,7 +38,8 @@ public class SaveTests
     [Fact]
     public async Task Nothing_accepted_is_lost_when_the_server_is_killed()
     {
-        var folder = Directory.CreateTempSubdirectory("server-test-").FullName;
+        using var scratch = new ThrowAwayFolder();
+        var folder = scratch.Folder("server");
         var rounds = int.Parse(Environment.GetEnvironmentVariable("SERVER_KILLS") ?? "8", CultureInfo.InvariantCulture);
         var chance = new Random(7);
         Player? player = null;
@@ -76,7 +77,6 @@ public class SaveTests
             await process.WaitForExitAsync();
         }
 
-        Directory.Delete(folder, recursive: true);
         Assert.True(accepted > 0);
 
         static async Task<int> Saved(Player player)

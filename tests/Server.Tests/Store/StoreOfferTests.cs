@@ -7,7 +7,7 @@ public sealed class StoreOfferTests : GameTest
     private static StoreItemData Gems => Hub.storeDataRoot.datas[DailyGems];
 
     [Fact]
-    public void A_daily_offer_stays_sold_out_over_a_restart_and_returns_tomorrow()
+    public void The_months_first_gems_are_doubled_and_the_days_count_begins_anew_tomorrow()
     {
         LaunchAs(SamplePlayer.Mid);
         Play(1.5);

@@ -1,5 +1,3 @@
-using Engine.UI.Texts;
-
 namespace Engine.UI;
 
 /// <summary>Breaks the text into lines, and fits the text and its field to each other.</summary>

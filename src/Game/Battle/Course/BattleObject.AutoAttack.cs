@@ -84,7 +84,7 @@ public sealed partial class BattleObject
         if (AutoAttackUnlock.isUnlock)
             autoAttacking = !autoAttacking;
         else
-            Tell(AutoAttackUnlock.getLockDesc(mainData));
+            Toast.ShowText(AutoAttackUnlock.getLockDesc(mainData));
     }
 
     private void startAutoAttack()

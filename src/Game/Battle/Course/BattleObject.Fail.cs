@@ -168,7 +168,7 @@ public sealed partial class BattleObject
     private void tryShowReviveWindow()
     {
         if (!showReviveWindow())
-            Tell("阿宅挑战失败了，快回关卡看看吧！");
+            Toast.Show("阿宅挑战失败了，快回关卡看看吧！");
     }
 
     private void runBattleFailAnimeAction()

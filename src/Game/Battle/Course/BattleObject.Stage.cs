@@ -156,7 +156,7 @@ public sealed partial class BattleObject
         }
 
         changeStage(targetStage);
-        room?.roomNode?.reloadBg(); // he may have walked on into another place
+        room?.roomNode?.reloadBg(); // the new stage may have another background
         if (battleStatus != BattleStatus.Prepare)
             battleStatus = BattleStatus.WavePrepareGuide;
     }
@@ -166,21 +166,18 @@ public sealed partial class BattleObject
     {
         if (battleStatus == BattleStatus.StopAnime)
         {
-            Tell("正在重新加载关卡进度，暂时无法进入试炼，稍后再试试吧～");
+            Toast.Show("正在重新加载关卡进度，暂时无法进入试炼，稍后再试试吧～");
             return false;
         }
 
         if (inReset)
         {
-            Tell("领悟中，暂时没法参与试炼哦～");
+            Toast.Show("领悟中，暂时没法参与试炼哦～");
             return false;
         }
 
         return true;
     }
-
-    private static void Tell(string text) =>
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(text), default);
 
     private void ClearFoes()
     {

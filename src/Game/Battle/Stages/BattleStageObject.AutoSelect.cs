@@ -41,8 +41,7 @@ public partial class BattleStageObject
         }
 
         autoSelecting = !autoSelecting;
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.StringForKey(autoSelecting ? "自动选择开启，将自动选择接下来出现的秘籍" : "现在不会自动选择秘籍了"), default);
+        Toast.Show(autoSelecting ? "自动选择开启，将自动选择接下来出现的秘籍" : "现在不会自动选择秘籍了");
     }
 
     private void startAutoSelect()

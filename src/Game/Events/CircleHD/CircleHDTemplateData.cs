@@ -72,15 +72,14 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
 }
 
 /// <summary>A place on a circle.</summary>
-public sealed class CircleHDRewardData : UnitSimpleData<CircleHDRewardConfig>
+public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig>
 {
     public event Action<CircleHDRewardData>? claimAction;
 
+    protected override string StatusKey => "s";
+
     /// <summary>One of <see cref="CircleHDRewardType"/>.</summary>
     public int type { get; private init; }
-
-    /// <summary>One of <see cref="CircleHDRewardStatus"/>.</summary>
-    public int status { get; private set; }
 
     /// <summary>Tells the places of a circle apart: "07" for reward 7, "10" for the arrow.</summary>
     public string key => $"{type}{ObjectConvert.toString(id, "")}";
@@ -101,18 +100,6 @@ public sealed class CircleHDRewardData : UnitSimpleData<CircleHDRewardConfig>
     public void claimReward() => Give(CircleHDRewardStatus.Claimed);
 
     public void viewClaimReward() => Give(CircleHDRewardStatus.ViewClaimed);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("s", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("s");
-    }
 
     private void Give(int how)
     {

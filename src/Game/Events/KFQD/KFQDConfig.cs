@@ -39,14 +39,10 @@ public sealed class KFQDConfig : NSConfigObject
 }
 
 /// <summary>
-/// The reward for <see cref="count"/> draws. A tea break adds <see cref="extraReward"/> with the chance <see cref="rate"/>.
+/// The reward for <see cref="CountRewardConfig.count"/> draws. A tea break adds <see cref="extraReward"/> with the chance <see cref="rate"/>.
 /// </summary>
-public sealed class KFQDStageConfig : NSConfigObject
+public sealed class KFQDStageConfig : CountRewardConfig
 {
-    public int count { get; private set; }
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
     public SimpleRewardListConfig extraReward { get; private set; } = [];
 
     public float rate { get; private set; }
@@ -59,9 +55,8 @@ public sealed class KFQDStageConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        (count, forceFailCount) = (parameters.intValue("count"), parameters.intValue("forceFailCount"));
-        (rate, isSpecial) = (parameters.floatValue("rate"), parameters.boolValue("isSpecial"));
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+        (rate, forceFailCount) = (parameters.floatValue("rate"), parameters.intValue("forceFailCount"));
+        isSpecial = parameters.boolValue("isSpecial");
         extraReward = parameters.objectValue<SimpleRewardListConfig>("extraReward");
     }
 }

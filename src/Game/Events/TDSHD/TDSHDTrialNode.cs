@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace TDSHDUI;
@@ -37,6 +36,6 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
         button.reloadRedPoint();
         var reward = educationData.getTrialReward(level, inMenu: true);
         reward.merge();
-        rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(reward);
     }
 }

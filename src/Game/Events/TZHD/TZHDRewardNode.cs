@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace TZHDUI;
 
 /// <summary>The pigeon's road, with a parcel at each bend. The pigeon waits at the first that is not taken.</summary>
@@ -17,7 +15,7 @@ public sealed partial class TZHDRewardNode : EventPage<TZHDData>
             cell.isClaimed.SelectedIndex = reward.isClaimed ? 1 : 0;
             cell.titleLabel.Text = LocalizedUtils.StringForKey(reward.config.title);
             cell.descLabel.Text = LocalizedUtils.StringForKey(reward.config.desc);
-            cell.list.Fill(reward.config.reward, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
+            cell.list.FillRewards(reward.config.reward);
             cell.Scope.On(cell.btn.Clicked, () => Claim(reward));
         });
     }
@@ -27,7 +25,7 @@ public sealed partial class TZHDRewardNode : EventPage<TZHDData>
         if (educationData.claimTZHDReward(Event, reward) is not { } given)
             return;
 
-        PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(given));
         reloadView();
     }
 }

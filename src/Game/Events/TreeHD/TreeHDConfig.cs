@@ -92,18 +92,7 @@ public sealed class TreeHDSlotConfig : NSConfigObject
 }
 
 /// <summary>The reward for picking a number of trees bare.</summary>
-public sealed class TreeHDStageConfig : NSConfigObject
-{
-    public int count { get; private set; }
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (count, reward) = (parameters.intValue("count"), parameters.objectValue<SimpleRewardListConfig>("reward"));
-    }
-}
+public sealed class TreeHDStageConfig : CountRewardConfig;
 
 /// <summary>How the player can pay points for other prizes.</summary>
 public sealed class TreeHDRefreshConfig : NSConfigObject

@@ -27,24 +27,14 @@ public static class TreeHDStageDataStatus
 }
 
 /// <summary>The reward for picking a number of trees bare: whether it is earned, and whether it is claimed.</summary>
-public sealed class TreeHDStageData : StatusData<TreeHDStageConfig>
+public sealed class TreeHDStageData : SimpleStatusData<TreeHDStageConfig>
 {
     public event Action<TreeHDStageData>? unlockAction, claimAction;
+
+    protected override string StatusKey => "s";
 
     public bool unlock(int finishCount) =>
         config.count <= finishCount && Move(TreeHDStageDataStatus.None, TreeHDStageDataStatus.Unlock, unlockAction);
 
     public bool claim() => Move(TreeHDStageDataStatus.Unlock, TreeHDStageDataStatus.Claimed, claimAction);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("s", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("s");
-    }
 }

@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace TrialHDUI;
@@ -26,6 +25,6 @@ public sealed partial class TrialHDTrialNode : EventPage<TrialHDData>
     private void ShowRewards(TrialScoreRewardConfig step)
     {
         descLabel.Text = LocalizedUtils.Format("等级{0}的奖励", step.count);
-        rewardList.Fill(step.reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(step.reward);
     }
 }

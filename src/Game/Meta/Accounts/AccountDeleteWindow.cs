@@ -35,8 +35,7 @@ public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode, Ac
             return;
         }
 
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("需要在下方输入[color=#ff0000]{0}[/color]才能删除数据", DeleteConfirmString), default);
+        Toast.Show("需要在下方输入[color=#ff0000]{0}[/color]才能删除数据", DeleteConfirmString);
         viewNode.inputLabel.Text = "";
         viewNode.inputLabel.Focus();
     }

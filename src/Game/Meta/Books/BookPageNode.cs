@@ -92,8 +92,6 @@ public partial class BookPageNode
         };
     }
 
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     private bool HasBadge(BookData book) => educationNode.redPointManager.getRedPointObj(RedPointKey.Book + book.id).isRedPoint;
 
     private void ShowBook(BookCellNode cell, int index)
@@ -118,14 +116,14 @@ public partial class BookPageNode
     private void TellRules()
     {
         var share = $"{educationData.resetData.config.bookPropertyValue * 100:0}%";
-        Tell(LocalizedUtils.Format("领悟每获得一本秘籍，增加{0}攻击力和{1}血量", share, share));
+        Toast.Show("领悟每获得一本秘籍，增加{0}攻击力和{1}血量", share, share);
     }
 
     private void OfferReset()
     {
         var refund = educationData.getBookResetReward();
         if (refund.count == 0)
-            Tell(LocalizedUtils.StringForKey("还未学习任何秘籍，无法重置秘籍等级"));
+            Toast.Show("还未学习任何秘籍，无法重置秘籍等级");
         else if (!educationNode.checkRewardChannelFobbiden(RewardChannel.ResetBook))
             PopupManager.Instance.ShowWindow(new ResetBookWindow(refund, ResetBooks));
     }
@@ -133,7 +131,7 @@ public partial class BookPageNode
     private void ResetBooks()
     {
         educationData.resetAllBooks(returnResource: true);
-        Tell(LocalizedUtils.StringForKey("秘籍已重置"));
+        Toast.Show("秘籍已重置");
         reloadView();
     }
 }

@@ -1,4 +1,3 @@
-using CommonUI;
 using TrainingUI;
 
 namespace Game.Meta;
@@ -23,7 +22,7 @@ public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCa
         viewNode.type.SelectedIndex = type;
         adsUtils = Scope.AddAds(type == ResetBookType.Sect ? AdsScene.SCENE_SECT_BOOK_RESET : AdsScene.SCENE_BOOK_RESET, doResetEvent);
         adsUtils.adShow();
-        viewNode.rewardList.Fill(reward.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        viewNode.rewardList.FillRewards(reward.rewardList);
         viewNode.btn.Clicked.Add(onClickBtn);
         viewNode.teaBtn.Clicked.Add(onClickBtn);
         Scope.Listen(Charge, it =>

@@ -32,8 +32,6 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
         GuideDataHandler.PostNotification(GuideNotification.BreakthroughWindowEnterStayPrepareNotification);
     }
 
-    private static void Notice(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     private void reloadView()
     {
         var aimStage = educationData.GetBreakthroughAim(curStage);
@@ -58,7 +56,7 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
         if (!educationData.breakthroughData.energyData.basic.isCountEnough())
             showEnergyNotEnoughNotice();
         else if (curStage >= educationData.chapterData!.maxStage - 1)
-            Notice(LocalizedUtils.StringForKey("已达到最大关卡"));
+            Toast.Show("已达到最大关卡");
         else
         {
             Touchable = false;
@@ -71,7 +69,7 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
         }
     }
 
-    private void showEnergyNotEnoughNotice() => Notice(educationData.NextVipLevelWith(VIPSkill.MaxSTCount) is { } level
+    private void showEnergyNotEnoughNotice() => Toast.ShowText(educationData.NextVipLevelWith(VIPSkill.MaxSTCount) is { } level
         ? LocalizedUtils.Format("速通次数不足,达到[color=#ff6600]豪杰等级{0}[/color]时可提升速通次数上限", level.id)
         : LocalizedUtils.StringForKey("速通次数不足"));
 }

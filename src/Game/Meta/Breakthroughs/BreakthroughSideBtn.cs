@@ -34,7 +34,7 @@ public partial class BreakthroughSideBtn : SideButton
 
         GuideDataHandler.PostNotification(GuideNotification.ClickBreakthroughSideBtnNotification);
         if (Hindrance(educationNode.battleObject) is { } reason)
-            Global.Instance.showNoticeInformationNodeByString(reason, default);
+            Toast.ShowText(reason);
         else
             PopupManager.Instance.ShowWindow(new BreakthroughPrepareWindow());
     }

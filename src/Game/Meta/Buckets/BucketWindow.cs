@@ -52,7 +52,7 @@ public sealed class BucketWindow(BucketData bucketData, int count, Action<Simple
     {
         if (rewardList.count < count)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("需要选择{0}个奖励", count), default);
+            Toast.Show("需要选择{0}个奖励", count);
             return;
         }
 

@@ -1,4 +1,3 @@
-using CommonUI;
 using OfflineUI;
 
 namespace Game.Meta;
@@ -43,7 +42,7 @@ public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, Of
         }
 
         var (seconds, cap, gains) = (educationData.IdleTime, educationData.MaxIdleTime, reward);
-        viewNode.rewardList.Fill(gains.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        viewNode.rewardList.FillRewards(gains.rewardList);
         viewNode.emptyLabel.Visible = gains.count == 0;
         viewNode.weaponLevelList.Fill(weapons, (OfflineWeaponLevelNode row, WeaponData weapon) => row.reload(weapon, ExpPerWeapon));
         viewNode.showAdsBtn.SelectedIndex = educationData.unlockSystemDataRoot.offlineDoubleRewardData.isUnlock ? 1 : 0;

@@ -149,7 +149,7 @@ public partial class ResetNode
         else if (btn.status.SelectedPage == "ads")
             resetAdsEvent();
         else if (!educationNode.battleObject.isNormalBattle)
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("在试炼中无法领悟"), default);
+            Toast.Show("在试炼中无法领悟");
         else
         {
             PopupManager.Instance.ShowWindow(new ResetWindow());

@@ -46,7 +46,7 @@ public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
         GuideDataHandler.PostNotification(GuideNotification.ClickResetBtnNotification);
         if (viewNode.locked.SelectedIndex == 1)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("体力不足，请等体力恢复后再领悟"), default);
+            Toast.Show("体力不足，请等体力恢复后再领悟");
             return;
         }
 

@@ -1,5 +1,3 @@
-using CommonUI;
-
 namespace Game.Meta;
 
 /// <summary>The row of expected rewards in the windows for a reset and a breakthrough.</summary>
@@ -8,7 +6,7 @@ public static class RewardRow
     /// <summary>Shows all rewards in one row. The cells get smaller if there are many.</summary>
     public static void ShowInRow(this SimpleRewardListConfig rewards, UIList list)
     {
-        list.Fill(rewards.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        list.FillRewards(rewards.rewardList);
         list.Scale = new Vector2(rewards.count > 3 ? 4f / rewards.count : 1.2f);
     }
 

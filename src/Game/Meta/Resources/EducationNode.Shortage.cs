@@ -17,7 +17,7 @@ public partial class EducationNode
         if (resourceId is Resource.TrialEnergy or Resource.PvpTrialEnergy || resourceId == Resource.Gem && popupBuy && hasShop)
             OfferShop(resourceId, name);
         else
-            Tell(resourceId == Resource.Gem ? WaysToGems() : WayThroughVip(resourceId) ?? LocalizedUtils.Format(WayTo(resourceId), name));
+            Toast.ShowText(resourceId == Resource.Gem ? WaysToGems() : WayThroughVip(resourceId) ?? LocalizedUtils.Format(WayTo(resourceId), name));
     }
 
     private void OfferShop(int resourceId, string name)

@@ -50,7 +50,7 @@ public partial class EducationNode
             return;
         }
 
-        var window = new RewardWindow(reward, null) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
+        var window = new RewardWindow(reward) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
         if (string.IsNullOrEmpty(reward.windowType))
         {
             window.type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
@@ -86,7 +86,7 @@ public partial class EducationNode
         inStoreAni = true;
         playChestOpenAni(chest, () =>
         {
-            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward, null));
+            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward));
             inStoreAni = false;
         });
     }
@@ -129,16 +129,16 @@ public partial class EducationNode
         {
             case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
                 var name = reward.rewardType == SimpleRewardType.Resource ? Resource.getResourceName(id) : reward.equipmentData?.chipName;
-                Tell(LocalizedUtils.Format("获得{0}x{1}", name, amount));
+                Toast.Show("获得{0}x{1}", name, amount);
                 runResourceCollectAnimation(this, FliesAs(reward), reward.count);
                 return true;
             case SimpleRewardType.Prop:
-                Tell(LocalizedUtils.Format("获得{0}", LocalizedUtils.StringForKey(reward.objectConfig?.Title)));
+                Toast.Show("获得{0}", LocalizedUtils.StringForKey(reward.objectConfig?.Title));
                 return true;
             case SimpleRewardType.GetProp or SimpleRewardType.GetResource:
                 if (itemNode != null && reward.rewardType == SimpleRewardType.GetResource)
                     runGetResourceAnimation(itemNode);
-                Tell(LocalizedUtils.Format("你成功购买了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(reward.objectConfig?.Title)));
+                Toast.Show("你成功购买了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(reward.objectConfig?.Title));
                 return true;
             default:
                 return false;

@@ -1,11 +1,10 @@
 using System.Globalization;
-using CommonUI;
 using EducationUI;
 
 namespace Game.Meta;
 
 /// <summary>Shows the rewards for a new level of the hero.</summary>
-public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
+public sealed class LevelUpRewardWindow(int previousLevel, Action? callback = null)
     : BattleWindow<LevelUpRewardMainNode, LevelUpRewardNode>
 {
     /// <summary>For this many seconds taps are ignored: they may still be meant for the battle.</summary>
@@ -32,7 +31,7 @@ public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
         base.OnInit();
         viewNode.levelLabel1.Text = previousLevel.ToString(CultureInfo.InvariantCulture);
         viewNode.levelLabel2.Text = curLevel.ToString(CultureInfo.InvariantCulture);
-        viewNode.rewardList.Fill(reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward);
         viewNode.btn.Clicked.Add(OnConfirm);
         UITimers.AddFrame(update);
     }

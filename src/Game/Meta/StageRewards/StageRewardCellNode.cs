@@ -1,5 +1,4 @@
 using System.Globalization;
-using CommonUI;
 
 namespace EducationUI;
 
@@ -22,7 +21,7 @@ public partial class StageRewardCellNode
             nameLabel.Text = LocalizedUtils.StringForKey(waveConfig.name);
         }
 
-        rewardList.Fill(config.reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(config.reward);
         status.SelectedPage = stageRewardData.claimed ? "defeated" : "locked";
     }
 }

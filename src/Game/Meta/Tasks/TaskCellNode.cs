@@ -1,4 +1,3 @@
-using CommonUI;
 using EducationUI;
 
 namespace TaskUI;
@@ -26,7 +25,7 @@ public partial class TaskCellNode
         node.nameLabel.Text = LocalizedUtils.StringForKey(taskData.singleConfig.name);
         node.descLabel.Text = taskData.desc;
         node.bar.Max = taskData.singleConfig.count;
-        node.rewardList.Fill(taskData.reward, static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        node.rewardList.FillRewards(taskData.reward);
         reloadView();
     }
 
@@ -54,21 +53,19 @@ public partial class TaskCellNode
         {
             case [{ rewardType: SimpleRewardType.Resource } paid]:
                 var amount = ObjectConvert.toMPString(paid.count);
-                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(paid.rewardId), amount));
+                Toast.Show("获得{0}x{1}", Resource.getResourceName(paid.rewardId), amount);
                 main.runResourceCollectAnimation(start, paid.rewardId, paid.count);
                 break;
             case [{ rewardType: SimpleRewardType.GetResource } mailed]:
-                Tell(LocalizedUtils.Format("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(mailed.objectConfig?.Title)));
+                Toast.Show("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(mailed.objectConfig?.Title));
                 break;
             case not null:
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward!, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward!));
                 break;
         }
     }
 
     protected override void OnCreated() => node.btn.Clicked.Add(OnButton);
-
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
     private static string EmblemOf(int taskType) => taskType switch
     {

@@ -8,6 +8,6 @@ public partial class EducationNode
     private void onGainVanity(VanityData vanity)
     {
         if (PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.Equipment)
-            Tell(LocalizedUtils.Format("获得{0},{1}", vanity.name, vanity.propertyDesc));
+            Toast.Show("获得{0},{1}", vanity.name, vanity.propertyDesc);
     }
 }

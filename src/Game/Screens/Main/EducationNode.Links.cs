@@ -12,7 +12,7 @@ public partial class EducationNode
         {
             case ["copy", var text]:
                 UniClipUtils.CopyCodeToString(text);
-                Tell(LocalizedUtils.StringForKey("复制成功"));
+                Toast.Show("复制成功");
                 break;
             case ["mail", var address]:
                 Feedback.mailFeedback(

@@ -107,7 +107,7 @@ public partial class EducationUINode
         if (next == EduTab.Trial && !ignoreCheck && mainNode?.battleObject is { isTrialBattle: true })
         {
             tabNode.page.SelectedIndex = type.SelectedIndex;
-            Game.App.Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已经处于试炼之中了"), default);
+            Toast.Show("已经处于试炼之中了");
             return;
         }
 

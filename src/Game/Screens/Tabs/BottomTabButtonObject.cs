@@ -33,7 +33,7 @@ public sealed class BottomTabButtonObject
         // A page that the game has opened by itself can always be closed.
         if (!tabBtn.Selected && tabBtn.locked.SelectedIndex == 1)
         {
-            Global.Instance.showNoticeInformationNodeByString(unlockData!.getLockDesc(mainNode.mainData), default);
+            Toast.ShowText(unlockData!.getLockDesc(mainNode.mainData));
             return;
         }
 

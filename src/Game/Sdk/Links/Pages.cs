@@ -11,7 +11,7 @@ public static class Pages
         else if (!isReal && LegalPageAt(address) is { } page)
             PopupManager.Instance.ShowWindow(new LegalWindow(page));
         else
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("这个网页打不开：{0}", Markup.Escape(address)), default);
+            Toast.Show("这个网页打不开：{0}", Markup.Escape(address));
     }
 
     public static bool IsReal(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && !IsExample(uri.Host);

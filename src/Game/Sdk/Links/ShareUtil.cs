@@ -41,7 +41,7 @@ public static class ShareUtil
         var isShared = copy != null && !Failures.Has("share");
         if (isShared)
             Device.Clipboard = copy!;
-        Global.Instance.showNoticeInformationNodeByString(isShared ? notice : LocalizedUtils.StringForKey("没能分享，请稍后再试"), default);
+        Toast.ShowText(isShared ? notice : LocalizedUtils.StringForKey("没能分享，请稍后再试"));
         MainThread.Post(() => callback?.Invoke(isShared));
     }
 }

@@ -14,7 +14,12 @@ public partial class EducationData
     /// <summary>Seconds between two looks for news of the friends.</summary>
     private const float FriendGetDelay = 120;
 
+    private readonly HashSet<int> takenGifts = [];
+
     private float _currentFriendGetDelay;
+
+    /// <summary>The gift whose acceptance got no answer. It is accepted again when the server can be reached; 0 for none.</summary>
+    private int giftInDoubt;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
@@ -68,13 +73,19 @@ public partial class EducationData
     {
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
-        OnAnswer(http?.friendGetRequest, request => updateFriendModel(request.answer.Data));
+        OnAnswer(http?.friendGetRequest, request =>
+        {
+            updateFriendModel(request.answer.Data);
+            if (giftInDoubt > 0)
+                http!.friendReplyMsgRequest.request(giftInDoubt, true);
+        });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendAddRequest, OnLinkFollowed);
         OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
         OnAnswer(http?.friendReplyMsgRequest, request => OnGiftAccepted(request.answer));
+        OnFailure(http?.friendReplyMsgRequest, request => giftInDoubt = request.responseParam.isUnknown ? request.body.Data.MsgId : 0);
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
         Scope.Listen(this, it => it.statAction += statFriend);
@@ -111,8 +122,9 @@ public partial class EducationData
 
     private void OnGiftAccepted(FriendReplyMsgResp answer)
     {
+        giftInDoubt = 0;
         updateFriendModel(answer.Data);
-        if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message)
+        if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message || !takenGifts.Add(message.MsgId))
             return;
 
         var gift = FriendEntries.ReadContent(message.MsgContent);

@@ -36,8 +36,6 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
     private static bool canDeleteMail(MailInstance mail) =>
         mail is { status: MailStatus.Claim } or { status: MailStatus.Unlock, rewardList.count: 0 };
 
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     private void reloadTabBtn()
     {
         MailTabBtn[] buttons = [viewNode.tabBtn1, viewNode.tabBtn2];
@@ -121,7 +119,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
         var waiting = mails.FindAll(static mail => mail.IsWaiting);
         if (waiting.Count == 0)
         {
-            Tell(LocalizedUtils.Format("暂时没有邮件奖励可以领取了"));
+            Toast.Show("暂时没有邮件奖励可以领取了");
         }
         else if (!withGems && waiting.TrueForAll(static mail => mail.containsGemReward))
         {
@@ -153,7 +151,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
 
         collected.merge();
         if (collected.count == 0)
-            Tell(LocalizedUtils.Format("已领取所有邮件奖励"));
+            Toast.Show("已领取所有邮件奖励");
         else
             educationNode.onClaimReward(collected, showPatronReward: true);
         reloadMailList();
@@ -163,6 +161,6 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
     {
         var done = mails.FindAll(canDeleteMail);
         done.ForEach(educationData.deleteMail);
-        Tell(done.Count == 0 ? LocalizedUtils.Format("没有邮件可以删除") : LocalizedUtils.Format("删除成功"));
+        Toast.Show(done.Count == 0 ? "没有邮件可以删除" : "删除成功");
     }
 }

@@ -1,18 +1,7 @@
 namespace Game.Store;
 
 /// <summary>A reward for buying the gem gift on a number of days in a month.</summary>
-public sealed class StoreGemGiftStageRewardConfig : NSConfigObject
-{
-    public int count { get; private set; }
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        count = parameters.intValue("count");
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-    }
-}
+public sealed class StoreGemGiftStageRewardConfig : CountRewardConfig;
 
 public static class StoreGemGiftStageRewardStatus
 {
@@ -22,46 +11,24 @@ public static class StoreGemGiftStageRewardStatus
 }
 
 /// <summary>Whether the player has earned and claimed such a reward this month.</summary>
-public sealed class StoreGemGiftStageRewardData : UnitSimpleData<StoreGemGiftStageRewardConfig>
+public sealed class StoreGemGiftStageRewardData : SimpleStatusData<StoreGemGiftStageRewardConfig>
 {
     public event Action? unlockAction;
 
     public event Action<StoreGemGiftStageRewardData>? claimAction;
 
-    /// <summary>One of <see cref="StoreGemGiftStageRewardStatus"/>.</summary>
-    public int status { get; private set; }
+    protected override string StatusKey => "st";
 
     public bool unlock(int count)
     {
-        if (status != StoreGemGiftStageRewardStatus.Lock || count < config.count)
+        if (count < config.count || !Move(StoreGemGiftStageRewardStatus.Lock, StoreGemGiftStageRewardStatus.Unlock))
             return false;
 
-        status = StoreGemGiftStageRewardStatus.Unlock;
         unlockAction?.Invoke();
         return true;
     }
 
-    public bool claim()
-    {
-        if (status != StoreGemGiftStageRewardStatus.Unlock)
-            return false;
-
-        status = StoreGemGiftStageRewardStatus.Claim;
-        claimAction?.Invoke(this);
-        return true;
-    }
+    public bool claim() => Move(StoreGemGiftStageRewardStatus.Unlock, StoreGemGiftStageRewardStatus.Claim, claimAction);
 
     public void reset() => status = StoreGemGiftStageRewardStatus.Lock;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("st", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
-    }
 }

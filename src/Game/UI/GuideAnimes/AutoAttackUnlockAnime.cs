@@ -10,7 +10,7 @@ public sealed class AutoAttackUnlockAnime : GuideAnime
         var button = educationNode.battleUINode.autoAttackNode;
         button.unlockAni.SetHook("unlock", () => Flash(button, "eft_book_17", EffectScale));
         button.unlockAni.Play(animeComplete);
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("自动攻击已解锁"), Vector2.Zero);
+        Toast.Show("自动攻击已解锁");
     }
 
     /// <summary>Plays an effect once in the middle of an element.</summary>

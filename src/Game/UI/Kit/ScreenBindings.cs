@@ -94,7 +94,7 @@ public static class ScreenBindings
     public static bool IsOpenOrTell(this UnlockSystemData unlock)
     {
         if (!unlock.isUnlock)
-            Global.Instance.showNoticeInformationNodeByString(unlock.getLockDesc(Main.mainData), default);
+            Toast.ShowText(unlock.getLockDesc(Main.mainData));
         return unlock.isUnlock;
     }
 

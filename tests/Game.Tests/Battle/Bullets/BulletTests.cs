@@ -151,7 +151,7 @@ public sealed class BulletTests : BattleTest
     [Theory]
     [InlineData(100, 2, 1.5, 150)] // a fixed attack goes with the rate of the kind
     [InlineData(0, 2, 1.5, 2)] // that of the shooter, who has 1, with the rate of the shot
-    public void One_rate_counts(double actualAttack, double shotRate, double kindRate, double expected)
+    public void Of_a_shots_and_its_kinds_attack_rate_only_one_counts(double actualAttack, double shotRate, double kindRate, double expected)
     {
         var target = EnterFoe();
         var shot = Hero.createBullet(new BulletInstanceData(Config(new() { ClassName = "Bullet", AttackRate = kindRate }), Hero, new(90, 0))

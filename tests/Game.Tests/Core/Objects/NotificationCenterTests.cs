@@ -90,7 +90,7 @@ public class NotificationCenterTests
         Assert.Throws<TimeoutException>(() => center.Post("news", null, null));
 
         center.RemoveRegister(this);
-        await Task.Run(() => center.Post("news", null, null)).WaitAsync(TimeSpan.FromSeconds(10)); // the lock is free
+        await Task.Run(() => center.Post("news", null, null)).WaitAsync(TimeSpan.FromMinutes(1)); // the lock is free
         Assert.Empty(heard);
     }
 

@@ -53,7 +53,7 @@ public class SmallValueTests
     }
 
     [Fact]
-    public void Amounts_by_level()
+    public void An_amount_is_that_of_the_last_level_reached()
     {
         var bands = new LevelCountListObject((List<object?>)JsonParse.DeserializeObject<List<object?>>(
             """[{ "lv": 10, "cnt": 2 }, { "lv": 1, "cnt": 1 }, { "lv": 20, "cnt": 3 }]""")!);

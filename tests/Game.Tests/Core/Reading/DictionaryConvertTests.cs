@@ -27,7 +27,7 @@ public class DictionaryConvertTests
     }
 
     [Fact]
-    public void Values_convert()
+    public void Numbers_texts_and_flags_can_be_read_as_each_other()
     {
         Assert.Equal([2, 12, 1], [Sample.intValue("fraction"), Sample.intValue("text"), Sample.intValue("flag")]);
         Assert.Equal("2.5", Sample.stringValue("fraction", null));
@@ -64,7 +64,7 @@ public class DictionaryConvertTests
     }
 
     [Fact]
-    public void Ranges()
+    public void A_range_is_read_from_a_list_a_number_or_its_two_ends()
     {
         Assert.Equal((1, 2), Ends(Sample.intRangeValue("list")));
         Assert.Equal((3, 3), Ends(Sample.intRangeValue("whole")));
@@ -132,7 +132,7 @@ public class DictionaryConvertTests
     }
 
     [Fact]
-    public void Whole_dictionaries()
+    public void Dictionaries_are_written_and_reduced_to_the_keys_of_another()
     {
         Assert.Equal("[1,true,,2.5,]", DictionaryConvert.serialize([1, true, null, 2.5]));
         Assert.Equal("""{"a":["b",],}""", DictionaryConvert.serialize(new Dictionary<string, object?> { ["a"] = new List<object?> { "b" } }));

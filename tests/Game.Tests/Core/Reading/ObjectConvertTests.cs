@@ -30,7 +30,7 @@ public class ObjectConvertTests
     [InlineData("-.5", -0.5)]
     [InlineData(true, 1)]
     [InlineData(null, 9)]
-    public void Fractions(object? value, double expected) => Assert.Equal(expected, ObjectConvert.toDouble(value, 9));
+    public void Fractions_are_read_from_texts_and_flags(object? value, double expected) => Assert.Equal(expected, ObjectConvert.toDouble(value, 9));
 
     [Theory]
     [InlineData("NaN", typeof(FormatException))]
@@ -46,7 +46,7 @@ public class ObjectConvertTests
     [InlineData(double.NaN, true)]
     [InlineData(2L, true)]
     [InlineData(null, true)]
-    public void Flags(object? value, bool expected) => Assert.Equal(expected, ObjectConvert.toBool(value, true));
+    public void Words_and_numbers_are_read_as_flags(object? value, bool expected) => Assert.Equal(expected, ObjectConvert.toBool(value, true));
 
     [Theory]
     [InlineData("1")]
@@ -66,7 +66,7 @@ public class ObjectConvertTests
     [InlineData(-5L, "-5")]
     [InlineData(true, "True")]
     [InlineData(null, "none")]
-    public void Texts(object? value, string expected) => Assert.Equal(expected, ObjectConvert.toString(value, "none"));
+    public void Numbers_are_written_without_noise_in_their_last_digits(object? value, string expected) => Assert.Equal(expected, ObjectConvert.toString(value, "none"));
 
     [Fact]
     public void A_value_of_another_kind_is_no_list_and_gives_no_default()
@@ -108,7 +108,7 @@ public class ObjectConvertTests
     }
 
     [Fact]
-    public void Longer_and_signed_forms()
+    public void Large_numbers_have_a_longer_form_and_one_with_a_sign()
     {
         Assert.Equal(["99998", "99.9K"], [ObjectConvert.toMPLString(99998), ObjectConvert.toMPLString(99999)]);
         Assert.Equal(

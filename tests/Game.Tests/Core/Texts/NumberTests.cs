@@ -3,7 +3,7 @@ namespace Game.Tests.Core;
 public class NumberTests
 {
     [Fact]
-    public void Texts_of_numbers()
+    public void Numbers_are_shown_in_words_in_colour_or_as_percent()
     {
         Assert.Equal(["零", "三", "十"], [IntConvert.toLocalNum(0), IntConvert.toLocalNum(3), IntConvert.toLocalNum(10)]);
         Assert.Equal("[color=#FF6600]12[/color]", IntConvert.colorString(12));
@@ -16,7 +16,7 @@ public class NumberTests
     [InlineData(2.25f, 1, 2.2f)]
     [InlineData(2.35f, 1, 2.4f)]
     [InlineData(1.005f, 10, 1f)]
-    public void Rounding_to_steps(float number, int round, float expected) =>
+    public void Numbers_are_rounded_to_a_tenth_or_a_fraction_of_it(float number, int round, float expected) =>
         Assert.Equal(expected, FloatConvert.toRound(number, round));
 
     [Theory]
@@ -38,7 +38,7 @@ public class NumberTests
         Assert.Equal(expected, Algorithm.getAngleToPointByPara(default, new Vector2(x, y), 10, 9.8f, high), 0.05);
 
     [Fact]
-    public void Nearly_nothing()
+    public void Less_than_nothing_counts_as_zero_and_half_bright_as_dark()
     {
         Assert.True(FloatConvert.isZero(-3) && !FloatConvert.isAbsZero(-3) && FloatConvert.isAbsZero(-0f) && !FloatConvert.isZero(0.001f));
         Assert.True(ColorConvert.isDarkColor(new Color(0.4f, 0.4f, 0.4f)) && !ColorConvert.isDarkColor(new Color(0.4f, 0.4f, 0.6f)));

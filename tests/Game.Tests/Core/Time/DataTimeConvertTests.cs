@@ -25,7 +25,7 @@ public sealed class DataTimeConvertTests : GameTest
     }
 
     [Fact]
-    public void Seconds_and_weeks()
+    public void A_week_ends_before_its_next_Monday_and_seconds_keep_three_digits()
     {
         var moment = DTC.UnixDateTime.AddTicks(12345678);
         Assert.Equal("1.235", DataTimeConvert.greenwichTimestampString(moment));

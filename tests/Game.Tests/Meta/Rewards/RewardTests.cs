@@ -36,7 +36,7 @@ public sealed class RewardTests : GameTest
     [InlineData("""{"gem":5,"equipment3":1,"gold":10,"nothing":4}""", "1/1=10 1/2=5 2/3=1")]
     [InlineData("""[{"gem":5},{"equipment3":1},{"gold":10}]""", "1/2=5 2/3=1 1/1=10")]
     [InlineData("""{"luckyBox2":{"type":"gem","count":2},"gold":3}""", "1/1=3 23/2=2")]
-    public void Lists_are_read(string json, string expected) => Assert.Equal(expected, Show(List(json)));
+    public void A_list_of_rewards_is_read_in_all_its_forms(string json, string expected) => Assert.Equal(expected, Show(List(json)));
 
     [Theory]
     [InlineData("0/gold=10 0/equipment4=1 0/gold=5 0/equipment4=1", false, "1/1=15 2/4=1 2/4=1")]

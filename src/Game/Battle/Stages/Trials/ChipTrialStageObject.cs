@@ -120,8 +120,7 @@ public partial class ChipTrialStageObject : RunStageObject
         if (currentTrialScore > nextStageScore)
         {
             currentTrialStage++;
-            Global.Instance.showNoticeInformationNodeByString(
-                LocalizedUtils.Format("已造成{0}伤害，奖励提升", ObjectConvert.toMPString(curStageScore)), default);
+            Toast.Show("已造成{0}伤害，奖励提升", ObjectConvert.toMPString(curStageScore));
             Hud.chipTrialNode.ShowLevel(this);
         }
 

@@ -209,9 +209,7 @@ public partial class HDTrialStageObject : TrialStageObject
     private void increaseStage()
     {
         currentHDTrialStage++;
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("达到{0}分，{1}等级提升，奖励提升", ObjectConvert.toMPString(curStageScore, 999), LocalizedUtils.StringForKey(waveConfig?.name)),
-            default);
+        Toast.Show("达到{0}分，{1}等级提升，奖励提升", ObjectConvert.toMPString(curStageScore, 999), LocalizedUtils.StringForKey(waveConfig?.name));
         Bar.ShowLevel(this);
         foes.ForEach(RaiseToLevel);
     }

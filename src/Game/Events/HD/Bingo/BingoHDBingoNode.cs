@@ -96,7 +96,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         if (educationData.curBingoLockExtraSlotList is not { Count: > 0 } rest)
             return steps;
 
-        steps.Call(static () => Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("目标点位已全部解锁"), default))
+        steps.Call(static () => Toast.Show("目标点位已全部解锁"))
             .Wait(ToastTime);
         foreach (var line in rest)
             steps.Call(nodes[line].Open).Wait(line == rest[^1] ? OpenTime : LineGap);
@@ -122,7 +122,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
     private void Finish(SimpleRewardListConfig realReward)
     {
         status = BingoHDBingoNodeStatus.Over;
-        var result = new RewardWindow(realReward, null);
+        var result = new RewardWindow(realReward);
         if (educationData.curBingoNeedReset)
             (result.title, result.title2) = (LocalizedUtils.StringForKey("获得全部额外奖励"), LocalizedUtils.StringForKey("获得奖励，刷新棋盘"));
         PopupManager.Instance.ShowWindow(result);

@@ -43,11 +43,11 @@ public sealed class HDPaidVanityWindow(HDPaidRewardData rewardData, HDData hdDat
         SimpleRewardListConfig picks = [.. selectedRewardList];
         if (picks.count < count)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("需要选择{0}个奖励", count), default);
+            Toast.Show("需要选择{0}个奖励", count);
         }
         else if (educationData.claimPaidReward(rewardData, hdData, picks) is { } given)
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
             CloseBtnEvent();
         }
     }

@@ -39,7 +39,7 @@ public sealed partial class HDSfPhaseNode
     private void Share()
     {
         if (phaseData.status == HDSfPhaseDataStatus.Locked)
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("需要集齐所有字符才能领取哦!"), default);
+            Toast.Show("需要集齐所有字符才能领取哦!");
         else
             PopupManager.Instance.ShowWindow(new HDSfShareWindow(phaseData, Claim));
     }

@@ -53,7 +53,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
         else if (educationData.drawHDSf(Event) is { } cracker)
             Light(cracker);
         else
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("奖励已经全部抽取了！"), default);
+            Toast.Show("奖励已经全部抽取了！");
     }
 
     private void Light(HDSfDrawRewardData cracker)
@@ -85,7 +85,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
     private RewardWindow ResultOf(HDSfDrawRewardData cracker, SimpleRewardListConfig reward)
     {
         if (cracker.wordConfig is not { } word)
-            return new RewardWindow(reward, null) { bgType = RewardWindowBgType.SpringFestival };
+            return new RewardWindow(reward) { bgType = RewardWindowBgType.SpringFestival };
 
         var wordNode = HDSfWordNode.CreateInstance()!;
         wordNode.reload(word);

@@ -1,18 +1,7 @@
 namespace Game.Events;
 
 /// <summary>A reward for a total of points.</summary>
-public sealed class HDStageConfig : NSConfigObject
-{
-    public int count { get; private set; }
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (count, reward) = (parameters.intValue("count"), parameters.objectValue<SimpleRewardListConfig>("reward"));
-    }
-}
+public sealed class HDStageConfig : CountRewardConfig;
 
 public static class HDStageStatus
 {
@@ -20,50 +9,24 @@ public static class HDStageStatus
 }
 
 /// <summary>Whether the player has reached a total of points, and claimed its reward.</summary>
-public sealed class HDStageData : UnitSimpleData<HDStageConfig>
+public sealed class HDStageData : SimpleStatusData<HDStageConfig>
 {
     public event Action? unlockAction;
 
     public event Action<HDStageData>? claimAction;
 
-    /// <summary>One of <see cref="HDStageStatus"/>.</summary>
-    public int status { get; set; }
+    protected override string StatusKey => "st";
 
     public bool unlock(int cnt)
     {
-        if (status != HDStageStatus.Lock || cnt < config.count)
+        if (cnt < config.count || !Move(HDStageStatus.Lock, HDStageStatus.Unlock))
             return false;
 
-        status = HDStageStatus.Unlock;
         unlockAction?.Invoke();
         return true;
     }
 
-    public bool claim()
-    {
-        if (status != HDStageStatus.Unlock)
-            return false;
+    public bool claim() => Move(HDStageStatus.Unlock, HDStageStatus.Claim, claimAction);
 
-        status = HDStageStatus.Claim;
-        claimAction?.Invoke(this);
-        return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("st", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        status = HDStageStatus.Lock;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
-    }
+    public void reset() => status = HDStageStatus.Lock;
 }

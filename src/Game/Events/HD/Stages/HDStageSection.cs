@@ -16,8 +16,7 @@ public sealed class HDStageSection : HDSection
 
     public override void Save(HDContentData content) => content.cacheUserDataByDict(Module, content.stages);
 
-    public override void Reset(HDContentData content, int maxStage) =>
-        content.stageList.ForEach(static stage => stage.status = HDStageStatus.Lock);
+    public override void Reset(HDContentData content, int maxStage) => content.stageList.ForEach(static stage => stage.reset());
 
     public override void PointsChanged(HDContentData content) =>
         content.stageList.ForEach(stage => stage.unlock(content.parent.totalHdPoint));

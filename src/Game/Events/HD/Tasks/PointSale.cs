@@ -12,7 +12,7 @@ public sealed class PointSale(EducationNode educationNode, HDData hdData)
     {
         if (Refusal() is { } refusal)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(refusal), default);
+            Toast.Show(refusal);
             return;
         }
 

@@ -25,8 +25,7 @@ public sealed partial class ZQHDAdsCellNode
 
             hub.addDiceFreeAdsCount(hdData);
             hub.addHDCount(1, hdData);
-            Global.Instance.showNoticeInformationNodeByString(
-                LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(hdData.resourceType), 1), default);
+            Toast.Show("获得{0}x{1}", Resource.getResourceName(hdData.resourceType), 1);
         }
     }
 }

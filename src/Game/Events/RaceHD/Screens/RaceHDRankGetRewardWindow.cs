@@ -1,4 +1,3 @@
-using CommonUI;
 using RaceHDUI;
 
 namespace Game.Events;
@@ -21,10 +20,6 @@ public sealed class RaceHDRankGetRewardWindow(RaceHDData raceHDData) : PopupWind
         var rewards = educationData.raceHDRankClaim(raceHDData) ?? [];
         viewNode.btn.Text = LocalizedUtils.StringForKey(rewards.count > 0 ? "收下奖励" : "确定");
         viewNode.rewardPage.SelectedIndex = rewards.count > 0 ? 1 : 0;
-        viewNode.list.Fill(rewards, (ItemNode cell, SimpleRewardConfig reward) =>
-        {
-            cell.reload(reward);
-            cell.hideName.SelectedIndex = rewards.count > 1 ? 1 : 0;
-        });
+        viewNode.list.FillWinnings(rewards);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class HDRewardCellNode
         Scope.Renew(mainNode);
         var config = rewardData.config;
         isSpecial.SelectedIndex = config.isSpecial ? 1 : 0;
-        rewardListNode.Fill(config.free, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        rewardListNode.FillRewards(config.free);
         nameLabel.Text = (rewardListNode.GetItem(0) as ItemNode)?.nameLabel.Text ?? "";
         (btn.Icon, btn.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());

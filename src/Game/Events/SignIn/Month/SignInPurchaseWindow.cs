@@ -1,4 +1,3 @@
-using CommonUI;
 using SignInUI;
 
 namespace Game.Events;
@@ -17,8 +16,7 @@ public sealed class SignInPurchaseWindow : BattleWindow<SignInPurchaseMainNode, 
         viewNode.descLabel1.Text = LocalizedUtils.Format(
             "确定要花费[color=#ff8a00]{0}[/color]购买{1}月签到通行证，\n获得[color=#ff8a00]本月[/color]签到奖励翻倍权益及额外赠礼吗？",
             product.getProductPrice(), month.month);
-        viewNode.rewardList.Fill(
-            calendar.config.paidReward.WithoutVipPoints, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
+        viewNode.rewardList.FillRewards(calendar.config.paidReward.WithoutVipPoints);
         viewNode.btn.Text = product.getProductPrice();
         viewNode.btn.Clicked.Add(() =>
         {

@@ -22,7 +22,7 @@ public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
         var peek = viewNode.rewardNode;
         var over = cell.ConvertTo(new Vector2(cell.Width / 2, 0), viewNode) - new Vector2(peek.Width / 2, peek.Height);
         peek.Position = over with { X = Math.Clamp(over.X, 0, viewNode.Width - peek.Width) };
-        peek.list.Fill(cell.rewardData.config.reward, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
+        peek.list.FillRewards(cell.rewardData.config.reward);
         viewNode.isReward.SelectedIndex = 1;
     }
 

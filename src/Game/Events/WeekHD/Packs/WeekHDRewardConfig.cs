@@ -35,17 +35,6 @@ public sealed class WeekHDRewardItemConfig : NSConfigObject
 }
 
 /// <summary>The gift for buying a number of packs.</summary>
-public sealed class WeekHDRewardStageConfig : NSConfigObject
-{
-    public int count { get; private set; }
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (count, reward) = (parameters.intValue("count"), parameters.objectValue<SimpleRewardListConfig>("reward"));
-    }
-}
+public sealed class WeekHDRewardStageConfig : CountRewardConfig;
 
 public sealed class WeekHDRewardRefreshConfig : WeekHDRhythmConfig;

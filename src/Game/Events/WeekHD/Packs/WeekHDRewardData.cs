@@ -120,39 +120,17 @@ public static class WeekHDRewardStageStatus
     public const int Lock = 0, Unlock = 1, Claim = 2;
 }
 
-public sealed class WeekHDRewardStageData : UnitSimpleData<WeekHDRewardStageConfig>
+public sealed class WeekHDRewardStageData : SimpleStatusData<WeekHDRewardStageConfig>
 {
     public event Action<WeekHDRewardStageData>? resetAction, completeAction, claimAction;
-
-    /// <summary>One of <see cref="WeekHDRewardStageStatus"/>.</summary>
-    public int status { get; private set; }
 
     public SimpleRewardListConfig reward => config.reward;
 
     // Each returns whether the status has changed.
     public bool unlock(int count) =>
-        status == WeekHDRewardStageStatus.Lock && count >= config.count && Become(WeekHDRewardStageStatus.Unlock, completeAction);
+        count >= config.count && Move(WeekHDRewardStageStatus.Lock, WeekHDRewardStageStatus.Unlock, completeAction);
 
-    public bool claim() => status == WeekHDRewardStageStatus.Unlock && Become(WeekHDRewardStageStatus.Claim, claimAction);
+    public bool claim() => Move(WeekHDRewardStageStatus.Unlock, WeekHDRewardStageStatus.Claim, claimAction);
 
-    public bool reset() => status != WeekHDRewardStageStatus.Lock && Become(WeekHDRewardStageStatus.Lock, resetAction);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
-    }
-
-    private bool Become(int status, Action<WeekHDRewardStageData>? news)
-    {
-        this.status = status;
-        news?.Invoke(this);
-        return true;
-    }
+    public bool reset() => status != WeekHDRewardStageStatus.Lock && Move(status, WeekHDRewardStageStatus.Lock, resetAction);
 }

@@ -1,4 +1,3 @@
-using CommonUI;
 using EducationUI;
 
 namespace WeekHDUI;
@@ -32,7 +31,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         nameLabel.Text = trialData.config.localizedName;
         aimTitle.Text = LocalizedUtils.StringForKey(trialData.config.waveConfig?.name);
         bossNode.reload(educationNode, trialData);
-        bossNode.passed.SelectedIndex = 0; // a stamp across the gong says it
+        bossNode.passed.SelectedIndex = 0; // here a stamp across the gong shows it
         bossList.Fill(trialDataList, (WeekHDBossNode boss, TrialData trial) => boss.reload(educationNode, trial));
         status.SelectedPage = enterBtn.iconStatus.SelectedPage =
             trialData.passStatus ? "finish" : trialData.unlockStatus ? "unlock" : "lock";
@@ -47,7 +46,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         if (curTrialData!.config.getStageRewardConfig((educationData.chapterData?.maxStage ?? 0) + 1) is { } more)
             reward.add(more.reward);
         rewardList.Scale = new Vector2(reward.count < 4 ? 1 : reward.count == 4 ? 0.8257f : 4f / reward.count);
-        rewardList.Fill(reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(reward);
     }
 
     private void onClickEnterBtn()

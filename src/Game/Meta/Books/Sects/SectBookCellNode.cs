@@ -63,8 +63,7 @@ public partial class SectBookCellNode
     {
         status.SelectedPage = "gainAni";
         gainAni.Play();
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("获得{0}\n{1}", StringConvert.colorString(bookData.name, "#FF6600"), bookData.getPropertyDesc()), default);
+        Toast.Show("获得{0}\n{1}", StringConvert.colorString(bookData.name, "#FF6600"), bookData.getPropertyDesc());
     }
 
     private void ShowLight()

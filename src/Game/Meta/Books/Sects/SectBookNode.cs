@@ -58,8 +58,6 @@ public partial class SectBookNode
 
     protected override void OnCreated() => resetBtn.Clicked.Add(onClickResetBtn);
 
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     /// <summary>Updates the label after a moment, when the hero's properties have changed.</summary>
     private void RecountSoon()
     {
@@ -94,7 +92,7 @@ public partial class SectBookNode
 
         var refund = educationData.getResetSectBookReward();
         if (refund.count == 0)
-            Tell(LocalizedUtils.StringForKey("还未领悟任何门派秘籍，无法重置"));
+            Toast.Show("还未领悟任何门派秘籍，无法重置");
         else
             PopupManager.Instance.ShowWindow(new ResetBookWindow(refund, ResetBooks, ResetBookType.Sect));
     }
@@ -102,7 +100,7 @@ public partial class SectBookNode
     private void ResetBooks()
     {
         educationData.resetAllSectBook(returnResource: true);
-        Tell(LocalizedUtils.StringForKey("秘籍已重置"));
+        Toast.Show("秘籍已重置");
         educationData.statCZMPMJ();
     }
 }

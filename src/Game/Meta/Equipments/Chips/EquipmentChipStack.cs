@@ -30,5 +30,5 @@ public sealed class EquipmentChipStack(EducationData hub, EquipmentData kind) : 
     }
 
     public override void TellShortage(EducationUI.EducationNode main) =>
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("{0}不足", Name), default);
+        Toast.Show("{0}不足", Name);
 }

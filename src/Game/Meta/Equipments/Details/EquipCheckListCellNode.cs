@@ -55,6 +55,6 @@ public partial class EquipCheckListCellNode
         if (suits.FirstOrDefault(suit => suit.getInstance(piece.config.type) == null) is { } free)
             educationNode.tryEquipEquipment(free, piece);
         else
-            PieceTexts.Tell("请先卸下一件装备");
+            Toast.Show("请先卸下一件装备");
     }
 }

@@ -65,9 +65,9 @@ public partial class EquipmentViewNode
     {
         GuideDataHandler.PostNotification(GuideNotification.ClickUpgradeStarBtnNotification);
         if (piece.isMaxQuality)
-            PieceTexts.Tell("装备已经满星");
+            Toast.Show("装备已经满星");
         else if (!piece.isMaxLevel)
-            PieceTexts.Tell("需要达到{0}级才能升星", piece.maxLevel);
+            Toast.Show("需要达到{0}级才能升星", piece.maxLevel);
         else
             PopupManager.Instance.ShowWindow(new EquipmentStarWindow(piece, OnWindowClosed));
     }
@@ -78,7 +78,7 @@ public partial class EquipmentViewNode
         educationData.setEquipmentFavor(kind, !kind.favor);
         favorBtn.Selected = kind.favor;
         if (kind.favor)
-            PieceTexts.Tell("已添加为你关注的装备，在其他地方出现时会有<img src='ui://CommonUI/Favor' width=95 height=95 />的标识");
+            Toast.Show("已添加为你关注的装备，在其他地方出现时会有<img src='ui://CommonUI/Favor' width=95 height=95 />的标识");
     }
 
     private void OnWindowClosed()

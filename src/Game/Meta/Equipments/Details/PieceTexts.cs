@@ -1,21 +1,17 @@
 namespace Game.Meta;
 
-/// <summary>Texts and messages that the item windows share.</summary>
+/// <summary>Texts that the item windows share.</summary>
 internal static class PieceTexts
 {
     public static string Value(string property, double value) =>
         BattleProperty.getPropertyDescType(property) != 0 ? LongConvert.rateString(value) : ObjectConvert.toMPString(value);
-
-    /// <summary>Shows a text as a toast, translated from its source sentence.</summary>
-    public static void Tell(string sentence, params object[] values) => Global.Instance.showNoticeInformationNodeByString(
-        values.Length == 0 ? LocalizedUtils.StringForKey(sentence) : LocalizedUtils.Format(sentence, values), Vector2.Zero);
 
     /// <summary>Shows the reason of a refusal as a toast.</summary>
     /// <returns>Whether there is a refusal.</returns>
     public static bool Refuses(string? refusal)
     {
         if (refusal != null)
-            Tell(refusal);
+            Toast.Show(refusal);
         return refusal != null;
     }
 

@@ -27,14 +27,14 @@ public partial class EducationNode
             return;
 
         mainData.mergeResource(mergeData);
-        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result));
     }
 
     public bool CanPayMergeOrTell(EquipMergeData mergeData)
     {
         var canPay = mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count));
         if (!canPay)
-            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
+            Toast.Show("{0}{1}才能合成", mergeData.name, mergeData.desc);
         return canPay;
     }
 

@@ -83,8 +83,7 @@ public partial class EquipManagerMergeCellNode
             return;
         }
 
-        var sentence = LocalizedUtils.Format("这件装备需要{0}件符合条件的材料才能合成", mergeData.AllSlots.Count());
-        Global.Instance.showNoticeInformationNodeByString(sentence, default);
+        Toast.Show("这件装备需要{0}件符合条件的材料才能合成", mergeData.AllSlots.Count());
     }
 
     private void mergeEquipment() => educationNode.mergeEquipment(mergeData, this);

@@ -36,7 +36,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
     {
         if (IsMultiple && materialList.Count % PerMerge is > 0 and var over)
         {
-            Tell(LocalizedUtils.Format("还需要再选择{0}件或者去掉{1}件装备，才可继续进行合成", Marked(PerMerge - over), Marked(over)));
+            Toast.Show("还需要再选择{0}件或者去掉{1}件装备，才可继续进行合成", Marked(PerMerge - over), Marked(over));
             return;
         }
 
@@ -65,8 +65,6 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private static string Marked(int count) => IntConvert.colorString(count, Count);
 
-    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     private void itemRenderer(EquipmentMaterialCellNode cell, EquipmentInstance piece) =>
         cell.Offer(piece, materialList.Contains(piece), onClickListItem);
 
@@ -75,7 +73,7 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
         if (!materialList.Remove(piece))
         {
             if (Refusal(piece) is { } reason)
-                Tell(reason);
+                Toast.ShowText(reason);
             else
                 materialList.Add(piece);
         }

@@ -15,7 +15,7 @@ public partial class EducationNode
         if (worn.FirstOrDefault(piece => anyPiece || mainData.checkEquipCanUpgradeLevel(piece)) is not { } piece)
         {
             if (!anyPiece)
-                Tell(LocalizedUtils.StringForKey("现在暂时没有可升级的装备，获得更多的陨铁后再来吧"));
+                Toast.Show("现在暂时没有可升级的装备，获得更多的陨铁后再来吧");
             return true;
         }
 

@@ -118,10 +118,10 @@ public partial class HeroEquipNode
             return;
         }
 
-        var name = LocalizedUtils.StringForKey(EquipmentSlot.Slots[slot.slotId].name);
-        Global.Instance.showNoticeInformationNodeByString(slot.slotId >= EquipmentSlot.Amulet
-            ? LocalizedUtils.StringForKey("暂未开放,敬请期待")
-            : LocalizedUtils.Format("暂未获得{0},可前往装备试炼获得", name), default);
+        if (slot.slotId >= EquipmentSlot.Amulet)
+            Toast.Show("暂未开放,敬请期待");
+        else
+            Toast.Show("暂未获得{0},可前往装备试炼获得", LocalizedUtils.StringForKey(EquipmentSlot.Slots[slot.slotId].name));
     }
 
     private void onClickSubSuitBtn() => PopupManager.Instance.ShowWindow(new SuitSettingWindow());

@@ -96,13 +96,11 @@ public sealed partial class BattleEquipmentSkillCellNode
         if (skillIns is not { instance.isLock: true })
             return;
 
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format(
-                "{0}在{1}熟练度达到{2}级时解锁",
-                StringConvert.colorString(skillIns.name),
-                StringConvert.colorString(skillIns.equipmentIns.instance.name),
-                IntConvert.colorString(skillIns.config.unlockLevel)),
-            default);
+        Toast.Show(
+            "{0}在{1}熟练度达到{2}级时解锁",
+            StringConvert.colorString(skillIns.name),
+            StringConvert.colorString(skillIns.equipmentIns.instance.name),
+            IntConvert.colorString(skillIns.config.unlockLevel));
     }
 
     private void onTouchBeginAction()

@@ -11,9 +11,9 @@ public partial class EducationNode
 
         if (instance.config.isWeapon && mainData.heroData.suitList.Any(
                 other => other != suitData && other.weapon?.config.weaponType == instance.config.weaponType))
-            Tell(LocalizedUtils.StringForKey("不能装备两种同样类型的武器"));
+            Toast.Show("不能装备两种同样类型的武器");
         else if (battleObject.hero.tryUseType == TryUseType.Suit)
-            Tell(LocalizedUtils.StringForKey("借用武器中无法装备武器"));
+            Toast.Show("借用武器中无法装备武器");
         else
             return true;
         return false;
@@ -56,7 +56,7 @@ public partial class EducationNode
         TellGainsOf(() =>
         {
             if (!mainData.autoEquip(suitData))
-                Tell(LocalizedUtils.StringForKey("你已经穿上当前最强的装备了！"));
+                Toast.Show("你已经穿上当前最强的装备了！");
         });
     }
 
@@ -65,7 +65,7 @@ public partial class EducationNode
         if (battleObject.stageObj is not { canToggleWeapon: false })
             return true;
 
-        Tell(LocalizedUtils.StringForKey("在当前试炼中无法切换装备"));
+        Toast.Show("在当前试炼中无法切换装备");
         return false;
     }
 
@@ -80,6 +80,6 @@ public partial class EducationNode
         var gains = BattleProperty.getPropertyDesc(
             BattleProperty.AttackAndHealth.ToDictionary(static key => key, key => Math.Max(after[key] - before[key], 0)));
         if (gains.Length > 0)
-            Tell(gains);
+            Toast.ShowText(gains);
     }
 }

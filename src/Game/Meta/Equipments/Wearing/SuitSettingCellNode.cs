@@ -54,8 +54,7 @@ public partial class SuitSettingCellNode
             return;
         }
 
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.StringForKey(isEmpty ? "请先设置至少一件装备，点击左侧栏位可以设置相应装备。" : "当前套装已装备"), default);
+        Toast.Show(isEmpty ? "请先设置至少一件装备，点击左侧栏位可以设置相应装备。" : "当前套装已装备");
     }
 
     private void onClickDeleteBtn()

@@ -16,7 +16,7 @@ public partial class EducationNode
         return true;
     }
 
-    public void rewardChannelFobbiden(string channel) => Tell(LocalizedUtils.Format("{0}暂时无法使用", RewardChannel.GetChannelName(channel)));
+    public void rewardChannelFobbiden(string channel) => Toast.Show("{0}暂时无法使用", RewardChannel.GetChannelName(channel));
 
     private void startRewardChannel()
     {

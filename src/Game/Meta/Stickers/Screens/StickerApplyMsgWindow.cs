@@ -4,7 +4,7 @@ using Messages;
 namespace Game.Meta;
 
 /// <summary>The friends to whom the player may give a spare sticker.</summary>
-public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback)
+public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback = null)
     : BattleWindow<StickerApplyMsgMainNode, StickerApplyMsgNode>
 {
     protected override void OnInit()
@@ -31,8 +31,7 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
             return;
 
         var friend = educationData.getFriendByUserId(message.UserId);
-        Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? "")), default);
+        Toast.Show("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? ""));
         callback?.Invoke();
         CloseBtnEvent();
     }

@@ -176,12 +176,12 @@ public partial class EducationNode
     {
         if (ShowTrainingPage("book").bookNode.ShowBookToRaise() is not { } cell)
         {
-            Tell(LocalizedUtils.StringForKey("可通过门派秘籍获得可修炼的秘籍"));
+            Toast.Show("可通过门派秘籍获得可修炼的秘籍");
             return true;
         }
 
         if (cell.bookUpgradeBtn.isEnough.SelectedIndex == 0)
-            Tell(LocalizedUtils.StringForKey("可通过修炼获得悟性以升级秘籍"));
+            Toast.Show("可通过修炼获得悟性以升级秘籍");
         setGesture(cell.bookUpgradeBtn);
         return true;
     }

@@ -66,7 +66,7 @@ public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<Vanity
         educationData.costResource(Resource.Gem, price, new RewardChannel(RewardChannel.Vanity));
         educationData.gainVanity(vanityData);
         educationData.equipVanity(vanityData);
-        Global.Instance.showNoticeInformationNodeByString(Receipt(), default);
+        Toast.ShowText(Receipt());
         CloseBtnEvent();
     }
 

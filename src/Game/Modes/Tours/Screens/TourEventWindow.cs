@@ -1,4 +1,3 @@
-using CommonUI;
 using TourUI;
 
 namespace Game.Modes;
@@ -48,7 +47,7 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
             viewNode.descLabel.Text = LocalizedUtils.StringForKey(text);
         }
 
-        viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward.rewardList);
     }
 
     private void Collect()

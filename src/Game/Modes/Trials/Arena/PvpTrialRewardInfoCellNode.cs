@@ -1,10 +1,8 @@
-using CommonUI;
-
 namespace TrialUI;
 
 /// <summary>A tier of the arena with its rewards. The window sets name, score and icon.</summary>
 public partial class PvpTrialRewardInfoCellNode
 {
     public void reload(SimpleRewardListConfig rewards) =>
-        rewardList.Fill(rewards, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        rewardList.FillRewards(rewards);
 }

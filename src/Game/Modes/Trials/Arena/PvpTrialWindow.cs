@@ -38,7 +38,7 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
         if (educationData.IsCurrentArena(trialDataRoot))
             return base.MayEnter();
 
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("当前副本不开放"), default);
+        Toast.Show("当前副本不开放");
         CloseBtnEvent();
         return false;
     }

@@ -40,7 +40,7 @@ public partial class EducationNode
     {
         var isOpen = Unlocks.trialUnlockData.isUnlock && Unlocks.trial3UnlockData.isUnlock;
         if (!isOpen)
-            Tell(LocalizedUtils.StringForKey("可待装备副本解锁或通过商店宝箱抽取装备"));
+            Toast.Show("可待装备副本解锁或通过商店宝箱抽取装备");
         return isOpen;
     }
 }

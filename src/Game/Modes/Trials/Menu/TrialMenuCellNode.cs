@@ -118,7 +118,7 @@ public abstract class TrialMenuCellNode : UIComponent
         if (trialDataRoot is { isOpen: true, dataList.Count: > 0 })
             Enter();
         else
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("当前副本不开放"), default);
+            Toast.Show("当前副本不开放");
     }
 
     private SimpleRewardListConfig RewardOf(TrialDataRoot root)

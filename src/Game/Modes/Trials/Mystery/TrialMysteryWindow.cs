@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace Game.Modes;
@@ -18,7 +17,7 @@ public sealed class TrialMysteryWindow(TrialDataRoot dataRoot, Action callBack) 
         viewNode.placeLoader.Url = $"ui://TrialUI/cave-{mystery.wt}";
         viewNode.contentLabel.Text = LocalizedUtils.Format(
             "神秘试炼开启，{0}后试炼即将关闭，挑战即可获得:", DateTimeFormatter.Default1Unit.GetFormatString(mystery.config.duration));
-        viewNode.rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward);
         viewNode.nameLabel.Text = reward[0].equipmentData?.name ?? "";
     }
 

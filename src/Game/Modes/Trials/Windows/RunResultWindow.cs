@@ -43,7 +43,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         viewNode.GetChild<Graph>("touchGraph")!.Clicked.Add(CloseBtnEvent);
         viewNode.GetChild<Button>("quitBtn")!.Clicked.Add(CloseBtnEvent);
         Clicked.Add(() => trialPopAni.TimeScale = 3);
-        RewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        RewardList.FillRewards(reward);
     }
 
     protected override void DoShowAnimation()

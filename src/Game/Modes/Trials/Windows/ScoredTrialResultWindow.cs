@@ -49,7 +49,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
 
         if (!CanRetry)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("当前副本不开放"), default);
+            Toast.Show("当前副本不开放");
             reloadRetryBtn();
             return;
         }

@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace Game.Modes;
@@ -30,7 +29,7 @@ public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoo
         foreach (var one in rewards.Where(one => boosts > 0 && one.rewardType == SimpleRewardType.Resource))
             one.addExtraCount(TrialStageObject.ExtraKey, one.count * boosts, null);
         var list = viewNode.GetChild<UIList>("rewardList")!;
-        list.Fill(rewards, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        list.FillRewards(rewards);
         list.Scale = new Vector2(rewards.count < 4 ? 1 : 3.5f / rewards.count);
     }
 

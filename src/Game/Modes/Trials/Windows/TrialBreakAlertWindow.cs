@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace Game.Modes;
@@ -24,7 +23,7 @@ public sealed class TrialBreakAlertWindow(Action callBack) : BattleWindow<TrialB
             reward = [.. kept.Where(static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.PvpScore })];
         }
 
-        viewNode.rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward);
         viewNode.noReward.SelectedIndex = reward.count == 0 ? 1 : 0;
     }
 

@@ -22,7 +22,7 @@ public sealed partial class TrialWindow
 
         if (!curTrialData.isUnlocked)
         {
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("尚未解锁"), default);
+            Toast.Show("尚未解锁");
             return false;
         }
 

@@ -35,11 +35,7 @@ public sealed class ClanTrialGetRewardWindow : PopupWindow<ClanTrialGetRewardMai
         var earned = week.rewards.deepCopy();
         earned.merge();
         _rewards = [.. educationData.instantiateReward(earned).OrderBy(RankGetRewardWindow.getRewardIndex)];
-        viewNode.list.Fill(_rewards, (ItemNode cell, SimpleRewardConfig reward) =>
-        {
-            cell.reload(reward);
-            cell.hideName.SelectedIndex = _rewards.count > 1 ? 1 : 0;
-        });
+        viewNode.list.FillWinnings(_rewards);
     }
 
     private void getRewardEvent()

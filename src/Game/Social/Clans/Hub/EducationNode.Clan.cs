@@ -27,7 +27,7 @@ public partial class EducationNode
             return;
 
         var task = added.taskData;
-        PopupManager.Instance.ShowWindow(new RewardWindow(added.reward, null)
+        PopupManager.Instance.ShowWindow(new RewardWindow(added.reward)
         {
             title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
                 LocalizedUtils.StringForKey(task.config.name),
@@ -79,8 +79,8 @@ public partial class EducationNode
         Announce(PopupNodeOption.ClanMemberTaskRewardWindow);
     }
 
-    private void donateReceiveSuccAction(int equipmentId, int count) => Global.Instance.showNoticeInformationNodeByString(
-        LocalizedUtils.Format("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName), default);
+    private void donateReceiveSuccAction(int equipmentId, int count) =>
+        Toast.Show("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName);
 
     /// <summary>Removes the messages from the record, so that each is shown once however often the record is applied.</summary>
     private void clanUpdateActon(ClanData clanData)
@@ -97,6 +97,6 @@ public partial class EducationNode
 
         _currentMsgDelay = 0;
         if (clanMsgs.Dequeue().getMsg() is { } text)
-            Global.Instance.showNoticeInformationNodeByString(text, default);
+            Toast.ShowText(text);
     }
 }

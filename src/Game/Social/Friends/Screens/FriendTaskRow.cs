@@ -31,7 +31,7 @@ public abstract class FriendTaskRow : UIComponent
         var progressBar = GetChild<ProgressBar>("progressBar")!;
         GetChild("descLabel")!.Text = taskData.desc;
         (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
-        Rewards.Fill(taskData.config.reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        Rewards.FillRewards(taskData.config.reward.rewardList);
         GetController("status")!.SelectedPage = taskData.status switch
         {
             TaskStatus.Unlock => taskData.taskType == TaskType.YQHY ? "locked" : "running",
@@ -57,6 +57,6 @@ public abstract class FriendTaskRow : UIComponent
         else if (reward.rewardList is [{ rewardType: SimpleRewardType.GetResource } mailed])
             TourNotices.SentByMail(LocalizedUtils.StringForKey(mailed.objectConfig?.Title ?? ""));
         else
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward));
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class CallInputRewardNode
     private static void TellRefusal(int status)
     {
         if (InviteRefusal.TextOf(status) is { } sentence)
-            CallWindow.Tell(sentence);
+            Toast.Show(sentence);
     }
 
     /// <summary>A task pays the entry of the content's table "reward" with the same index.</summary>
@@ -60,7 +60,7 @@ public sealed partial class CallInputRewardNode
         if (code is "")
             TellRefusal(InviteRefusal.UnknownCode);
         else if (code.Length != CallDataRoot.CodeLength)
-            CallWindow.Tell("请输入9位数秘籍编号");
+            Toast.Show("请输入9位数秘籍编号");
         else if (code == form.Root.code)
             TellRefusal(InviteRefusal.OwnCode);
         else

@@ -45,7 +45,7 @@ public sealed partial class CallPlayerRewardCellNode
                 return;
 
             Device.Clipboard = form.Root.code!;
-            CallWindow.Tell("秘籍编号复制成功！快去把你的绝世秘籍分享给好友！");
+            Toast.Show("秘籍编号复制成功！快去把你的绝世秘籍分享给好友！");
         }
         else if (hub.claimCallReward(form, slot))
         {

@@ -1,5 +1,4 @@
 using CallUI;
-using CommonUI;
 
 namespace Game.Social;
 
@@ -10,7 +9,7 @@ public sealed class CallRulesWindow(CallForm form) : BattleWindow<CallRulesMainN
     {
         base.OnInit();
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(form.Event.config.Rules);
-        viewNode.list.Fill(Rewards(form.Root), static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        viewNode.list.FillRewards(Rewards(form.Root));
     }
 
     /// <summary>With a team reward the sum of all rewards; without one, each slot's first reward, the last slot first.</summary>

@@ -22,14 +22,11 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
 
     private TextInput NameField => viewNode.normalNode.inputNameNode.inputLabel;
 
-    internal static void Tell(string sentence) =>
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default);
-
     /// <summary>Returns true, with a message, while the player has no code.</summary>
     internal static bool codeTips(CallForm form)
     {
         if (form.Root.code == null)
-            Tell("未连接到网络，暂未获取到你的秘籍编号！请联网后重试。");
+            Toast.Show("未连接到网络，暂未获取到你的秘籍编号！请联网后重试。");
         return form.Root.code == null;
     }
 
@@ -148,6 +145,6 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
             "我有一本绝世武功要传授于你！来《{0}》，输入我的秘籍编号 【{1}】，一起称霸武林！", CommonConfig.AppName, Root.code!);
         var page = UrlUtils.GetAppUrl();
         Device.Clipboard = Pages.IsReal(page) ? $"{sentence}\n{page}" : sentence;
-        Tell("复制成功");
+        Toast.Show("复制成功");
     }
 }

@@ -39,7 +39,7 @@ public sealed class MailSetWindow : PopupWindow<MailSetMainNode, MailSetNode>
     private void Refused()
     {
         viewNode.okBtn.Touchable = true;
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("没有寄出，请检查标题、收件人和奖励"), default);
+        Toast.Show("没有寄出，请检查标题、收件人和奖励");
     }
 
     private MailSetQuery Query()

@@ -36,6 +36,6 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
             return;
 
         UniClipUtils.CopyCodeToString($"{(IsOwn ? educationData.clanData.clanId : Info("cId"))}");
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已复制门派id，可通过“查找门派”查询门派详情"), default);
+        Toast.Show("已复制门派id，可通过“查找门派”查询门派详情");
     }
 }

@@ -29,11 +29,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         SimpleRewardListConfig both = [.. ended.rewards.deepCopy(), .. ended.rewards1.deepCopy()];
         both.merge();
         _rewards = [.. educationData.instantiateReward(both).OrderBy(getRewardIndex)];
-        viewNode.list.Fill(_rewards, (ItemNode cell, SimpleRewardConfig reward) =>
-        {
-            cell.reload(reward);
-            cell.hideName.SelectedIndex = _rewards.count > 1 ? 1 : 0;
-        });
+        viewNode.list.FillWinnings(_rewards);
     }
 
     internal static int getRewardIndex(SimpleRewardConfig cfg) => cfg.rewardType * 10_000 + 1000 * cfg.rewardType switch

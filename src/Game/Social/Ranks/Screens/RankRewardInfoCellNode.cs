@@ -1,4 +1,3 @@
-using CommonUI;
 using Messages;
 
 namespace RankUI;
@@ -33,5 +32,5 @@ public partial class RankRewardInfoCellNode
     }
 
     public void reload(SimpleRewardListConfig rewards) =>
-        rewardList.Fill(rewards, static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        rewardList.FillRewards(rewards);
 }

@@ -1,5 +1,4 @@
 using BattlePassUI;
-using CommonUI;
 
 namespace Game.Store;
 
@@ -24,9 +23,7 @@ public sealed class BPLevelPurchaseWindow : BattleWindow<BPLevelPurchaseMainNode
         base.OnInit();
         var next = Pass.currData?.rewards.GetValueOrDefault(Pass.active.level + 1);
         viewNode.levelLabel.Text = $"{Pass.active.level + 1}";
-        viewNode.rewardList.Fill(
-            next == null ? [] : Pass.Tracks().Where(Pass.Owns).SelectMany(next.RewardOn),
-            static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        viewNode.rewardList.FillRewards(next == null ? [] : Pass.Tracks().Where(Pass.Owns).SelectMany(next.RewardOn));
         Scope.BindResource(Resource.Gem, () => viewNode.btn.Text = PriceText(Cost, educationData));
         viewNode.btn.Clicked.Add(onClickBtn);
     }

@@ -32,7 +32,7 @@ public partial class TaskStageRewardNode
         else if (reward.count > 2)
         {
             countPage.SelectedPage = "more";
-            list.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+            list.FillRewards(reward);
             list.ResizeToFit();
         }
     }

@@ -47,8 +47,6 @@ public partial class RewardWindow
 
     private TrialDataRoot Trial => TrialResource == Resource.Gold ? educationData.goldTrialDataRoot : educationData.ironTrialDataRoot;
 
-    private static void Announce(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
-
     private IEnumerable<SimpleRewardConfig> OnPage(int? resource) =>
         curSegReward.Where(one => resource == null || one.rewardType == SimpleRewardType.Resource && one.rewardId == resource);
 

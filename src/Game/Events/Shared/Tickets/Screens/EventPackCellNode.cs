@@ -1,4 +1,3 @@
-using CommonUI;
 using TicketUI;
 
 namespace HDCommonUI;
@@ -15,7 +14,7 @@ public sealed partial class EventPackCellNode
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
-        itemList.Fill(config.rewards, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        itemList.FillRewards(config.rewards);
         sale.ShowVipPoints(vipCountLabel);
         sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";

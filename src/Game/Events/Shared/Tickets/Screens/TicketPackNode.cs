@@ -1,4 +1,3 @@
-using CommonUI;
 using HDCommonUI;
 
 namespace TicketUI;
@@ -35,9 +34,7 @@ public sealed partial class TicketKeepsakePack
         titleBtn.titleNode.reloadTitle(sale.Main.mainData.playerData.titles.GetValueOrDefault(keepsake.rewardId));
         Scope.On(titleBtn.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(keepsake)));
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
-        itemList.Fill(
-            config.rewards.Where(reward => reward != keepsake).ToList(),
-            (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        itemList.FillRewards(config.rewards.Where(reward => reward != keepsake).ToList());
         sale.ShowVipPoints(vipCountLabel);
         buyBtn.Text = sale.Price;
         Scope.On(buyBtn.Clicked, sale.Take);

@@ -35,15 +35,15 @@ public partial class EducationNode
             case []:
                 break;
             case [{ rewardType: SimpleRewardType.Resource } one]:
-                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(one.rewardId), ObjectConvert.toMPString(one.count)));
+                Toast.Show("获得{0}x{1}", Resource.getResourceName(one.rewardId), ObjectConvert.toMPString(one.count));
                 runResourceCollectAnimation(from, one.rewardId, one.count);
                 break;
             case [{ rewardType: SimpleRewardType.GetResource } one]:
-                Tell(LocalizedUtils.Format("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(one.objectConfig?.Title)));
+                Toast.Show("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(one.objectConfig?.Title));
                 break;
             default:
                 var type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward, null) { type = type });
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward) { type = type });
                 break;
         }
     }

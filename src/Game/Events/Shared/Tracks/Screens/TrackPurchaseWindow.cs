@@ -33,9 +33,8 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         if (title.Length > ShortName)
             viewNode.bgLabel.TitleFontSize = LongTitleSize; // it ends before the hero in the picture
         viewNode.descLabel.Text = LocalizedUtils.Format("解锁所有{0}奖励:", title);
-        viewNode.rewardList1.Fill(paidReward.rewardList, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
-        viewNode.rewardList2.Fill(
-            Owner.SumOf(track).OrderBy(getRewardSortingOrder), static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList1.FillRewards(paidReward.rewardList);
+        viewNode.rewardList2.FillRewards(Owner.SumOf(track).OrderBy(getRewardSortingOrder));
         viewNode.ShrinkAround(viewNode.rewardList2);
         viewNode.btn.Text = productConfig?.getProductPrice() ?? "";
         viewNode.btn.Clicked.Add(onClickPurchaseBtn);

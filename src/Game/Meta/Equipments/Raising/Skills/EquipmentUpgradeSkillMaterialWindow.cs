@@ -13,7 +13,7 @@ public sealed class EquipmentUpgradeSkillMaterialWindow(SkillFeed feed, Action? 
         if (materialList.Count < feed.maxMaterialCount)
             return !PieceTexts.Refuses(feed.ReachesTop ? "该装备可升至最高技能等级，无需再选择材料" : null);
 
-        PieceTexts.Tell("一次只能选择{0}个材料", feed.maxMaterialCount);
+        Toast.Show("一次只能选择{0}个材料", feed.maxMaterialCount);
         return false;
     }
 
@@ -36,7 +36,7 @@ public sealed class EquipmentUpgradeSkillMaterialWindow(SkillFeed feed, Action? 
             return;
         }
 
-        PieceTexts.Tell((feed.Piece.config.isWeapon, equipList.Count) switch
+        Toast.Show((feed.Piece.config.isWeapon, equipList.Count) switch
         {
             (true, 0) => "需要选择相同的武器来升级技能",
             (true, _) => "点击选择武器，以进行技能升级",

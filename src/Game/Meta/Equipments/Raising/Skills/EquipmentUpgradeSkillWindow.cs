@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Raises a piece's skills with copies of it or skill material. Each level goes to a random one of its skills.</summary>
-public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentUpgradeSkillMainNode, EquipmentUpgradeSkillNode>(callBack)
 {
     private SkillFeed feed = null!;
@@ -60,7 +60,7 @@ public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Acti
         else if (allMaterialList.Count > 0)
             onClickMaterialList();
         else
-            PieceTexts.Tell(instance.config.isWeapon
+            Toast.Show(instance.config.isWeapon
                 ? "需要相同的武器来升级技能，通过装备试炼或开启宝箱去获得武器吧"
                 : "需要相同的装备来强化词条，通过装备试炼或开启宝箱去获得装备吧");
     }

@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Gives a piece at its top level another star. The price is as many spares as the piece has stars.</summary>
-public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentStarMainNode, EquipmentStarNode>(callBack)
 {
     private readonly List<EquipmentInstance> materialList = [];
@@ -85,7 +85,7 @@ public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? call
             return;
 
         if (materialList.Count < materialCount)
-            PieceTexts.Tell("材料不足\n需要{0}个{1}星的{2}", materialCount, instance.quality + 1, equipDesc);
+            Toast.Show("材料不足\n需要{0}个{1}星的{2}", materialCount, instance.quality + 1, equipDesc);
         else if (!PieceTexts.Refuses(PieceTexts.RefusalOfRaising(instance, materialList)))
             educationData.compoundEquipmentInstance(instance, materialList);
     }

@@ -47,7 +47,7 @@ public sealed class EquipmentSmithChangeAbilityWindow(EquipmentInstance instance
 
         if (otherAbilitys.Count == 0)
         {
-            PieceTexts.Tell("当前没有可以更换的技能");
+            Toast.Show("当前没有可以更换的技能");
             return;
         }
 

@@ -95,7 +95,7 @@ public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, E
         }
         else if (levelInstance.isReachCrMaxVal)
         {
-            PieceTexts.Tell("当前能力值已经达到上限");
+            Toast.Show("当前能力值已经达到上限");
         }
         else if (!NTPManager.ConnectionEnabled)
         {

@@ -99,9 +99,9 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
         if (!educationData.checkResourceEnough(instance.smithUpgradeCostType, instance.smithUpgradeCost))
             educationNode.ResourceNotEnough(instance.smithUpgradeCostType);
         else if (Smith.isMaxLevelByShow)
-            PieceTexts.Tell("锻造已经满级");
+            Toast.Show("锻造已经满级");
         else if (!HasMaterials)
-            PieceTexts.Tell("缺少锻造材料");
+            Toast.Show("缺少锻造材料");
         else if (!PieceTexts.Refuses(PieceTexts.RefusalOfRaising(instance, Spares)))
             Forge();
     }
@@ -129,7 +129,7 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
 
     private void resetBtnEvent()
     {
-        var reset = new EquipmentResetWindow(instance, null);
+        var reset = new EquipmentResetWindow(instance);
         PopupManager.Instance.ShowWindow(reset);
         reset.ShowSmithPage();
     }

@@ -37,6 +37,7 @@ public partial class HouseProgressBar
             nextRewardList.Fill(next.config.reward.rewardList, (HousePrizeNode prize, SimpleRewardConfig one) =>
             {
                 prize.item.reload(one);
+                prize.item.showInfoBtn.SelectedIndex = 0; // too small here to be read or tapped
                 prize.countLabel.Text = ObjectConvert.toMPString(one.count);
             });
         }

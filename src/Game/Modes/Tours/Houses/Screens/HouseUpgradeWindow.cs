@@ -1,11 +1,10 @@
 using System.Globalization;
-using CommonUI;
 using TourUI;
 
 namespace Game.Modes;
 
 /// <summary>Shows the prize of a finished house, and the next house.</summary>
-public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback)
+public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback = null)
     : BattleWindow<HouseUpgradeMainNode, HouseUpgradeNode>
 {
     public override void CloseBtnEvent()
@@ -19,7 +18,7 @@ public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListC
         base.OnInit();
         viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
         viewNode.scene.ShowFinished(curHouseData);
-        viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.FillRewards(reward.rewardList);
         Describe(curHouseData, viewNode.prevTitleLabel, viewNode.prevLevelLabel, viewNode.prevRateLabel);
         var nextHouseData = educationData.houseDataRoot.currentHouseData!;
         Describe(nextHouseData, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);

@@ -54,14 +54,12 @@ public partial class TrialTechStoreCellNode
         if (obj.abilityData is { } ability)
         {
             stage.addAbilityByStore(ability);
-            Tell(LocalizedUtils.Format("获得{0}", StringConvert.colorString(ability.name)));
+            Toast.Show("获得{0}", StringConvert.colorString(ability.name));
         }
         else if (obj.itemConfig is { } item)
         {
             stage.UseItem(item);
-            Tell(item.actualDesc);
+            Toast.ShowText(item.actualDesc);
         }
-
-        static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
     }
 }
