@@ -34,7 +34,7 @@ public sealed class EquipmentListBenchmark : IBenchmark
             ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
             ("manager", () => new EquipmentManagerWindow()),
             ("handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)),
-            ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
+            ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon)),
         ];
         var longest = 0.0;
         foreach (var (name, make) in windows)

@@ -40,7 +40,7 @@ internal sealed class Stage(PreviewOptions options)
         foreach (var controller in Controllers)
             pages[controller.Name] = controller.SelectedPage;
         item = null;
-        Game.UI.PopupManager.Instance.HideAllWindow(); // their dark sheet leaves with them: the root needs it again
+        Game.UI.PopupManager.Instance.HideAllWindow(); // first: otherwise the next line would dispose the shared dark layer behind them
         UIRoot.Instance.RemoveChildren(dispose: true);
         ground = new Graph { Name = "ground", Touchable = false };
         ground.DrawRect(UIRoot.Instance.Width, UIRoot.Instance.Height, 0, Color.Clear, Ground);

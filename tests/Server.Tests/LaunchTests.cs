@@ -207,7 +207,7 @@ public sealed class LaunchTests : LaunchTest
         StartLoading(withMainScreen: true);
         PlayUntil(() => IsThere && Loading == null);
         var rewards = Enumerable.Range(1, 40).Select(count => new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, count));
-        PopupManager.Instance.ShowWindow(new RewardWindow([.. rewards], null)); // a second page follows when it closes
+        PopupManager.Instance.ShowWindow(new RewardWindow([.. rewards])); // a second page follows when it closes
 
         PopupManager.Instance.ReloadLoadingScene();
         PlayUntil(() => Loading != null);

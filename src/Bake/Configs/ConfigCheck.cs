@@ -62,7 +62,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
     private void FindUnread(string module, IConfigHandler handler)
     {
         const BindingFlags inside = BindingFlags.Instance | BindingFlags.NonPublic;
-        handler.GetType().GetMethod("ReadFile", inside)!.Invoke(handler, [null, handler.configRelativeURL1]); // it has let go of it
+        handler.GetType().GetMethod("ReadFile", inside)!.Invoke(handler, [null, handler.configRelativeURL1]); // handlers drop the file after loading
         var file = handler.GetType().GetField("_config", inside)!;
         if (file.GetValue(handler) is not Dictionary<string, object?> config)
             return;

@@ -54,7 +54,7 @@ internal sealed class Wave
     /// <summary>Finishes a loop: normalises its average loudness and compresses the highest peaks.</summary>
     public void FinishLoop()
     {
-        Normalise(1.5f);
+        Normalise(1.1f);
         for (var i = 0; i < Length; i++)
         {
             Left[i] = Press(Left[i]);

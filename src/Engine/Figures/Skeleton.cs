@@ -169,7 +169,7 @@ public class Skeleton : Component
     /// <summary>Sets a slot's attachment for good; null or an empty name empties the slot.</summary>
     public void SetAttachment(string? slotName, string? attachment)
     {
-        if (string.IsNullOrEmpty(slotName) || data == null) // a figure that is missing has been told of; one that is going needs nothing
+        if (string.IsNullOrEmpty(slotName) || data == null) // destroyed, or without a file, which the log says already
             return;
 
         if (FindSlot(slotName) is not { } slot || !slot.Dress(attachment))

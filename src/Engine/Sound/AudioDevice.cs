@@ -8,6 +8,9 @@ namespace Engine.Sound;
 /// <summary>The machine's audio output. Without a sound card the game runs silently.</summary>
 internal static unsafe class AudioDevice
 {
+    /// <summary>Sample frames that the device holds, 46 ms: as long as a collection of garbage may stop the thread that feeds it.</summary>
+    private const int Reserve = 2048;
+
     private static SDL_AudioStream* stream;
     private static float[] buffer = new float[4096];
     private static bool wasAway;
@@ -21,6 +24,7 @@ internal static unsafe class AudioDevice
 
         SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Reserve}");
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, 0);
         if (!IsOpen)

@@ -96,8 +96,9 @@ internal sealed class AudioMixer
                 sum = new float[output.Length];
             var heard = sum.AsSpan(0, output.Length);
             heard.Clear();
+            var effects = volumes[(int)AudioCategory.SFX];
             foreach (var voice in voices)
-                voice.Mix(heard, volumes[(int)AudioCategory.SFX] * (voice.Category == AudioCategory.Scene ? volumes[(int)AudioCategory.Scene] : 1));
+                voice.Mix(heard, voice.Category == AudioCategory.Scene ? effects * volumes[(int)AudioCategory.Scene] : effects);
             foreach (var track in music)
                 track.Mix(heard, volumes[(int)AudioCategory.Music]);
             for (var i = 0; i < heard.Length; i++)

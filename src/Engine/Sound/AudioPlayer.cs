@@ -9,7 +9,7 @@ public static class AudioPlayer
     /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
-    private static readonly Random Chance = new(); // the battle's own must not notice what is heard
+    private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
     private static readonly Dictionary<string, AudioClip?> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
     private static readonly Dictionary<AudioItem, int> LastDrawn = [];

@@ -37,7 +37,7 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
 
         sys = new SysConfig();
         sys.initialize(null);
-        sysConfigRequest.isConstUrl = true; // no document says where the next one comes from
+        sysConfigRequest.isConstUrl = true; // its answer has the addresses of the other calls, but not its own
         sysConfigRequest.requestSuccEvent += SysConfigRequest_RequestSuccEvent;
     }
 

@@ -6,8 +6,7 @@ namespace Game.State;
 /// </summary>
 partial class EducationData
 {
-    /// <summary>By their names, see <see cref="BattleProperty"/>.</summary>
-    public Dictionary<string, MultiplyObjectByDouble> properties { get; private set; } = [];
+    private readonly PropertyTable properties = new();
 
     /// <summary>Raised when the cost of a chapter in inner arts has changed.</summary>
     public event Action? updateStageMindCostAction;
@@ -45,25 +44,18 @@ partial class EducationData
     public int weekTaskGemCount => (int)getFloatProperty(BattleProperty.WeekTaskGemCount);
     public double specTaskGetCoinRate => getProperty(BattleProperty.SpecTaskGetCoinRate);
 
-    public double getProperty(string key) =>
-        properties.TryGetValue(key, out var property)
-            ? property.result
-            : BattlePropertyDataHandler.Instance.configRoot.GetConfig(key).baseValue;
+    public double getProperty(string key) => properties.Get(key);
 
     public float getFloatProperty(string key) => (float)getProperty(key);
 
-    /// <param name="key">Identifies the share.</param>
-    /// <param name="value">For multiplied properties the increase, so that 0 changes nothing.</param>
+    /// <inheritdoc cref="PropertyTable.Set"/>
     public void setPropertyValue(string property, string key, double value, bool byAdd = false)
     {
-        if (Find(property) is not { } shares)
-            return;
-
-        shares.set(key, shares.calculate == UnitCalculate.Mul && !byAdd ? 1 + value : value, byAdd);
-        Apply(property, shares.result);
+        if (properties.Set(property, key, value, byAdd))
+            Apply(property, properties.Get(property));
     }
 
-    public void removeProperty(string property, string key) => Find(property)?.remove(key);
+    public void removeProperty(string property, string key) => properties.Remove(property, key);
 
     public double getChapterGetCoin(double count) => (chapterGetCoinRate + 1 + specTaskGetCoinRate) * count;
     public double getChapterGetHonor(double count) => count;
@@ -84,26 +76,9 @@ partial class EducationData
     public float getTotalOfflineTime(float time) => totalOfflineTime + time;
     public float getOfflineTimeByStage(float time) => Math.Max(1, time - offlineTimeByStage);
 
-    private void startProperty()
-    {
-        properties = [];
-        foreach (var (key, config) in BattlePropertyDataHandler.Instance.configRoot.cons)
-        {
-            if (config.inEduData)
-                properties[key] = new MultiplyObjectByDouble(config.baseValue, config.calculate);
-        }
-    }
+    private void startProperty() => properties.Start(static config => config.inEduData);
 
     private void stopProperty() => properties.Clear();
-
-    private MultiplyObjectByDouble? Find(string property)
-    {
-        if (properties.TryGetValue(property, out var shares))
-            return shares;
-
-        Log.Warning($"不存在的属性:{property}");
-        return null;
-    }
 
     /// <summary>Copies some properties to the objects that use them.</summary>
     private void Apply(string property, double result)

@@ -85,7 +85,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     {
         var owner = ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now);
         if (query.Type == ByChannel && call.Session is { Replaced: false } session && session.User == owner)
-            return new AccountLoginResp { Data = new AccountLoginModel { UserId = owner } }; // he is in, and his game keeps its token
+            return new AccountLoginResp { Data = new AccountLoginModel { UserId = owner } }; // he keeps his session
 
         return await SignIn(call, connection =>
         {

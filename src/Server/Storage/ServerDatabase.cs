@@ -81,7 +81,7 @@ internal sealed class ServerDatabase : IDisposable
                 jobs.Add(first);
                 while (jobs.Count < 100 && waiting.TryTake(out var next))
                     jobs.Add(next);
-                var today = file.Today; // a day that begins after the answers belongs to the next changes
+                var today = file.Today; // read before the commit: if a new day begins during it, the next changes make that day's copy
                 Commit(connection, jobs);
                 file.CopyDaily(connection, today);
             }

@@ -5,6 +5,7 @@ using PaidHDUI;
 
 namespace Game.Tests.Events;
 
+/// <summary>The weekly events that share the module "hd", by their ids in its table.</summary>
 public sealed class HDModuleTests : GameTest
 {
     private static bool HasDot(HDData data, string tab = "") =>

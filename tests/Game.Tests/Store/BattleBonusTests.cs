@@ -96,7 +96,7 @@ public sealed class BattleBonusTests : GameTest
         var reward = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 1)]);
         Hub.claimReward(reward, RewardChannel.StageReward);
         var poor = reward[0].equipmentInstance!;
-        var window = Open(new EquipmentSwapRewardWindow(reward, null));
+        var window = Open(new EquipmentSwapRewardWindow(reward));
         for (var tries = 0; tries < 12 && window.viewNode.showAdsBtn.SelectedIndex == 1; tries++)
         {
             Tap(window.viewNode.adsBtn);

@@ -71,7 +71,7 @@ public sealed class FriendGameTests : GameTest
         Skip(TimeSpan.FromDays(1));
         PlayUntil(() => Hub.friendData.giveCount == 0);
 
-        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker, null))
+        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
             .viewNode.list.GetItem(0)!).btn;
     }
 

@@ -136,7 +136,7 @@ public sealed class EquipmentLedgerTests : GameTest
         if (piece.isMaxLevel)
             return;
 
-        var view = Show(new EquipmentUpgradeWindow(piece, null)).viewNode;
+        var view = Show(new EquipmentUpgradeWindow(piece)).viewNode;
         for (var clicks = dice.Next(40); clicks > 0 && Step("level", piece, BuyOne); clicks--) { }
         if (view.hasYiJian.SelectedPage == "YES")
             Step("levels", piece, BuyAll);
@@ -166,7 +166,7 @@ public sealed class EquipmentLedgerTests : GameTest
         if (!Hub.checkEquipCanUpgradeStar(piece) && (!piece.isMaxLevel || piece.isMaxQuality || dice.Next(3) > 0))
             return;
 
-        var view = Show(new EquipmentStarWindow(piece, null)).viewNode;
+        var view = Show(new EquipmentStarWindow(piece)).viewNode;
         view.materialList.GetItem(0)!.Clicked.Raise();
         var picker = ((EquipmentMaterialWindow)Top!).viewNode;
         var spares = TapCells(picker.list, most: 7);
@@ -186,7 +186,7 @@ public sealed class EquipmentLedgerTests : GameTest
         if (!Hub.checkEquipCanUpgradeSkill(piece))
             return;
 
-        var view = Show(new EquipmentUpgradeSkillWindow(piece, null)).viewNode;
+        var view = Show(new EquipmentUpgradeSkillWindow(piece)).viewNode;
         view.btn.Clicked.Raise();
         if (Top is not EquipmentUpgradeSkillMaterialWindow picker)
             return;
@@ -303,7 +303,7 @@ public sealed class EquipmentLedgerTests : GameTest
         if (dice.Next(6) > 0)
             return;
 
-        var view = Show(new EquipmentDisassemblyWindow(bystander.config.type, null)).viewNode;
+        var view = Show(new EquipmentDisassemblyWindow(bystander.config.type)).viewNode;
         var spares = TapCells(view.list, most: dice.Next(1, 4));
         Step("dismantle", bystander, () =>
         {
@@ -319,7 +319,7 @@ public sealed class EquipmentLedgerTests : GameTest
         if (!piece.hasEdu)
             return;
 
-        var window = Show(new EquipmentResetWindow(piece, null));
+        var window = Show(new EquipmentResetWindow(piece));
         var (view, ofSmith) = (window.viewNode, piece.isSmith && dice.Next(2) == 0);
         if (ofSmith)
             window.ShowSmithPage();

@@ -11,7 +11,7 @@ public sealed class ItemWindowSaveTests : GameTest
     {
         LaunchAs(SamplePlayer.Mid);
         Main.tryEquipEquipment(Hub.heroData.suitData!, Hub.addEquipmentInstance(Sword, RewardChannel.Mail)!);
-        var window = Open(new EquipmentUpgradeWindow(Weapon, null));
+        var window = Open(new EquipmentUpgradeWindow(Weapon));
         var left = Hub.resourceShowCount(Resource.Iron) - Weapon.cost;
         Tap(window.viewNode.btn);
         var attack = Weapon.currentAttack;

@@ -62,7 +62,7 @@ public sealed class FollowCamera : Component
         {
             var share = hasArrived ? 1 - MathF.Pow(0.01f, seconds / Damping) : 1;
             hasArrived = true;
-            var target = Physics.ToSpace(follow).Translation; // a hit shakes the battle, not the look at it
+            var target = Physics.ToSpace(follow).Translation; // without the shaking of the battle's space
             position.X += (target.X + Lean.X - position.X) * share;
             position.Y = FollowUpwards(position.Y, target.Y, share);
         }

@@ -30,7 +30,7 @@ public sealed class UIPackageCacheObject(string name) : ICacheObject
     public override void AddParam(ICacheParam param)
     {
         if (!Loaded && param.Callback == null)
-            Load(param); // he builds from it in the next line and can't wait with the others
+            Load(param); // without a callback the caller needs the package at once
         else
             base.AddParam(param);
     }
@@ -39,7 +39,7 @@ public sealed class UIPackageCacheObject(string name) : ICacheObject
     {
         wanted = true;
         var callback = param?.Callback;
-        if (UIPackages.IsLoaded(name)) // the other pool has brought it, or a preview
+        if (UIPackages.IsLoaded(name)) // another pool or a preview has loaded it
         {
             Arrive(null, callback);
         }

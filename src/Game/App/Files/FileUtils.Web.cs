@@ -60,7 +60,7 @@ public sealed partial class FileUtils
         yield return LoadWebImageAsync(url, FileScheme + path, (key, texture) =>
         {
             if (texture == null)
-                OnDisk(path, () => File.Delete(path)); // an error page, say: it would stand for the portrait for ever
+                OnDisk(path, () => File.Delete(path)); // not a picture, perhaps an error page: the next request shall load it again
             callback(key, texture);
         });
     }

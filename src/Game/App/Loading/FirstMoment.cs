@@ -63,8 +63,8 @@ internal static class FirstMoment
             yield return null;
         while (UIPackages.MissedPicture);
         var seen = UIPackages.DrawnSheets.Select(static drawn => $"{drawn.Package}/{drawn.Sheet}").ToList();
-        LetGo(); // what nobody else holds was read in vain
-        if (seen.Count > 0) // a capture draws only what somebody wants to look at
+        LetGo(); // releases what was loaded ahead but not needed
+        if (seen.Count > 0) // a capture draws few frames, and may have shown nothing
             UserDefaults.SetStringToUserDefaults(string.Join(' ', seen.Concat(CacheManager.FiguresInUse)), NoteKey);
     }
 

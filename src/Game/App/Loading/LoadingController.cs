@@ -21,7 +21,7 @@ public sealed class LoadingController : Component
         CommonUIBinder.BindAll();
         ButtonUIBinder.BindAll();
         foreach (var left in UIRoot.Instance.Children.OfType<Window>())
-            left.HideImmediately(); // the next page of some rewards, for one: it opens when all windows are closed
+            left.HideImmediately(); // some open when others close, such as the next page of rewards
         new LoadingWindow().Show();
     }
 }

@@ -104,7 +104,7 @@ public partial class LoadingNode
             adapterNode.userIdLabel.Text = hash;
         if (loadingStep is > LoadingStep.StepNone and < LoadingStep.StepFinish)
             StatManager.gt_game_init((int)loadingStep, loadingStepDesc.GetValueOrDefault(loadingStep), 0);
-        retryOffer?.CloseBtnEvent(); // it has gone well without him
+        retryOffer?.CloseBtnEvent(); // the step has succeeded without his retry
         if (loadingStep == LoadingStep.StepLogin)
             ShowUserId(AccountDataHandler.Instance.dataRoot.userId);
     }

@@ -156,7 +156,7 @@ public sealed partial class BattleObject
         }
 
         changeStage(targetStage);
-        room?.roomNode?.reloadBg(); // he may have walked on into another place
+        room?.roomNode?.reloadBg(); // the new stage may have another background
         if (battleStatus != BattleStatus.Prepare)
             battleStatus = BattleStatus.WavePrepareGuide;
     }

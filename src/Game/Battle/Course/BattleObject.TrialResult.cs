@@ -199,7 +199,7 @@ public sealed partial class BattleObject
             PopupManager.Instance.ShowWindow(new ClanSceneWindow(mainData.clanData));
             mainNode.uiNode.eduTab = EduTab.None;
             mainNode.uiNode.showBooks();
-            if (mainData.clanData.hasClan) // without one, the hall tells him
+            if (mainData.clanData.hasClan) // if he was expelled, the hall tells him
             {
                 PopupManager.Instance.ShowWindow(new ClanDetailWindow(mainData.clanData, "Trial"));
                 if (root.clanMemMysteryData != null)

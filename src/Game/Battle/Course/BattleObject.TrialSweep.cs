@@ -18,7 +18,7 @@ public sealed partial class BattleObject
         mainData.claimReward(reward, new RewardChannel(root.channel), temp: true);
         mainData.exitTrial(root, stage.energy);
         mainNode.passChapter(trial, BattleResultType.Succ);
-        var window = new RewardWindow(stage.getDisplayReward(reward), null)
+        var window = new RewardWindow(stage.getDisplayReward(reward))
         {
             immediateCallBack = true,
             bgType = "trialWin",

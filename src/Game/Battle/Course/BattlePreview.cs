@@ -46,7 +46,7 @@ public abstract class BattlePreview : Preview
             """));
         var chapter = new ChapterData();
         chapter.reloadByConfig(root.getConfig(1)!);
-        chapter.updateParams(2); // whoever has been further than the first stage knows how the story begins
+        chapter.updateParams(2); // raises the best stage, so that the story's introduction doesn't play
         chapter.updateParams(1);
         return chapter;
     }

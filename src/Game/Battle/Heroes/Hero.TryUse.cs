@@ -184,7 +184,7 @@ public partial class Hero
         mainNode.Scope.Fresh(question).EveryFrame(_ =>
         {
             if (!mainNode.inBattleScene)
-                return; // it would come in between while he reads something else
+                return; // waits until no other window or page is open
 
             mainNode.Scope.Drop(question);
             PopupManager.Instance.ShowWindow(new AdventureFinishWindow(

@@ -160,7 +160,7 @@ public class RoomBgNode : UnitNode
             case RoomBgNodeStatus.Prepare when heroPos.Y > floor + minY && heroPos.Y <= floor:
                 status = RoomBgNodeStatus.Stay;
                 break;
-            case RoomBgNodeStatus.Prepare when isAbove: // so fast that nobody saw him in the ground
+            case RoomBgNodeStatus.Prepare when isAbove: // he passed the ground within one frame
                 status = RoomBgNodeStatus.Over;
                 break;
             case RoomBgNodeStatus.Stay when isAbove:

@@ -128,7 +128,7 @@ public partial class Unit
     /// <summary>Call it when <see cref="actualVelocityRate"/> has changed.</summary>
     public virtual void refreshLinearVelocity()
     {
-        if (velocitySpeed != 0) // who was slowed to a stand has a direction all the same
+        if (velocitySpeed != 0) // a unit that was slowed to 0 goes on in its last direction
             updateLinearVelocity(velocitySpeed, velocity == Vector2.Zero ? heading : DirectionOf(velocity));
     }
 

@@ -124,7 +124,7 @@ public partial class Unit : NSObject
         }
         catch
         {
-            unit.Abandon(); // nobody would ever take away what is there of it
+            unit.Abandon(); // it may have put parts on the field, which nobody else would remove
             throw;
         }
 

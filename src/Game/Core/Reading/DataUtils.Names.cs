@@ -79,7 +79,7 @@ public sealed partial class DataUtils
         var parameters = simple ? "any" : ts == null ? "" : string.Join(' ', ts.Select(type => type.FullName));
         var key = (obj.GetType(), methodString, parameters);
         if (!_methods.TryGetValue(key, out var method))
-            _methods[key] = method = ObjectConvert.getMethodInfo(obj, methodString, ts, simple); // none is kept as well
+            _methods[key] = method = ObjectConvert.getMethodInfo(obj, methodString, ts, simple); // also null
         return method;
     }
 }

@@ -91,7 +91,7 @@ public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleCh
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        needAutoAttack = false; // this root has served the player before him
+        needAutoAttack = false; // the root may hold the value of the player before
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

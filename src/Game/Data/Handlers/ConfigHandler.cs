@@ -79,7 +79,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
             return;
 
         if (textAsset != null && ReadJson(GetConfigText(textAsset, fileName)) is { } config)
-            (_config, lastFile) = (config, new TextAsset(textAsset.Name, textAsset.Bytes)); // without the text that was made of them
+            (_config, lastFile) = (config, new TextAsset(textAsset.Name, textAsset.Bytes)); // a copy that doesn't keep the decoded text in memory
         else if (lastFile != null)
             _config ??= JsonParse.DeserializeObject(GetConfigText(lastFile, fileName));
     }

@@ -97,7 +97,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         }
         catch (FormatException)
         {
-            return false; // no version of ours
+            return false; // not a version number of this game
         }
     }
 

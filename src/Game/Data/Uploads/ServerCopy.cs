@@ -23,7 +23,7 @@ internal static class ServerCopy
         var wentBack = stamp < pack.ServerStamp;
         var hasChanged = !wentBack && stamp != pack.ServerStamp;
         if (pack.ServerStamp == null)
-            pack.TakeNewerThan(Math.Max(0, told)); // a profile from before the stamps can only go by the clock
+            pack.TakeNewerThan(Math.Max(0, told)); // an older profile has no stamp, so the times decide
         else if (hasChanged && stamp != pack.UploadStamp)
             GiveUp(pack);
 

@@ -70,7 +70,7 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
         HoppingLight.Run(this, WayTo(drawn).Select(static cell => cell.isSelected), () =>
         {
             status = ChestHDChestNodeStatus.Over;
-            PopupManager.Instance.ShowWindow(new RewardWindow(realReward, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(realReward));
             reloadView();
         });
     }

@@ -134,7 +134,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
         status = CircleHDCircleNodeStatus.Over;
         if (isSwept && given.count > 0)
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null)
+            PopupManager.Instance.ShowWindow(new RewardWindow(given)
             {
                 bgType = RewardWindowBgType.SpringFestival,
                 title2 = LocalizedUtils.StringForKey("抽到幸运福袋，获得所有翻开奖励！"),

@@ -21,7 +21,7 @@ public sealed partial class GQHDStageProgressNode
             if (stageData is { IsReady: true, checkHasExtraReward: true })
                 PopupManager.Instance.ShowWindow(new GQHDGemWindow(data, stageData));
             else if (educationNode.mainData.ClaimKFQDStage(data, stageData) is { } given)
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
         });
         reloadView();
 

@@ -25,7 +25,7 @@ public sealed partial class TZHDRewardNode : EventPage<TZHDData>
         if (educationData.claimTZHDReward(Event, reward) is not { } given)
             return;
 
-        PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(given));
         reloadView();
     }
 }

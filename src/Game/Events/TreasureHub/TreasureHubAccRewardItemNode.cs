@@ -19,7 +19,7 @@ public partial class TreasureHubAccRewardItemNode
         Scope.On(Clicked, () =>
         {
             if (hub.claimAccReward(rewardData) is { count: > 0 } given)
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
         });
     }
 }

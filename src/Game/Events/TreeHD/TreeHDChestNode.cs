@@ -72,6 +72,6 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
         }
 
         if (educationData.claimTreeHDReward(Event, slot) is { } given)
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
     }
 }

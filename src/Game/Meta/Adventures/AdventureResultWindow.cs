@@ -3,7 +3,7 @@ using AdventureUI;
 namespace Game.Meta;
 
 /// <summary>Shows the result of an answer. The back key works like the button.</summary>
-public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack)
+public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack = null)
     : AdventureWindow<AdventureResultMainNode>
 {
     public override void CloseWindowDoEvent(Action action)

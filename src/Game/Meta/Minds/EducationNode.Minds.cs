@@ -34,7 +34,7 @@ public partial class EducationNode
         if (mindRewardListConfig == null)
             return;
 
-        var window = new RewardWindow(mindRewardListConfig, null) { title2 = mindRewardDesc };
+        var window = new RewardWindow(mindRewardListConfig) { title2 = mindRewardDesc };
         mindRewardListConfig = null;
         if (uiNode.eduTab == EduTab.None && battleObject.isNormalBattle)
             window.autoCloseTime = MindRewardCloseTime;

@@ -50,7 +50,7 @@ public partial class EducationNode
             return;
         }
 
-        var window = new RewardWindow(reward, null) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
+        var window = new RewardWindow(reward) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
         if (string.IsNullOrEmpty(reward.windowType))
         {
             window.type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
@@ -86,7 +86,7 @@ public partial class EducationNode
         inStoreAni = true;
         playChestOpenAni(chest, () =>
         {
-            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward, null));
+            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward));
             inStoreAni = false;
         });
     }

@@ -4,7 +4,7 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>Shows the rewards for a new level of the hero.</summary>
-public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
+public sealed class LevelUpRewardWindow(int previousLevel, Action? callback = null)
     : BattleWindow<LevelUpRewardMainNode, LevelUpRewardNode>
 {
     /// <summary>For this many seconds taps are ignored: they may still be meant for the battle.</summary>

@@ -13,34 +13,34 @@ public sealed class RewardsPreview : PlayerPreview
 
     public RewardsPreview() : base(SamplePlayer.Mid)
     {
-        Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
-        Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
-        OpenAndWait("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
-        Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null)
+        Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}""")) { type = RewardWindowType.Detail });
+        Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}""")) { showName = true, title2 = "首次通過" });
+        OpenAndWait("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)]));
+        Open("nothing", () => new RewardWindow(new SimpleRewardListConfig())
         {
             title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到",
         });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
-        Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0], null));
-        Open("one with many skills", () => new RewardShowWindow(Given("""{"equipment2409":1}""")[0], null));
-        Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0], null));
-        OpenAndWait("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
-        OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });
-        Open("a swap of one piece", () => new EquipmentSwapRewardWindow(Given("""{"chest201":1}"""), null));
-        OpenAndWait("a swap", () => new RewardWindow(Given("""{"chest11":10}"""), null) { adsType = RewardAdsType.EquipmentSwap });
-        Open("owed to inner arts", () => new RewardWindow([Raised()], null));
+        Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0]));
+        Open("one with many skills", () => new RewardShowWindow(Given("""{"equipment2409":1}""")[0]));
+        Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0]));
+        OpenAndWait("gold to double", () => new RewardWindow([Gold(4)]) { adsType = RewardAdsType.GoldAds });
+        OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}""")) { adsType = RewardAdsType.TrialResultIron });
+        Open("a swap of one piece", () => new EquipmentSwapRewardWindow(Given("""{"chest201":1}""")));
+        OpenAndWait("a swap", () => new RewardWindow(Given("""{"chest11":10}""")) { adsType = RewardAdsType.EquipmentSwap });
+        Open("owed to inner arts", () => new RewardWindow([Raised()]));
         Open("all who gave a bonus", () => new RewardSourceWindow(Raised().sources!));
-        OpenAndWait("to share", () => new RewardWindow([Gold(2)], null) { adsType = RewardAdsType.Share, shareReward = [Gold(2)] });
-        Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}"""), null));
+        OpenAndWait("to share", () => new RewardWindow([Gold(2)]) { adsType = RewardAdsType.Share, shareReward = [Gold(2)] });
+        Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}""")));
         Step("a chest", () =>
         {
             PopupManager.Instance.HideAllWindow();
             Main.playTenChestOpenAni(Hub.chestConfigRoot.getConfig(12)!, [], null);
         });
-        Open("a new level", () => new LevelUpRewardWindow(11, null) { reward = Rewards("""{"gem":20,"gold":1500}""") });
+        Open("a new level", () => new LevelUpRewardWindow(11) { reward = Rewards("""{"gem":20,"gold":1500}""") });
         Open("the narrator", () => new BossDialogueWindow(null, "山風忽止，林中無一鳥鳴。"));
         Open("a question", () => new AdventureChoseWindow(MakeAdventure(), () => { }, null) { needAni = true });
-        Open("what came of it", () => new AdventureResultWindow("老丈點點頭，把兵器拋了過來。", "奇遇", "确定", null));
+        Open("what came of it", () => new AdventureResultWindow("老丈點點頭，把兵器拋了過來。", "奇遇", "确定"));
         Open("yes or no", () => new AdventureFinishWindow("借來的兵器該還了。", "去找一把", "算了", null, null));
         Step("life that a weapon has drawn", () =>
         {

@@ -60,7 +60,7 @@ public partial class TaskCellNode
                 Toast.Show("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(mailed.objectConfig?.Title));
                 break;
             case not null:
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward!, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward!));
                 break;
         }
     }

@@ -116,7 +116,7 @@ partial class AccountData
 
     private void ListenToChannels()
     {
-        channels.Clear(); // the game may start over
+        channels.Clear(); // called again when the game starts over
         channels.Listen(AccountManager.Instance, it =>
         {
             it.loginSuccessEvent += OnSignedIn;

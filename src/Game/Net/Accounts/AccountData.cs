@@ -226,7 +226,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
                 Enter(answer);
                 break;
             case LoginType.LoginByOpenId when answer.UserId == userId:
-                break; // he is in already, and his session goes on
+                break; // he was logged in already, and keeps his session
             default:
                 var another = !string.IsNullOrEmpty(userId) && answer.UserId != userId;
                 if (another)

@@ -41,7 +41,7 @@ public partial class GameInfoStatusNode
         progressNode.portraitNode.Clicked.Add(onClickProtraitNode);
         if (registerEvent)
         {
-            Scope.Listen(battleObject, it => it.battlePrepareEvent += reloadView); // only now the battle knows its stage
+            Scope.Listen(battleObject, it => it.battlePrepareEvent += reloadView); // the battle has no stage before
             Scope.Listen(battleObject, it => it.wavePrepareEvent += reloadView);
             Scope.Listen(battleObject, it => it.waveStayEvent += reloadView);
         }

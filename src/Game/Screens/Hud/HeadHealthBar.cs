@@ -26,7 +26,7 @@ public abstract class HeadHealthBar : ProgressBar
 
     private void Start()
     {
-        (paleShare, pale.Visible) = (0, false); // it was somebody else's
+        (paleShare, pale.Visible) = (0, false); // bars are reused: this one may show another unit's loss
         UITimers.AddFrame(Drain);
     }
 

@@ -57,7 +57,7 @@ public partial class EducationNode
         }
 
         startBattleGame(next.chapterData, next, null);
-        nextStageObj = null; // whoever heard of the change still saw what comes
+        nextStageObj = null; // listeners of the start still need it
     }
 
     /// <param name="type">One of <see cref="BattleResultType"/>.</param>

@@ -64,7 +64,7 @@ public partial class EducationNode
             _quitflag = true;
             window.CloseWindowDoEvent(() => _quitflag = false);
             if (window.CanQuit())
-                _quitflag = false; // it stays for now: something is still missing, or it asks first
+                _quitflag = false; // the window has not closed: it asks the player first, or something is missing
         }
         else if (uiNode.eduTab != EduTab.None)
         {

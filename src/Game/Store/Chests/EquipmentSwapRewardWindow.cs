@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.Store;
 
 /// <summary>Shows a single piece from a silver chest, and offers an <see cref="EquipmentSwap"/> for one or two stars.</summary>
-public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Action? callback)
+public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Action? callback = null)
     : BattleWindow<EquipmentSwapRewardMainNode, EquipmentSwapRewardNode>
 {
     private bool isClosing;

@@ -46,7 +46,7 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
             PropType.ForeverSpeedUp => LocalizedUtils.StringForKey("自动双倍速"),
             _ => "",
         };
-        if (cell.battleAdsTitle.Text != "") // in place of the prop's own tag
+        if (cell.battleAdsTitle.Text != "") // shown instead of the prop's own tag
             cell.showBattleAds.SelectedIndex = cell.node.hideLabel.SelectedIndex = 1;
     }
 

@@ -81,7 +81,7 @@ public partial class EducationNode
             ofDaysBefore.Dispose();
         }
 
-        popups.patronWindow = new RewardWindow(reward, null)
+        popups.patronWindow = new RewardWindow(reward)
         {
             title = LocalizedUtils.StringForKey("月卡奖励"),
             title2 = LocalizedUtils.StringForKey("今日登陆已完成，获得月卡奖励:"),

@@ -135,7 +135,7 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
         failReason = reason;
         baseStatus = StoreStatus.InitializeFail;
         if (reason is < IAPErrorCode.PurchasingUnavailable or > IAPErrorCode.AppNotKnown)
-            baseStatus = StoreStatus.None; // it may pass, so the next purchase tries again
+            baseStatus = StoreStatus.None; // a passing failure: the next purchase tries again
     }
 
     void ITillListener.Paid(TillProduct product, string transactionId)

@@ -26,9 +26,9 @@ public sealed class OverfullPreview : PlayerPreview
             PopupManager.Instance.HideAllWindow();
             PopupManager.Instance.ShowWindow(new MailWindow());
         });
-        Open("large rewards", () => new RewardWindow(Gifts(4), null) { showName = true, title2 = Text(1) });
-        Open("a long notice", () => new NoticeWindow(Text(1), Text(40), null));
-        Open("a long story", () => new AdventureResultWindow(Text(4), "奇遇", "确定", null));
+        Open("large rewards", () => new RewardWindow(Gifts(4)) { showName = true, title2 = Text(1) });
+        Open("a long notice", () => new NoticeWindow(Text(1), Text(40)));
+        Open("a long story", () => new AdventureResultWindow(Text(4), "奇遇", "确定"));
         Step("the bag", () =>
         {
             foreach (var piece in Hub.equipmentDataRoot.dataList.Take(300))

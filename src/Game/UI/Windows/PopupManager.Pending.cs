@@ -45,7 +45,7 @@ public sealed partial class PopupManager
         if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
             || EducationNode.Instance is not { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
             || main.battleObject is { inReset: true }
-            || main.powerSavingObject is { isShown: true }) // nobody would close it, and the battle would stand still under the dark
+            || main.powerSavingObject is { isShown: true }) // the player isn't looking: the battle would pause until he closes the window
             return;
 
         if (!ShowNext(main, main.mainData))

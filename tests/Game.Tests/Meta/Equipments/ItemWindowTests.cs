@@ -43,14 +43,14 @@ public sealed class ItemWindowTests : GameTest
     {
         var (first, second) = (Gain(TwoStarSword), Gain(TwoStarSword));
         SetIron(100); // 22 + 29.2 + 36.62
-        var view = Open(new EquipmentUpgradeWindow(first, null)).viewNode;
+        var view = Open(new EquipmentUpgradeWindow(first)).viewNode;
         Twice(view.yjBtn);
         Assert.Equal((4, 13), (first.level, Iron));
 
         Popups.HideAllWindow();
         SetIron(10_000);
         var price = second.getUpgradeCostToTargetLevel(20);
-        var button = Open(new EquipmentUpgradeWindow(second, null)).viewNode.btn;
+        var button = Open(new EquipmentUpgradeWindow(second)).viewNode.btn;
         Touch(InputKind.TouchBegan, button.ToRoot(button.Size / 2));
         Play(4);
         Assert.Equal(20, second.level);
@@ -100,7 +100,7 @@ public sealed class ItemWindowTests : GameTest
     {
         var (sword, locked, free) = (AtTopLevel(TwoStarSword), Gain(OtherSword), Gain(OtherSword));
         Hub.setEquipmentProtected(locked, true);
-        var picker = Open(new EquipmentMaterialWindow(sword, [], null) { equipList = [locked, free] });
+        var picker = Open(new EquipmentMaterialWindow(sword, []) { equipList = [locked, free] });
         picker.startGestureGuide();
         Tap(picker.viewNode.closeButton);
         Play(0.5);
@@ -117,7 +117,7 @@ public sealed class ItemWindowTests : GameTest
     public void A_copy_raises_one_level_and_notes_two_below_five_stars(int kind, int levels)
     {
         var (sword, copy, notes) = (Gain(kind), Gain(kind), Gain(WeaponNotes));
-        var window = Open(new EquipmentUpgradeSkillWindow(sword, null));
+        var window = Open(new EquipmentUpgradeSkillWindow(sword));
         Tap(window.viewNode.btn);
         var picker = Open<EquipmentUpgradeSkillMaterialWindow>();
         Tap(picker.viewNode.list.GetItem(0)!);
@@ -143,7 +143,7 @@ public sealed class ItemWindowTests : GameTest
         var sword = AtTopLevel(TwoStarSword);
         Give("resetStone2", 2);
         var (iron, stones) = (Iron, Hub.resourceShowCount(Resource.ResetStone2));
-        var window = Open(new EquipmentResetWindow(sword, null));
+        var window = Open(new EquipmentResetWindow(sword));
         var plain = Promised();
         Tap(window.viewNode.selectBoxList.GetItem(0)!);
         Assert.Equal(0.9 / 0.5, Promised() / plain, 2);
@@ -164,7 +164,7 @@ public sealed class ItemWindowTests : GameTest
         var finer = Gain(FourStarSword);
         Hub.setEquipmentProtected(locked, true);
         var (iron, each) = (Iron, Hub.getIronByDisassembleEquipment(first));
-        var view = Open(new EquipmentDisassemblyWindow(Equipment.Weapon, null)).viewNode;
+        var view = Open(new EquipmentDisassemblyWindow(Equipment.Weapon)).viewNode;
         Tap(view.starList.GetItem(EquipmentQuality.Q2)!);
         Twice(view.btn);
         Open<RewardWindow>().CloseBtnEvent();

@@ -27,7 +27,7 @@ public sealed class ClaimedRewardTests : GameTest
     [Fact]
     public void A_page_full_of_one_resource_does_not_hide_the_screen_behind_its_pieces()
     {
-        var window = Open(new RewardWindow([.. Enumerable.Repeat(Gold(1e9), 30)], null));
+        var window = Open(new RewardWindow([.. Enumerable.Repeat(Gold(1e9), 30)]));
         window.CloseBtnEvent();
         Assert.Equal(100 + 29 * 5, UIRoot.Instance.Children.OfType<UnitItemNode>().Count());
     }

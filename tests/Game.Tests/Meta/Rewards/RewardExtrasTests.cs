@@ -26,7 +26,7 @@ public sealed class RewardExtrasTests : GameTest
     [InlineData(true)]
     public void A_break_that_is_left_or_fails_gives_nothing_and_the_window_still_works(bool fails)
     {
-        var window = new RewardWindow([Gems(50)], null) { adsType = RewardAdsType.GemAds, autoCloseTime = 3 };
+        var window = new RewardWindow([Gems(50)]) { adsType = RewardAdsType.GemAds, autoCloseTime = 3 };
         var buttons = Offer(window);
         if (fails)
             Failures.Set("ad-load");
@@ -47,7 +47,7 @@ public sealed class RewardExtrasTests : GameTest
     [Fact]
     public void Only_a_page_that_has_it_offers_to_double_it()
     {
-        var first = Offer(new RewardWindow([.. Enumerable.Range(1, 30).Select(Iron), Gems(5)], null) { adsType = RewardAdsType.GemAds });
+        var first = Offer(new RewardWindow([.. Enumerable.Range(1, 30).Select(Iron), Gems(5)]) { adsType = RewardAdsType.GemAds });
         Assert.False(first.adsBtn.Visible);
         Tap(first.closeBtn);
         Play(2);
@@ -62,7 +62,7 @@ public sealed class RewardExtrasTests : GameTest
         foreach (var board in (DiceLook[])[SpHDUI.SpHDDiceNode.Meadow, ZQHDUI.ZQHDDiceNode.Market])
         {
             var gems = Hub.totalGem;
-            Tap(Offer(new RewardWindow([Gems(6)], null) { adsType = board.DoublingAds }).adsBtn);
+            Tap(Offer(new RewardWindow([Gems(6)]) { adsType = board.DoublingAds }).adsBtn);
             Play(8);
             Assert.Equal(gems + 6, Hub.totalGem);
         }
@@ -75,7 +75,7 @@ public sealed class RewardExtrasTests : GameTest
     {
         Give("gem", gems);
         Hub.ironTrialDataRoot.currentAdsStackCount = 3;
-        var buttons = Offer(new RewardWindow([Iron(300)], null) { adsType = RewardAdsType.TrialResultIron });
+        var buttons = Offer(new RewardWindow([Iron(300)]) { adsType = RewardAdsType.TrialResultIron });
         Assert.False(buttons.adsBtn2.Visible);
         Tap(buttons.adsBtn3);
         Tap(buttons.adsBtn3);
@@ -88,7 +88,7 @@ public sealed class RewardExtrasTests : GameTest
         var reward = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 1)]);
         Hub.claimReward(reward, RewardChannel.StageReward);
         var poor = reward[0].equipmentInstance!;
-        var buttons = Offer(new RewardWindow(reward, null) { adsType = RewardAdsType.EquipmentSwap });
+        var buttons = Offer(new RewardWindow(reward) { adsType = RewardAdsType.EquipmentSwap });
         for (var tries = 0; tries < 12 && buttons.adsBtn.Visible; tries++)
         {
             Tap(buttons.adsBtn);
@@ -104,7 +104,7 @@ public sealed class RewardExtrasTests : GameTest
     [Fact]
     public void Sharing_adds_its_reward_to_the_list_once()
     {
-        var buttons = Offer(new RewardWindow([Iron(1)], null) { adsType = RewardAdsType.Share, shareReward = [Gems(9)] });
+        var buttons = Offer(new RewardWindow([Iron(1)]) { adsType = RewardAdsType.Share, shareReward = [Gems(9)] });
         Tap(buttons.shareBtn);
         Tap(buttons.shareBtn);
         Play(3);

@@ -34,7 +34,7 @@ public sealed class RewardWindowTests : GameTest
     {
         SimpleRewardListConfig reward = [new(SimpleRewardType.Resource, Resource.Gem, 50)];
         Main.mainData.claimReward(reward, RewardChannel.StageReward, temp: true);
-        var window = Open(new RewardWindow(reward, null));
+        var window = Open(new RewardWindow(reward));
         Tap(ViewOf(window).title);
         Assert.Equal((window, 1f), (Top, ViewOf(window).rewardList.Alpha)); // the first tap only hurries
         Tap(ViewOf(window).title);
@@ -65,7 +65,7 @@ public sealed class RewardWindowTests : GameTest
     [Fact]
     public void Who_looks_at_a_reward_is_not_hurried()
     {
-        var window = Open(new RewardWindow([Gold(1500)], null) { autoCloseTime = 2 });
+        var window = Open(new RewardWindow([Gold(1500)]) { autoCloseTime = 2 });
         Play(1);
         Tap(ViewOf(window).rewardList.GetItem(0)!);
         Play(1);

@@ -31,7 +31,7 @@ public sealed class StickerTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         var before = Copies();
-        var window = Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], null));
+        var window = Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]));
         Play(1);
         window.CloseBtnEvent();
         var gain = Open<StickerGainWindow>();
@@ -45,7 +45,7 @@ public sealed class StickerTests : GameTest
     public void Nothing_stays_open_when_a_letter_comes_while_the_player_is_away()
     {
         EnterAs(SamplePlayer.Mid);
-        Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], null) { autoCloseTime = 5 });
+        Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]) { autoCloseTime = 5 });
         Open<StickerGainWindow>();
         PlayUntil(() => Top == null);
     }

@@ -17,7 +17,7 @@ public sealed class PopupManagerTests : GameTest
     [Fact]
     public void What_waits_comes_one_by_one_in_its_order()
     {
-        var reward = new RewardWindow(new SimpleRewardListConfig(), null);
+        var reward = new RewardWindow(new SimpleRewardListConfig());
         Popups.patronWindow = reward;
         LoadRunningRace();
         Main.uiNode.rightSideList.btnList.Add(EducationUI.RaceHDRankBtn.CreateInstance()!); // the race's window grows out of it

@@ -21,7 +21,7 @@ public sealed class WindowLeakTests : GameTest
         { "countdown", () => new MaintainWindow("提示", "內容", 1000) },
         { "only to confirm", () => new AlertSurePopupWindow("提示", "內容") },
         { "list, badge, countdown and subscriptions", () => new BusyWindow() },
-        { "reward", () => new RewardWindow(new SimpleRewardListConfig(), null) },
+        { "reward", () => new RewardWindow(new SimpleRewardListConfig()) },
     };
 
     /// <summary>Checks elements on the screen, timers, packages, pictures, and references to the window.</summary>

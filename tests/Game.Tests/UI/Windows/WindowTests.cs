@@ -147,7 +147,7 @@ public sealed class WindowTests : GameTest
     [Fact]
     public void The_back_key_still_works_when_a_window_had_more_to_say_before_it_closes()
     {
-        Popups.ShowWindow(new RewardWindow(new SimpleRewardListConfig(), null) { needState = true });
+        Popups.ShowWindow(new RewardWindow(new SimpleRewardListConfig()) { needState = true });
         Play(0.6);
         Main.onClickQuitButton();
         Play(0.6);

@@ -32,6 +32,6 @@ public class JQBullet3 : JQBullet
     {
         _currentCount = 0;
         base.popExtraParts();
-        _stopXY = xy + new Vector2(Width * scaleX, 0); // it looks where it goes only now
+        _stopXY = xy + new Vector2(Width * scaleX, 0); // the direction, which is in scaleX, is set only now
     }
 }

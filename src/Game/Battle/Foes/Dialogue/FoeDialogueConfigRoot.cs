@@ -32,7 +32,7 @@ public sealed class FoeDialogueConfig : NSObject
         stopHeroMove = parameters.boolValue("stopHeroMove");
         dialogues = parameters.objectListListValue<FoeDialogueEntryConfig>("list");
         if (parameters.boolValue("limitCount"))
-            dialogues.Add([]); // then there is silence
+            dialogues.Add([]); // an empty last entry: after the listed dialogues the foe says nothing
     }
 }
 

@@ -81,7 +81,7 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
         CountAnew();
         var splits = splitObj!.nextFoeId != 0;
         if (Role == State.Combine || splits && Role == State.Split)
-            return; // it is at it already, or its parts fight for it
+            return; // it is splitting or joining already, or its parts are fighting
 
         enemyData.nextStateType = splits ? enemyData.splitStateType : enemyData.combineStateType;
         if (Role != State.Attack)

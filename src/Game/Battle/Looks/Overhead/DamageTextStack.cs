@@ -83,7 +83,7 @@ public sealed class DamageTextStack
                 continue;
 
             area = area with { Y = other.Y - area.Height - 1 };
-            i = -1; // there it may meet one that it had passed
+            i = -1; // start over: at its new place it may overlap one that was checked before
         }
 
         return area;

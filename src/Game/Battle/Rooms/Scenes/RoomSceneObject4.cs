@@ -98,7 +98,7 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
 
     protected override void runStayAction()
     {
-        if (stoneStatus != RoomSceneObject4StoneStatus.Hyper) // woken while they rose
+        if (stoneStatus != RoomSceneObject4StoneStatus.Hyper) // otherwise they were woken while they rose, and play that
             PlaySeries("2");
     }
 

@@ -37,7 +37,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     public void updateSceneStatus(float dt)
     {
         if (hyperStatus is RoomSceneObject6Status.TavrinPrepare or RoomSceneObject6Status.OlwennePrepare)
-            GoOnAfterWait(dt); // the frame in which the helper has come counts for its stay as well
+            GoOnAfterWait(dt); // may begin the stay, for which this frame counts as well
         if (hyperStatus is RoomSceneObject6Status.TavrinStay or RoomSceneObject6Status.OlwenneStay
             or RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade)
             GoOnAfterWait(dt);

@@ -50,7 +50,7 @@ public class UnitHurtSkill : UnitEffectSkill
         if (unit.group == UnitGroup.Foe)
             unit.sa?.state.Flash();
         hurtParameters.Release();
-        hurtParameters = null!; // the spark is chosen
+        hurtParameters = null!; // only needed to choose the effect, which has begun
     }
 
     public override void getEffectConfig()

@@ -24,7 +24,7 @@ public sealed partial class BCHDRewardNode : EventPage<HDData>
         if (educationData.claimBCHDReward(Event) is not { } given)
             return;
 
-        PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(given));
         reloadView();
     }
 }

@@ -122,7 +122,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
     private void Finish(SimpleRewardListConfig realReward)
     {
         status = BingoHDBingoNodeStatus.Over;
-        var result = new RewardWindow(realReward, null);
+        var result = new RewardWindow(realReward);
         if (educationData.curBingoNeedReset)
             (result.title, result.title2) = (LocalizedUtils.StringForKey("获得全部额外奖励"), LocalizedUtils.StringForKey("获得奖励，刷新棋盘"));
         PopupManager.Instance.ShowWindow(result);

@@ -47,7 +47,7 @@ public sealed class HDPaidVanityWindow(HDPaidRewardData rewardData, HDData hdDat
         }
         else if (educationData.claimPaidReward(rewardData, hdData, picks) is { } given)
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
             CloseBtnEvent();
         }
     }

@@ -50,7 +50,7 @@ public sealed partial class BW2HDTaskCellNode
         Scope.On(btn.Clicked, () =>
         {
             if (claim() is { } given)
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
         });
         reloadView();
 

@@ -31,7 +31,7 @@ public abstract class RouletteSlot : Button
         var openAni = GetTransition("openAni")!;
         openAni.SetHook("open", reloadView);
         openAni.SetHook("showWindow", () =>
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, null) { title2 = LocalizedUtils.StringForKey(sentence) }));
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward) { title2 = LocalizedUtils.StringForKey(sentence) }));
         openAni.Play();
     }
 

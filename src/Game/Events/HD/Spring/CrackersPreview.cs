@@ -22,7 +22,7 @@ public sealed class CrackersPreview : EventPreview
         });
         Expect("the string has burnt", () => UIRoot.Instance.TopWindow is HDSfRewardWindow);
         Step("its word", static () => { });
-        Open("a card", () => new HDSfShareWindow(Event.currData!.sfActivePhase[1], null));
+        Open("a card", () => new HDSfShareWindow(Event.currData!.sfActivePhase[1]));
     }
 
     private static HDData Event => Hub.hdData3!;

@@ -85,7 +85,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
     private RewardWindow ResultOf(HDSfDrawRewardData cracker, SimpleRewardListConfig reward)
     {
         if (cracker.wordConfig is not { } word)
-            return new RewardWindow(reward, null) { bgType = RewardWindowBgType.SpringFestival };
+            return new RewardWindow(reward) { bgType = RewardWindowBgType.SpringFestival };
 
         var wordNode = HDSfWordNode.CreateInstance()!;
         wordNode.reload(word);

@@ -3,7 +3,7 @@ using HDUI;
 namespace Game.Events;
 
 /// <summary>The card of a complete saying. The first attempt to share it claims the reward, whether or not it succeeds.</summary>
-public sealed class HDSfShareWindow(HDSfPhaseData phaseData, Action? callBack) : BattleWindow<HDSfShareMainNode, HDSfShareNode>
+public sealed class HDSfShareWindow(HDSfPhaseData phaseData, Action? callBack = null) : BattleWindow<HDSfShareMainNode, HDSfShareNode>
 {
     protected override void OnInit()
     {

@@ -31,7 +31,7 @@ public sealed partial class ZQHDStageProgressNode
                 return;
 
             var given = educationNode.mainData.claimStageReward(stageData, hdData);
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null) { showName = true, bgType = RewardWindowBgType.ZQHD });
+            PopupManager.Instance.ShowWindow(new RewardWindow(given) { showName = true, bgType = RewardWindowBgType.ZQHD });
         }
     }
 }

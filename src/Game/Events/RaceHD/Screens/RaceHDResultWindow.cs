@@ -32,7 +32,7 @@ public sealed class RaceHDResultWindow : PopupWindow<RaceHDResultMainNode, RaceH
     private void claimBtnEvent()
     {
         if (raceHDData.prev.status == RaceHDRankStatus.Close && educationData.raceHDRankClaim(raceHDData) is { } given)
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
         CloseBtnEvent();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class PointStageBar
 
             var given = claim();
             reloadView();
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null) { bgType = RewardWindowBgType.DWHD });
+            PopupManager.Instance.ShowWindow(new RewardWindow(given) { bgType = RewardWindowBgType.DWHD });
         }
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class StageChestNode
         if (mark.Claim() is { } given)
         {
             reloadView();
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
         }
         else if (mark.Reward.count == 1)
         {

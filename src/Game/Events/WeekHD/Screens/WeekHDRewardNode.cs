@@ -97,7 +97,7 @@ public sealed partial class WeekHDRewardStageChestNode
         {
             if (mainNode.mainData.claimWeekHDRewardStage(gift) is { } given)
             {
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
             }
             else if (gift.reward.count > 1)
             {

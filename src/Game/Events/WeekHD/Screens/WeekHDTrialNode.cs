@@ -31,7 +31,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         nameLabel.Text = trialData.config.localizedName;
         aimTitle.Text = LocalizedUtils.StringForKey(trialData.config.waveConfig?.name);
         bossNode.reload(educationNode, trialData);
-        bossNode.passed.SelectedIndex = 0; // a stamp across the gong says it
+        bossNode.passed.SelectedIndex = 0; // here a stamp across the gong shows it
         bossList.Fill(trialDataList, (WeekHDBossNode boss, TrialData trial) => boss.reload(educationNode, trial));
         status.SelectedPage = enterBtn.iconStatus.SelectedPage =
             trialData.passStatus ? "finish" : trialData.unlockStatus ? "unlock" : "lock";

@@ -42,7 +42,7 @@ public sealed class AbilitySkill9015 : AbilitySaSkill
     {
         bell = new GoldenBell(this);
         bell.Lower(abilityData.finalTime);
-        visible = false; // the first bell is heard, but not shown
+        visible = false; // the first bell only sounds
     }
 }
 

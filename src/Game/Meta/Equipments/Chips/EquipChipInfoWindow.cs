@@ -27,7 +27,7 @@ public sealed class EquipChipInfoWindow(ChipStack stack) : PopupWindow<EquipChip
             return;
 
         if (stack.IsFull)
-            PopupManager.Instance.ShowWindow(new RewardWindow(stack.Merge(all), null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(stack.Merge(all)));
         else
             stack.TellShortage(educationNode);
     }

@@ -73,6 +73,6 @@ public partial class EquipChipNode
             [.. Listed.OrderBy(static stack => stack is EquipmentChipStack).SelectMany(static stack => stack.Merge(all: true))];
         reloadList();
         if (result.count > 0)
-            PopupManager.Instance.ShowWindow(new RewardWindow(result, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(result));
     }
 }

@@ -17,16 +17,16 @@ public sealed class ItemWindowsPreview : PlayerPreview
         Open("the helmets", () => new EquipmentWindow(Hub.heroData.suitData!, EquipmentSlot.Helmet));
         Step("an empty slot", () => Top<EquipmentWindow>().selectEquipment(null));
         Open("one piece", () => new EquipmentWindow(Piece(Sword)));
-        Open("levels", () => new EquipmentUpgradeWindow(Piece(Sword), null));
+        Open("levels", () => new EquipmentUpgradeWindow(Piece(Sword)));
         Open("levels at half the price", () =>
         {
             Piece(Helmet).isHC = true;
-            return new EquipmentUpgradeWindow(Piece(Helmet), null);
+            return new EquipmentUpgradeWindow(Piece(Helmet));
         });
         Open("a star", () =>
         {
             Hub.upgradeEquipmentInstanceLevel(Piece(Sword), int.MaxValue);
-            return new EquipmentStarWindow(Piece(Sword), null);
+            return new EquipmentStarWindow(Piece(Sword));
         });
         TapWhenOpen("its spares", () => Top<EquipmentStarWindow>().viewNode.materialList.GetItem(0)!);
         Step("the tutorial's hand", () => Top<EquipmentMaterialWindow>().startGestureGuide());
@@ -37,13 +37,13 @@ public sealed class ItemWindowsPreview : PlayerPreview
         TapWhenOpen("the star rises", () => Top<EquipmentStarWindow>().viewNode.btn);
         Expect("a skill has risen too", () => UIRoot.Instance.TopWindow is EquipmentUpgradeSkillResultWindow);
         TapWhenOpen("what the star brought", () => Top<EquipmentUpgradeSkillResultWindow>().viewNode.btn);
-        Open("a weapon's skills", () => new EquipmentUpgradeSkillWindow(Piece(Sword), null));
+        Open("a weapon's skills", () => new EquipmentUpgradeSkillWindow(Piece(Sword)));
         TapWhenOpen("what they take", () => Top<EquipmentUpgradeSkillWindow>().viewNode.btn);
-        Open("a cap", () => new EquipmentUpgradeSkillWindow(Piece(Helmet), null));
+        Open("a cap", () => new EquipmentUpgradeSkillWindow(Piece(Helmet)));
         Open("the skills of a kind", () => new EquipmentSkillInfoWindow(Piece(Sword).equipmentData!));
-        Open("a reset", () => new EquipmentResetWindow(Piece(Sword), null));
+        Open("a reset", () => new EquipmentResetWindow(Piece(Sword)));
         TapWhenOpen("with a stone", () => Top<EquipmentResetWindow>().viewNode.selectBoxList.GetItem(0)!);
-        Open("dismantling", () => new EquipmentDisassemblyWindow(Equipment.All, null));
+        Open("dismantling", () => new EquipmentDisassemblyWindow(Equipment.All));
         TapWhenOpen(
             "all with four stars", () => Top<EquipmentDisassemblyWindow>().viewNode.starList.GetItem(EquipmentQuality.Q4)!);
     }

@@ -69,7 +69,7 @@ partial class EducationData
         var reward = instantiateReward(data.config.result * count);
         reward.merge(mergeEquip: true);
         claimReward(reward, RewardChannel.EquipChipMerge);
-        PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward));
         statHCZBHCL(new TaskParameters(count));
     }
 

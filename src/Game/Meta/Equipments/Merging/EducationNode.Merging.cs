@@ -27,7 +27,7 @@ public partial class EducationNode
             return;
 
         mainData.mergeResource(mergeData);
-        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result));
     }
 
     public bool CanPayMergeOrTell(EquipMergeData mergeData)

@@ -4,7 +4,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Resets a piece's levels, stars and skills, or its smithing. Shows the refund before the player confirms.</summary>
-public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Action? callBack)
+public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentResetMainNode, EquipmentResetNode>(callBack)
 {
     private const int RulesFontSize = 44;
@@ -99,7 +99,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
             ? educationData.resetSmith(equipmentInstance)
             : educationData.resetEquipment(equipmentInstance, resetStoneId);
         CloseBtnEvent();
-        PopupManager.Instance.ShowWindow(new RewardWindow(reward, null)
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward)
         {
             title = LocalizedUtils.StringForKey("重置成功"),
             bgType = RewardWindowBgType.EquipmentCompound,

@@ -23,7 +23,7 @@ public sealed class MindPreview : PlayerPreview
             Master(602);
             Hub.gainMind(Mind(603));
         });
-        Step("the question before a reset", () => PopupManager.Instance.ShowWindow(new MindResetWindow(Mind(602), null)));
+        Step("the question before a reset", () => PopupManager.Instance.ShowWindow(new MindResetWindow(Mind(602))));
         Step("after the reset", () =>
         {
             (PopupManager.Instance.GetTopWindow() as MindResetWindow)?.CloseBtnEvent();

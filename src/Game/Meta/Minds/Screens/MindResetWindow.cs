@@ -4,7 +4,7 @@ namespace Game.Meta;
 
 /// <summary>Asks whether to pay for restarting an inner art's task.</summary>
 /// <param name="callBack">Runs when the window closes.</param>
-public sealed class MindResetWindow(MindData mindData, Action? callBack) : BattleWindow<MindResetMainNode, MindResetNode>
+public sealed class MindResetWindow(MindData mindData, Action? callBack = null) : BattleWindow<MindResetMainNode, MindResetNode>
 {
     public override int showResource => Resource.InternalForce;
 

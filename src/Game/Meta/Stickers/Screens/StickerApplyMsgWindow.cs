@@ -4,7 +4,7 @@ using Messages;
 namespace Game.Meta;
 
 /// <summary>The friends to whom the player may give a spare sticker.</summary>
-public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback)
+public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback = null)
     : BattleWindow<StickerApplyMsgMainNode, StickerApplyMsgNode>
 {
     protected override void OnInit()

@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>A large view of one sticker. The player can give a spare one to a friend from here.</summary>
-public sealed class StickerDetailWindow(StickerData stickerData, Action? callBack) : PopupWindow<StickerDetailMainNode, StickerDetailNode>
+public sealed class StickerDetailWindow(StickerData stickerData, Action? callBack = null) : PopupWindow<StickerDetailMainNode, StickerDetailNode>
 {
     protected override void OnInit()
     {

@@ -13,11 +13,11 @@ public sealed class StickerPreview : PlayerPreview
             Main.uiNode.equipNode.onClickStickerTab();
         });
         Open("a set", () => new StickerSetWindow(Set(3)));
-        Open("a spare sticker", () => new StickerDetailWindow(Set(3).stickerDataList[0], null));
+        Open("a spare sticker", () => new StickerDetailWindow(Set(3).stickerDataList[0]));
         Open("giving it away", () =>
         {
             FriendDataHandler.Instance.dataRoot.model = new FriendAllModel { List = { Friend("阿九", 60), Friend("路人甲", 9000) } };
-            return new StickerApplyMsgWindow(Set(3).stickerDataList[0], null);
+            return new StickerApplyMsgWindow(Set(3).stickerDataList[0]);
         });
         Open("a letter", () => new StickerGainWindow(Hub.OpenStickerChests([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)]), 4));
         Step("what it held", () => Tap(((StickerGainWindow)UIRoot.Instance.TopWindow!).viewNode.skipArea));

@@ -41,7 +41,7 @@ public partial class TaskStageChestNode
         if (mainNode.mainData.claimTaskStage(taskObj, taskStageData) is { } reward)
         {
             maskPage.SelectedIndex = 0;
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward));
             return;
         }
 

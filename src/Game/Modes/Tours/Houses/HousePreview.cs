@@ -19,7 +19,7 @@ public sealed class HousePreview : PlayerPreview
 
             return new HouseWindow();
         });
-        Open("finished", () => new HouseUpgradeWindow(House, Hub.passHouse(House), null));
+        Open("finished", () => new HouseUpgradeWindow(House, Hub.passHouse(House)));
         for (var id = 3; id <= LastHouse; id++)
         {
             var shown = id;

@@ -119,7 +119,7 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
             prize.add(openRewardData.config.reward);
         var paid = educationData.instantiateReward(prize);
         educationData.claimReward(paid, RewardChannel.Tour);
-        PopupManager.Instance.ShowWindow(new RewardWindow(paid, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(paid));
         educationData.costResource(Resource.FriendChest, educationData.resourceCount(Resource.FriendChest));
         educationData.closeTourChest();
         CloseBtnEvent();

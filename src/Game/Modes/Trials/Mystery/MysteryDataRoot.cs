@@ -65,7 +65,7 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
         if (found == null)
             clanMemMysteryDatas.Add(found = new(userId, config.configList.Find(one => one.module == model.Module)));
         found.reloadByClanMemMysteryTrialModel(model);
-        found.chapter = chapter.GetValueOrDefault(model.Equipment); // his next mystery may be for another equipment
+        found.chapter = chapter.GetValueOrDefault(model.Equipment); // found again each time: the next mystery may be for another piece
         return found;
     }
 

@@ -16,8 +16,8 @@ public sealed class TrialRunPreview : PlayerPreview
             Main.battleObject.hero.addTech(Techs(75)[0]);
             return new TrialTechBookInfoWindow();
         });
-        Open("books from an adventure", () => new TrialTechAdventureWindow(Techs(75, 84), null));
-        Open("a book that has risen", () => new TrialTechRewardWindow(Techs(75), null));
+        Open("books from an adventure", () => new TrialTechAdventureWindow(Techs(75, 84)));
+        Open("a book that has risen", () => new TrialTechRewardWindow(Techs(75)));
         Open("the sword forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial5Obj.dataRoot, static () => { }));
         Open("the blade forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial6Obj.dataRoot, static () => { }));
         Open("the loadouts", () => new TrialSuitChooseWindow(StageOf(Hub.trial4Obj), static () => { }, static () => { }));

@@ -48,7 +48,7 @@ public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneM
     {
         (mainNode.mask.Visible, mainNode.mask.Alpha) = (true, 1);
         UIAction.createSequence(this).Append(UITweenConvert.fadeTo(mainNode.mask, 0, FadeSeconds))
-            .Call(() => mainNode.mask.Visible = !Touchable); // it stays if the hall is closing already
+            .Call(() => mainNode.mask.Visible = !Touchable); // stays visible if the hall is already closing
         OnShown();
     }
 

@@ -27,7 +27,7 @@ public partial class EducationNode
             return;
 
         var task = added.taskData;
-        PopupManager.Instance.ShowWindow(new RewardWindow(added.reward, null)
+        PopupManager.Instance.ShowWindow(new RewardWindow(added.reward)
         {
             title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
                 LocalizedUtils.StringForKey(task.config.name),

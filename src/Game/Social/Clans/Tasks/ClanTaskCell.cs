@@ -30,6 +30,6 @@ public abstract class ClanTaskCell : UIComponent
     {
         var reward = educationData.instantiateReward(rewardConfig, InstantiateRewardFlag.None, true, true);
         educationData.claimReward(reward, channel);
-        PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward));
     }
 }

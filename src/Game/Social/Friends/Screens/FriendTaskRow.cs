@@ -57,6 +57,6 @@ public abstract class FriendTaskRow : UIComponent
         else if (reward.rewardList is [{ rewardType: SimpleRewardType.GetResource } mailed])
             TourNotices.SentByMail(LocalizedUtils.StringForKey(mailed.objectConfig?.Title ?? ""));
         else
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward));
     }
 }

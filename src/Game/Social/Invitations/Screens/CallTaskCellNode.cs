@@ -49,6 +49,6 @@ public sealed partial class CallTaskCellNode
         var given = educationNode.mainData.instantiateReward(rewardConfig);
         educationNode.mainData.claimHDTaskByReward(taskData, form.Event, given);
         if (form.ShowsTaskReward)
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given));
     }
 }

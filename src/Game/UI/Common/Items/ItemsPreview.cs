@@ -17,11 +17,11 @@ public sealed class ItemsPreview : PlayerPreview
 
     public ItemsPreview() : base(SamplePlayer.Late)
     {
-        Open("all kinds", () => new RewardWindow([.. Keys.Select(Reward), .. Worn.Take(4), Doubled()], null));
+        Open("all kinds", () => new RewardWindow([.. Keys.Select(Reward), .. Worn.Take(4), Doubled()]));
         foreach (var key in Explained)
             Open(key, () => new ItemInfoWindow(Reward(key)));
         Open("a worn piece", () => new ItemInfoWindow(Worn.First(static one => !one.equipmentInstance!.config.isWeapon)));
-        Open("a piece of a set as a reward", () => new RewardWindow([Reward("equipment11213")], null) { type = RewardWindowType.Detail });
+        Open("a piece of a set as a reward", () => new RewardWindow([Reward("equipment11213")]) { type = RewardWindowType.Detail });
         Open("a skill", () => new ItemInfoWindow(Hub.equipmentDataRoot.getData(2600)!.config.skills[0]));
         Step("labels", () =>
         {

@@ -4,7 +4,7 @@ namespace Game.UI;
 
 /// <summary>A notice of the server to all players, shown before the game begins.</summary>
 /// <param name="callback">Called once, when the player has closed it.</param>
-public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode, NoticeNode>
+public sealed class NoticeWindow(string title, string notice, Action? callback = null) : PopupWindow<NoticeMainNode, NoticeNode>
 {
     private const float MostSpare = 800;
 

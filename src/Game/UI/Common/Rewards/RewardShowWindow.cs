@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>Presents a single valuable piece of equipment.</summary>
-public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback)
+public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback = null)
     : BattleWindow<RewardShowMainNode, RewardShowNode>
 {
     private const int TurnsOfTheRays = 60;

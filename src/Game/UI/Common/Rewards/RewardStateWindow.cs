@@ -3,7 +3,7 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>Sums up the contents of many chests: the number of weapons and pieces of gear of each quality.</summary>
-public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack)
+public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack = null)
     : BattleWindow<RewardStateMainNode, RewardStateNode>
 {
     private const float RowHeight = 72;

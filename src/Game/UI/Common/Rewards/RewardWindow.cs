@@ -6,7 +6,7 @@ namespace Game.UI;
 /// Shows rewards that the player has already been given. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-public partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
+public partial class RewardWindow(SimpleRewardListConfig reward, Action? callback = null)
     : BattleWindow<RewardMainNode, RewardNode>
 {
     private const int PageSize = 30;
@@ -27,7 +27,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     private bool trialChecked;
     private bool isClosing;
 
-    public RewardWindow(List<EquipmentInstance> instanceList, Action? callback)
+    public RewardWindow(List<EquipmentInstance> instanceList, Action? callback = null)
         : this([.. instanceList.Select(static one => new EquipmentInstanceRewardConfig(one))], callback) { }
 
     /// <summary>Raised when the player has won a trial: a mystery trial may have been found with it.</summary>

@@ -61,7 +61,7 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
     public sealed override void BattleObject_waveStayEvent()
     {
         if (stopped)
-            return; // a borrowed sword has just been exchanged for another
+            return; // another listener of this event has just removed the ability: a borrowed sword was exchanged
 
         if (!sceneTakenAway)
         {

@@ -80,7 +80,7 @@ public class Foe56Attack : FoeAttack
         for (var index = 0; index < count && attackTarget is { } target; index++)
         {
             yield return Dash(target, index);
-            _moveSpeed = 0; // a strike's own step must not lead back to that place
+            _moveSpeed = 0; // otherwise the strike's own step would lead back to the goal of the dash
             if (index + 1 == count)
                 break;
 

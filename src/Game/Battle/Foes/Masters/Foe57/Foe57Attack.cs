@@ -63,7 +63,7 @@ public class Foe57Attack : FoeAttack
 
     public override void atkMoveStart()
     {
-        if (Ringing == null) // the ring has been marked where he stands
+        if (Ringing == null) // during the ring he must not move: the ground is marked around him
             base.atkMoveStart();
     }
 

@@ -131,7 +131,7 @@ public abstract partial class FoeBaseAttack
         if (disposed)
             return;
 
-        if (next is not Battle.FoeLeave) // that one leaves from the air
+        if (next is not Battle.FoeLeave) // a foe that leaves does so from the air
             Land();
         if (StaysHidden(next))
             return;

@@ -27,7 +27,7 @@ internal static class FlowerClaim
         if (educationNode.mainData.ClaimFlowerNode(data, node, repeats) is not { } prizes)
             return false;
 
-        PopupManager.Instance.ShowWindow(new RewardWindow(prizes, null));
+        PopupManager.Instance.ShowWindow(new RewardWindow(prizes));
         return true;
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class MilestoneNode
         Scope.On(Clicked, () =>
         {
             if (reward.state == MilestoneState.Claimable && claim() is { } given)
-                PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+                PopupManager.Instance.ShowWindow(new RewardWindow(given));
         });
         ShowState();
 

@@ -43,7 +43,7 @@ public partial class EducationNode
                 break;
             default:
                 var type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
-                PopupManager.Instance.ShowWindow(new RewardWindow(reward, null) { type = type });
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward) { type = type });
                 break;
         }
     }

@@ -5,7 +5,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Buys levels for iron: one a tap, ever more while the button is held, or as many as the iron pays for.</summary>
-public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentUpgradeMainNode, EquipmentUpgradeNode>(callBack)
 {
     private readonly List<LongPressGesture> holds = [];

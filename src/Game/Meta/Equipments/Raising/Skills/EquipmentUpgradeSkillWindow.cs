@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Raises a piece's skills with copies of it or skill material. Each level goes to a random one of its skills.</summary>
-public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentUpgradeSkillMainNode, EquipmentUpgradeSkillNode>(callBack)
 {
     private SkillFeed feed = null!;

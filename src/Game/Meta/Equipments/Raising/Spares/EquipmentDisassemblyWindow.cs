@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Takes spares apart that were never upgraded. They are picked singly, or all with so many stars.</summary>
-public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBack)
+public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentDisassemblyMainNode, EquipmentDisassemblyNode>(callBack)
 {
     private readonly HashSet<EquipmentInstance> selectedEquipment = [];
@@ -46,6 +46,8 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
     {
         viewNode.list.Fill(equipList, (EquipmentDisassemblyCellNode cell, EquipmentInstance piece) =>
             cell.Offer(piece, selectedEquipment.Contains(piece), onClickListItem));
+        viewNode.list.ShowFoot(viewNode.foot);
+        viewNode.foot.Visible |= equipList.Count == 0;
         var iron = Math.Round(selectedEquipment.Sum(educationData.getIronByDisassembleEquipment));
         viewNode.rewardNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Iron, iron));
         (viewNode.hasReward.SelectedIndex, viewNode.btn.Greyed) = iron > 0 ? (1, false) : (0, true);
@@ -76,7 +78,7 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
 
         var reward = educationData.disassembleEquipment([.. selectedEquipment]);
         reloadView();
-        PopupManager.Instance.ShowWindow(new RewardWindow(reward, null)
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward)
         {
             title = LocalizedUtils.StringForKey("分解成功"),
             bgType = RewardWindowBgType.EquipmentCompound,

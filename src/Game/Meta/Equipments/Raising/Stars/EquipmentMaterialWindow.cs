@@ -4,7 +4,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Picks the spares for a star. In the tutorial a hand points at them one after another.</summary>
-public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<EquipmentInstance> picks, Action? callBack)
+public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<EquipmentInstance> picks, Action? callBack = null)
     : SparePickerWindow<EquipmentMaterialMainNode, EquipmentMaterialNode>(picks, callBack)
 {
     private const float HandScale = 0.7f;

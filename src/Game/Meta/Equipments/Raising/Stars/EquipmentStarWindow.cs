@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Gives a piece at its top level another star. The price is as many spares as the piece has stars.</summary>
-public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentStarMainNode, EquipmentStarNode>(callBack)
 {
     private readonly List<EquipmentInstance> materialList = [];

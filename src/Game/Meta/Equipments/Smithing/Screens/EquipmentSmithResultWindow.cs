@@ -3,7 +3,7 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>The smith's animation, then everything that smithing has given the piece so far.</summary>
-public sealed class EquipmentSmithResultWindow(EquipmentInstance instance, Action? callBack)
+public sealed class EquipmentSmithResultWindow(EquipmentInstance instance, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentSmithResultMainNode, EquipmentSmithResultNode>(callBack)
 {
     protected override void OnInit()

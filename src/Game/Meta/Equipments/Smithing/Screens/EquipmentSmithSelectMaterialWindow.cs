@@ -6,7 +6,7 @@ namespace Game.Meta;
 /// <summary>The player chooses the spares for one requirement of a smith level. Each choice applies at once.</summary>
 /// <param name="matObjs">All requirements of that level: spares chosen for another one are not offered.</param>
 public sealed class EquipmentSmithSelectMaterialWindow(
-    EquipmentInstance instance, EquipmentSmithMatObject matObj, List<EquipmentSmithMatObject> matObjs, Action? callBack)
+    EquipmentInstance instance, EquipmentSmithMatObject matObj, List<EquipmentSmithMatObject> matObjs, Action? callBack = null)
     : EquipmentFamilyWindow<EquipmentSmithSelectMaterialMainNode, EquipmentSmithSelectMaterialNode>(callBack)
 {
     private const string Lacking = "#fc4d3a";

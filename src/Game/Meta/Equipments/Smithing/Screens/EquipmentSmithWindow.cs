@@ -129,7 +129,7 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
 
     private void resetBtnEvent()
     {
-        var reset = new EquipmentResetWindow(instance, null);
+        var reset = new EquipmentResetWindow(instance);
         PopupManager.Instance.ShowWindow(reset);
         reset.ShowSmithPage();
     }

@@ -16,7 +16,7 @@ public sealed class SmithyPreview : PlayerPreview
         {
             var slots = EquipmentSmithMatObject.SlotsFor(piece, Hub);
             slots[0].FillFrom(slots[0].CheapestFirst());
-            Show(new EquipmentSmithSelectMaterialWindow(piece, slots[0], slots, null));
+            Show(new EquipmentSmithSelectMaterialWindow(piece, slots[0], slots));
         });
         Step("it is chosen", () => OpenFor(piece));
         Step("the affixes", () => smithy.viewNode.tab.SelectedPage = "affixes");
@@ -25,7 +25,7 @@ public sealed class SmithyPreview : PlayerPreview
         Step("a result", () =>
         {
             piece.upgradeSmith(EquipmentSmith.MaxLevel);
-            Show(new EquipmentSmithResultWindow(piece, null));
+            Show(new EquipmentSmithResultWindow(piece));
         });
         Step("the last level", () => OpenFor(piece));
     }

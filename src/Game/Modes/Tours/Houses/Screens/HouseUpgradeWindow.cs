@@ -4,7 +4,7 @@ using TourUI;
 namespace Game.Modes;
 
 /// <summary>Shows the prize of a finished house, and the next house.</summary>
-public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback)
+public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback = null)
     : BattleWindow<HouseUpgradeMainNode, HouseUpgradeNode>
 {
     public override void CloseBtnEvent()

@@ -69,7 +69,7 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
         if (educationData.canPassHouse(house))
             Pass(house, chest ?? []);
         else if (chest != null)
-            PopupManager.Instance.ShowWindow(new RewardWindow(chest, null));
+            PopupManager.Instance.ShowWindow(new RewardWindow(chest));
     }
 
     private void Pass(HouseData house, SimpleRewardListConfig chest)

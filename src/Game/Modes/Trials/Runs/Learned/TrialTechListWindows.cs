@@ -3,7 +3,7 @@ using TrialUI;
 namespace Game.Modes;
 
 /// <summary>Shows the techs from an adventure.</summary>
-public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? callBack)
+public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? callBack = null)
     : BattleWindow<TrialTechAdventureMainNode, TrialTechAdventureNode>
 {
     public override bool CanAppQuit => false;
@@ -28,7 +28,7 @@ public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? ca
 }
 
 /// <summary>Shows the techs that a reward has upgraded.</summary>
-public sealed class TrialTechRewardWindow(List<TechData> techList, Action? callBack)
+public sealed class TrialTechRewardWindow(List<TechData> techList, Action? callBack = null)
     : BattleWindow<TrialTechRewardMainNode, TrialTechRewardNode>
 {
     public override void CloseBtnEvent()
