@@ -6,6 +6,9 @@ public sealed class EveryModuleTests : GameTest
     /// <summary>These follow from other values at every start: a wait that is over, a pack's level, the count of a full pass.</summary>
     private static readonly string[] WorkedOutAnew = ["reset.targetTime", "store.data.1401.lv", "wybz.active.count", "tjbz.active.count"];
 
+    /// <summary>Whether a board is open follows from the date. A boost's time and a trial's record run on, and are saved at their own pace.</summary>
+    private static readonly string[] SavedNowAndThen = [".isUnlock", ".remainTime", "record."];
+
     private static IEnumerable<IDataHandler> Modules => ModuleManager.Instance.moduleDatas.Values;
 
     [Fact]
@@ -50,8 +53,7 @@ public sealed class EveryModuleTests : GameTest
 
         var saved = Modules.SelectMany(LastSaved).ToHashSet();
         var unsaved = Values(Tables()).Except(saved)
-            .Where(static value => !value.Path.EndsWith(".isUnlock")) // a board opens by the date
-            .ToList();
+            .Where(static value => !SavedNowAndThen.Any(value.Path.Contains)).ToList();
         Assert.True(unsaved.Count == 0, string.Join('\n', unsaved));
     }
 
