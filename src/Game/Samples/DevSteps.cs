@@ -8,7 +8,7 @@ namespace Game.Samples;
 public static class DevSteps
 {
     public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], "
-        + "wear ITEM, skill SLOT, endure, roam, halt";
+        + "wear ITEM, skill SLOT, book ID, endure, roam, halt";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -23,6 +23,7 @@ public static class DevSteps
             () => MeetFoe(kind, attack.FirstOrDefault()),
         ["wear", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var item) => () => Wear(item),
         ["skill", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var slot) => () => ChargeSkill(slot),
+        ["book", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var book) => () => LendBook(book),
         ["endure"] => Endure,
         ["roam"] => static () => AutoPlayer.Begin(),
         ["halt"] => static () => SceneObject.FindFirst<AutoPlayer>()?.Owner.Destroy(),
@@ -99,6 +100,13 @@ public static class DevSteps
         var skills = Main.battleObject.hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>();
         if (skills.FirstOrDefault(skill => skill.skillOrder == slot && skill.removeStatus == 0) is { } charged)
             charged.status = EquipmentSkillStatus.Stay;
+    }
+
+    /// <summary>Lends the hero a book, in place of the one that he was lent before.</summary>
+    public static void LendBook(int id)
+    {
+        Main.battleObject.hero.clearTech();
+        Main.battleObject.hero.addTech(Main.mainData.getTechData(id) ?? throw new ArgumentException($"there is no book {id} to lend"));
     }
 
     /// <summary>From now on neither the hero nor a foe falls.</summary>

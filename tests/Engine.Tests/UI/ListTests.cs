@@ -167,6 +167,40 @@ public class ListTests
     }
 
     [Fact]
+    public void A_tap_stops_a_flicked_list_and_counts_again_as_soon_as_the_list_looks_still()
+    {
+        using var stage = new UIStage("""
+            <button name="Cell" size="500 200" />
+            <component name="Page" size="500 1000"><list name="list" fill="0" item="Cell" layout="column" scroll="vertical" /></component>
+            """);
+        var list = stage.Show<UIComponent>("Page").GetChild<UIList>("list")!;
+        var clicks = 0;
+        list.ItemCount = 100;
+        list.ItemClicked.Add(() => clicks++);
+
+        Flick();
+        stage.Seconds(0.3);
+        stage.Tap(250, 500);
+        Assert.Equal(0, clicks);
+        var stopped = list.Scroll!.PosY;
+        stage.Seconds(1);
+        Assert.Equal(stopped, list.Scroll.PosY);
+
+        Flick();
+        stage.Seconds(1);
+        stage.Tap(250, 500);
+        Assert.Equal(1, clicks);
+
+        void Flick()
+        {
+            stage.Press(new Vector2(250, 900));
+            for (var y = 880; y >= 500; y -= 20)
+                stage.Move(new Vector2(250, y));
+            stage.Release();
+        }
+    }
+
+    [Fact]
     public void A_strip_scrolls_sideways_within_a_page_that_scrolls_down()
     {
         using var stage = new UIStage("""
