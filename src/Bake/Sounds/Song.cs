@@ -19,8 +19,7 @@ internal static class Song
         var start = 0.0;
         foreach (var name in song.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var phrase = phrases[name] ?? throw song.Mistake($"there is no phrase '{name}'");
-            var parts = phrase.Fields.ConvertAll(part => (
+            var parts = PartsOf(phrases, name, song).ConvertAll(part => (
                 Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
                 Notes: Phrase.Read(part.Value)));
             var bars = parts.Max(part => part.Notes.Bars);
@@ -46,6 +45,18 @@ internal static class Song
         }
 
         return start;
+    }
+
+    /// <summary>The parts of a phrase. With "like", those of another phrase play as well, unless it has its own for them.</summary>
+    private static List<KeyValuePair<string, PlacedJson>> PartsOf(PlacedJson phrases, string name, PlacedJson place)
+    {
+        var phrase = phrases[name] ?? throw place.Mistake($"there is no phrase '{name}'");
+        if (phrase["like"] is not { } other)
+            return phrase.Fields;
+
+        var own = phrase.Fields.FindAll(static part => part.Key != "like");
+        var inherited = phrases[other.AsText()] ?? throw other.Mistake($"there is no phrase '{other.AsText()}'");
+        return [.. own, .. inherited.Fields.Where(part => phrase[part.Key] == null)];
     }
 
     private static float[] Play(PlacedJson player, Phrase.Event part, double bar, Random chance)

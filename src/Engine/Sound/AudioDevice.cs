@@ -11,6 +11,9 @@ internal static unsafe class AudioDevice
     /// <summary>Seconds for <see cref="PlayAhead"/>.</summary>
     private const float Ahead = 0.2f;
 
+    /// <summary>Sample frames that the device holds, 46 ms: as long as a collection of garbage may stop the thread that feeds it.</summary>
+    private const int Reserve = 2048;
+
     private static SDL_AudioStream* stream;
     private static float[] buffer = new float[4096];
     private static bool wasAway;
@@ -24,6 +27,7 @@ internal static unsafe class AudioDevice
 
         SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Reserve}");
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, 0);
         if (!IsOpen)

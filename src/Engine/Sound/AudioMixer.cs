@@ -14,6 +14,9 @@ internal sealed class AudioMixer
 
     private const int MostOfOneSound = 4;
 
+    /// <summary>From this number of voices on, the scene gets denser, but no longer louder: the music stays audible.</summary>
+    private const float Crowd = 8;
+
     /// <summary>Seconds in which one track fades into the next.</summary>
     private const double MusicChange = 0.8;
 
@@ -96,8 +99,10 @@ internal sealed class AudioMixer
                 sum = new float[output.Length];
             var heard = sum.AsSpan(0, output.Length);
             heard.Clear();
+            var effects = volumes[(int)AudioCategory.SFX];
+            var scene = effects * volumes[(int)AudioCategory.Scene] * MathF.Sqrt(Math.Min(1, Crowd / voices.Count(IsInScene)));
             foreach (var voice in voices)
-                voice.Mix(heard, volumes[(int)AudioCategory.SFX] * (voice.Category == AudioCategory.Scene ? volumes[(int)AudioCategory.Scene] : 1));
+                voice.Mix(heard, IsInScene(voice) ? scene : effects);
             foreach (var track in music)
                 track.Mix(heard, volumes[(int)AudioCategory.Music]);
             for (var i = 0; i < heard.Length; i++)
@@ -116,6 +121,8 @@ internal sealed class AudioMixer
                 track.Skip(frames);
         }
     }
+
+    private static bool IsInScene(Voice voice) => voice is { IsFree: false, Category: AudioCategory.Scene };
 
     private void EndMusic(double seconds)
     {

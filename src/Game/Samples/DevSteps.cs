@@ -7,7 +7,8 @@ namespace Game.Samples;
 /// <summary>Shortcuts through the game for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
 public static class DevSteps
 {
-    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], roam, halt";
+    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], "
+        + "wear ITEM, skill SLOT, book ID, endure, roam, halt";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -20,6 +21,10 @@ public static class DevSteps
         ["stage", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var stage) && stage > 0 => () => GoToStage(stage),
         ["foe", var text, .. { Length: < 2 } attack] when int.TryParse(text, CultureInfo.InvariantCulture, out var kind) =>
             () => MeetFoe(kind, attack.FirstOrDefault()),
+        ["wear", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var item) => () => Wear(item),
+        ["skill", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var slot) => () => ChargeSkill(slot),
+        ["book", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var book) => () => LendBook(book),
+        ["endure"] => Endure,
         ["roam"] => static () => AutoPlayer.Begin(),
         ["halt"] => static () => SceneObject.FindFirst<AutoPlayer>()?.Owner.Destroy(),
         _ => null,
@@ -79,6 +84,42 @@ public static class DevSteps
                 foe.stateMachine.changeStateEvent -= OpenWithAttack;
         }
     }
+
+    /// <summary>The hero gets this piece of equipment and puts it on.</summary>
+    public static void Wear(int item)
+    {
+        var hub = Main.mainData;
+        var piece = hub.addEquipmentInstance(item, SampleShare.Channel) ?? throw new ArgumentException($"there is no equipment {item}");
+        hub.setSuitSlot(hub.heroData, hub.heroData.suitData!, piece.config.type, piece);
+    }
+
+    /// <summary>Charges a skill of the worn weapon; the hero's next strike fires it.</summary>
+    /// <param name="slot">1 to 3, as on the weapon.</param>
+    public static void ChargeSkill(int slot)
+    {
+        var skills = Main.battleObject.hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>();
+        if (skills.FirstOrDefault(skill => skill.skillOrder == slot && skill.removeStatus == 0) is { } charged)
+            charged.status = EquipmentSkillStatus.Stay;
+    }
+
+    /// <summary>Lends the hero a book, in place of the one that he was lent before.</summary>
+    public static void LendBook(int id)
+    {
+        Main.battleObject.hero.clearTech();
+        Main.battleObject.hero.addTech(Main.mainData.getTechData(id) ?? throw new ArgumentException($"there is no book {id} to lend"));
+    }
+
+    /// <summary>From now on neither the hero nor a foe falls.</summary>
+    public static void Endure() => Main.Scope.EveryFrame(static _ =>
+    {
+        var hero = Main.battleObject.hero;
+        hero.healthIns.recover();
+        foreach (var foe in hero.unitMgr.activeEnemies().OfType<Foe>())
+        {
+            foe.healthIns.healthObj.maxObj.setRate(nameof(Endure), 1000);
+            foe.healthIns.recover();
+        }
+    });
 
     /// <summary>Opens a window by the name of its class.</summary>
     /// <param name="words">Values for the numbers, texts, flags and enums of its constructor. Callbacks do nothing.</param>

@@ -41,6 +41,19 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_phrase_like_another_plays_its_parts_unless_it_has_its_own()
+    {
+        Assert.Equal(Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
+
+        static Wave Second(string phrase) => Play($$"""
+            {
+              "players": { "low": { "play": "bass" }, "high": { "play": "pipa" } },
+              "phrases": { "a": { "low": "D3", "high": "A4 . | D5" }, "b": {{phrase}} }, "song": "a b"
+            }
+            """);
+    }
+
+    [Fact]
     public void Notes_share_their_bar()
     {
         var (events, bars) = Phrase.Read(PlacedJson.Parse("\"D4 - [A4! .] /G4+B4~ | x,\"", "song"));

@@ -131,6 +131,18 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_denser_fight_is_hardly_louder_and_leaves_the_windows_their_sounds()
+    {
+        for (var i = 0; i < 32; i++)
+            AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav"), 0.02f, AudioCategory.Scene);
+        Assert.Equal(0.16f, Heard(), 0.01f); // as loud as 16
+        AudioPlayer.Mixer.SetVolume(AudioCategory.Scene, 0); // a window covers it
+        AudioPlayer.Mixer.Play("Click", AudioClip.Read(Wav(1), "Click.wav"), 0.2f);
+        Heard();
+        Assert.Equal(0.1f, Heard(), 0.01f);
+    }
+
+    [Fact]
     public void What_makes_way_for_others_fades_out_instead_of_clicking()
     {
         var part = new float[882];

@@ -215,4 +215,40 @@ public class PlacingTests
 
         Assert.Equal(150, title.X);
     }
+
+    [Fact]
+    public void A_toast_that_is_too_long_wraps_and_its_box_follows_at_once()
+    {
+        using var stage = new UIStage("""
+            <label name="Toast" width="title.width 96" height="title.height 48">
+              <graph fill="0" color="ink" /><text name="title" center="0" middle="0" style="number" line="56" />
+            </label>
+            """);
+        var toast = UIStage.Make<Label>("Toast");
+        var title = toast.GetChild<TextField>("title")!;
+        toast.Text = new string('長', 38);
+        Assert.Equal((1520f, 1616f), (title.Width, toast.Width));
+
+        title.AutoSize = AutoSize.Height;
+        title.Width = 1238;
+
+        Assert.Equal((1238f, 112f), (title.Width, title.Height));
+        Assert.Equal(new Vector2(1238 + 96, 112 + 48), toast.Size);
+        Assert.Equal(toast.Size, toast.GetChildAt(0).Size);
+        Assert.Equal(toast.Size / 2, title.Center);
+    }
+
+    [Fact]
+    public void A_pivot_can_be_the_anchor()
+    {
+        using var stage = new UIStage();
+        var thing = new Graph();
+        thing.SetSize(200, 100);
+        thing.SetPivot(0.5f, 1, asAnchor: true);
+        thing.SetPosition(300, 800);
+
+        Assert.Equal(new Vector2(200, 700), thing.ToRoot(Vector2.Zero));
+        Assert.Equal(new Vector2(400, 800), thing.ToRoot(thing.Size));
+        Assert.Equal((200f, 700f), (thing.Left, thing.Top));
+    }
 }

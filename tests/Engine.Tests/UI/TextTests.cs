@@ -202,4 +202,58 @@ public class TextTests
 
         Assert.Equal(60 + 40 + 60, text.Width);
     }
+
+    [Fact]
+    public void Square_brackets_are_text_unless_they_are_tags()
+    {
+        using var stage = new UIStage();
+        var text = new TextField { Text = "[帮主]张三: [color=#ff0000]x[/color]", FontSize = 100, Color = Color.Black };
+        stage.Root.AddChild(text);
+
+        Assert.Equal(new TextField { Text = "\\[帮主]张三: x", FontSize = 100 }.Width, text.Width);
+        using var picture = stage.Draw(1000, 200);
+        Assert.True(HasColor(picture, (int)text.Width - 60, (int)text.Width, pixel => pixel is { Red: > 200, Green: < 60 }));
+        Assert.False(HasColor(picture, 0, (int)text.Width - 70, pixel => pixel is { Red: > 200, Green: < 60 }));
+    }
+
+    [Fact]
+    public void A_picture_without_address_is_room()
+    {
+        using var stage = new UIStage();
+
+        Assert.Equal(40, new TextField { Text = "<img width=40 height=60 />" }.Width);
+        Assert.Equal(60, new TextField { Text = "<img width=40 height=60 />" }.Height);
+    }
+
+    [Fact]
+    public void A_field_that_corrects_itself_hears_of_the_player_only()
+    {
+        using var stage = new UIStage("<component name='A'><input name='count' size='200 60' /></component>");
+        var field = stage.Show<UIComponent>("A").GetChild<TextInput>("count")!;
+        var changes = 0;
+        field.Changed.Add(() =>
+        {
+            changes++;
+            field.Text = "99";
+        });
+        field.Focus();
+
+        stage.Type("1234");
+
+        Assert.Equal(("99", 1), (field.Text, changes));
+    }
+
+    private static bool HasColor(SkiaSharp.SKBitmap picture, int from, int to, Func<SkiaSharp.SKColor, bool> isIt)
+    {
+        for (var x = from; x < to; x++)
+        {
+            for (var y = 0; y < picture.Height; y++)
+            {
+                if (isIt(picture.GetPixel(x, y)))
+                    return true;
+            }
+        }
+
+        return false;
+    }
 }

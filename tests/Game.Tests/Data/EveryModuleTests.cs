@@ -6,6 +6,11 @@ public sealed class EveryModuleTests : GameTest
     /// <summary>These follow from other values at every start: a wait that is over, a pack's level, the count of a full pass.</summary>
     private static readonly string[] WorkedOutAnew = ["reset.targetTime", "store.data.1401.lv", "wybz.active.count", "tjbz.active.count"];
 
+    /// <summary>Whether a board is open follows from the date. A boost's time and a trial's record run on, and are saved at their own pace.</summary>
+    private static readonly string[] SavedNowAndThen = [".isUnlock", ".remainTime", "record."];
+
+    private static IEnumerable<IDataHandler> Modules => ModuleManager.Instance.moduleDatas.Values;
+
     [Fact]
     public void A_fresh_program_reads_back_all_that_a_feature_has_saved()
     {
@@ -16,8 +21,7 @@ public sealed class EveryModuleTests : GameTest
         SamplePlayer.New.LoadHub();
         ModuleManager.Instance.ReloadGameData(saved);
 
-        var loaded = Values(Tables()).ToHashSet();
-        Assert.Empty(Values(saved).Where(value => !loaded.Contains(value) && !WorkedOutAnew.Contains(value.Path)));
+        Assert.Empty(Values(saved).Except(Values(Tables())).Where(static lost => !WorkedOutAnew.Contains(lost.Path)));
     }
 
     [Fact]
@@ -35,6 +39,30 @@ public sealed class EveryModuleTests : GameTest
         Assert.NotEmpty(hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas));
     }
 
+    [Fact]
+    public void What_a_player_changes_is_saved_with_the_frame()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Play(2);
+        foreach (var module in Modules)
+            module.GetStringByEncrptUserData(); // brings its table up to date, as a save does
+
+        Game.Samples.AutoPlayer.Begin(new Game.Samples.JourneyLog());
+        Play(240, framesPerSecond: 30);
+        Frames(5);
+
+        var saved = Modules.SelectMany(LastSaved).ToHashSet();
+        var unsaved = Values(Tables()).Except(saved)
+            .Where(static value => !SavedNowAndThen.Any(value.Path.Contains)).ToList();
+        Assert.True(unsaved.Count == 0, string.Join('\n', unsaved));
+    }
+
+    private static IEnumerable<(string Path, object? Value)> LastSaved(IDataHandler module)
+    {
+        var table = module.GetType().GetProperty("userData")!.GetValue(module);
+        return Values(JsonParse.DeserializeObject(JsonParse.SerializeObject(table)), module.tableName!);
+    }
+
     private static object? OnlyIds(object? saved) => saved switch
     {
         Dictionary<string, object?> entries => entries.Where(static entry => entry is { Key: "id" } or { Value: Dictionary<string, object?> or List<object?> })
@@ -43,7 +71,7 @@ public sealed class EveryModuleTests : GameTest
         _ => saved,
     };
 
-    private static Dictionary<string, object?> Tables() => ModuleManager.Instance.moduleDatas.Values.ToDictionary(
+    private static Dictionary<string, object?> Tables() => Modules.ToDictionary(
         static module => module.tableName!,
         static module =>
         {

@@ -103,6 +103,18 @@ public sealed class SignInEventTests : GameTest
         Assert.Equal(calendar, bonus.activeRewardConfigId);
     }
 
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(200, 2)]
+    public void The_login_bonus_opens_on_the_third_day_or_for_a_fast_player_on_the_second(int stage, int day)
+    {
+        EnterAs(SamplePlayer.New);
+        Hub.chapterData!.updateParams(stage);
+        for (var days = 1; days < 5 && !Hub.loginBonusDataRoot!.isUnlock; days++)
+            Skip(TimeSpan.FromDays(1));
+        Assert.Equal((true, day), (Hub.loginBonusDataRoot!.isUnlock, Hub.playerData.loginDay));
+    }
+
     [Fact]
     public void Lots_are_drawn_once_a_day_and_a_latecomer_may_catch_up()
     {

@@ -97,6 +97,11 @@ public sealed class StoreRuleTests : GameTest
     }
 
     [Fact]
+    public void Every_chest_with_a_wish_has_something_to_wish_for() =>
+        Assert.All(Store.datas.Values.Where(static item => item.wish != null), item => Assert.Contains(
+            hub.equipmentDataRoot.dataList, kind => item.wish!.config.Allows(kind.config)));
+
+    [Fact]
     public void The_merchant_fills_every_open_slot_without_repeats_and_keeps_his_shelf_over_a_restart()
     {
         var shelf = Store.MerchantShelf!;

@@ -14,6 +14,9 @@ public sealed class ScrollPane : IMotion, IDisposable
     /// <summary>Seconds for which a flick would go on if nothing stopped it.</summary>
     private const float FlickSeconds = 0.35f;
 
+    /// <summary>Units before its end at which a flicked pane already looks as if it stood still.</summary>
+    private const float LastSteps = 16;
+
     private readonly UIComponent owner;
     private UIEvent? scrolled, scrollEnded;
     private Controller? pages;
@@ -194,16 +197,17 @@ public sealed class ScrollPane : IMotion, IDisposable
         Rest();
     }
 
-    /// <summary>Stops a flick. Returns whether there was one.</summary>
+    /// <summary>Stops a flick. Returns whether the player could see one.</summary>
     internal bool StopFlick()
     {
         if (!isFlicked || time < 0)
             return false;
 
+        var wasVisible = Vector2.Distance(position, to) > LastSteps;
         time = -1;
         isFlicked = false;
         Rest();
-        return true;
+        return wasVisible;
     }
 
     internal void BeginDrag()

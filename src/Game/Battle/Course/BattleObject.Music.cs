@@ -15,6 +15,13 @@ public sealed partial class BattleObject
 
     private bool HasPlayedLong => Time.SinceStart - musicStart > ShortestPiece;
 
+    /// <summary>Takes the music up again after power saving, which ends it.</summary>
+    public void ResumeMusic()
+    {
+        if (music != null)
+            GameSoundManager.ChangeMusic(music);
+    }
+
     private void startSound()
     {
         GameSoundManager.stopMusic();

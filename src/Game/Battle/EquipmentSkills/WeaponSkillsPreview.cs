@@ -26,10 +26,10 @@ public sealed class WeaponSkillsPreview : PlayerPreview
     {
         Expect("a wave is fought", () =>
             Main.battleObject.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() != null);
-        Step("nobody falls", () => Main.Scope.EveryFrame(static _ => KeepAllStanding()));
+        Step("nobody falls", DevSteps.Endure);
         foreach (var item in Weapons)
         {
-            Step($"{item} in the hand", () => Wear(item));
+            Step($"{item} in the hand", () => DevSteps.Wear(item));
             foreach (var slot in (int[])[3, 2, 1])
                 Step($"{item} skill {slot}", () =>
                     Main.Scope.After(SlowOnes.Contains(item * 100 + slot) ? 0.05f : 0.65f, () => Fire(slot)));
@@ -38,26 +38,10 @@ public sealed class WeaponSkillsPreview : PlayerPreview
 
     private static Hero Hero => Main.battleObject.hero;
 
-    private static void Wear(int item)
-    {
-        var piece = Hub.addEquipmentInstance(item, "preview")!;
-        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
-    }
-
     private static void Fire(int slot)
     {
         foreach (var foe in Hero.unitMgr.activeEnemies().OfType<Foe>())
             Hero.addSignToUnit(foe, Hero.hasSword && slot == 3 ? 3 : 0);
         Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
-    }
-
-    private static void KeepAllStanding()
-    {
-        Hero.healthIns.recover();
-        foreach (var foe in Hero.unitMgr.activeEnemies().OfType<Foe>())
-        {
-            foe.healthIns.healthObj.maxObj.setRate("preview", 1000);
-            foe.healthIns.recover();
-        }
     }
 }

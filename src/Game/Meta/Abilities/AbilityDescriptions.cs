@@ -22,12 +22,12 @@ internal static class AbilityDescriptions
     public static DescObject OfNextLevel(AbilityData ability)
     {
         var text = OfThisLevel(ability.config.desc, ability, ability.getOffsetValue);
-        text.add("[probability]", () => Orange($"{Percent(ability.probability)}->{Percent(ability.nextProbability)}"));
-        text.add("[rate]", () => Orange($"{Percent(ability.rate)}->{Percent(ability.nextRate)}"));
-        text.add("[count]", () => $"{ability.count}->{Orange(ability.nextCount)}");
-        text.add("[time]", () => $"{ability.time}->{Orange(ability.nextTime)}");
-        text.add("[mul]", () => $"{(float)ability.mul}->{Orange(ability.nextMul)}");
-        text.add("[attackRate]", () => $"{Percent(ability.attackRate)}->{Orange(Percent(ability.nextAttackRate))}");
+        text.add("[probability]", () => Orange(Rise(Percent(ability.probability), Percent(ability.nextProbability))));
+        text.add("[rate]", () => Orange(Rise(Percent(ability.rate), Percent(ability.nextRate))));
+        text.add("[count]", () => Rise(ability.count, Orange(ability.nextCount)));
+        text.add("[time]", () => Rise(ability.time, Orange(ability.nextTime)));
+        text.add("[mul]", () => Rise((float)ability.mul, Orange(ability.nextMul)));
+        text.add("[attackRate]", () => Rise(Percent(ability.attackRate), Orange(Percent(ability.nextAttackRate))));
         text.add("[critDamageRate]", () => $"{CritDamage:0.00}");
         text.add("[nextCritDamageRate]", () => Orange($"{CritDamage + ability.getOffsetValue(UnitValueType.Rate):0.00}"));
         return text;
@@ -77,6 +77,8 @@ internal static class AbilityDescriptions
         foreach (var (gap, rate) in rates)
             text.add(gap, () => Percent(rate));
     }
+
+    private static string Rise(object now, string next) => LocalizedUtils.Format("{0}->{1}", now, next);
 
     private static string Percent(double rate) => LongConvert.rateString(rate);
 

@@ -23,6 +23,9 @@ public sealed partial class AutoPlayer
 
     private const double PlentyOfIron = 20_000;
 
+    /// <summary>Twice the reward for two tickets. With it on, a single ticket can't be used.</summary>
+    private const string DoubleReward = "doubleRewardBtn";
+
     /// <summary>The button that puts on the best pieces.</summary>
     private const string BestOfAll = "autoEquipBtn";
 
@@ -77,7 +80,7 @@ public sealed partial class AutoPlayer
             return null;
 
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
-        if (Sight.Anything(view).FirstOrDefault(aim => !aim.IsEntry && log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+        if (Sight.Anything(view).FirstOrDefault(aim => !aim.IsEntry && aim.Target.Name != DoubleReward && log.Touched.Add($"{place} {aim.Path}")) is not { } find)
             return null;
 
         visit.Finds++;
@@ -93,6 +96,8 @@ public sealed partial class AutoPlayer
         var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
         return aim.Trial == TrialKey.Gold ? fought / 2 : aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
     }
+
+    private void CountTrial(string trial) => foughtTrials[trial] = foughtTrials.GetValueOrDefault(trial) + 1;
 
     private static bool IsRash(Aim aim) =>
         (aim.Target.Name == AllIronForOne && !HasPlentyOfIron)
@@ -122,12 +127,16 @@ public sealed partial class AutoPlayer
                 || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
                 continue;
 
-            if (aim.Trial is { } trial)
-                door = trial;
+            if (aim.Trial is { } entered)
+                door = entered;
             if (aim.IsEventEntry)
                 nextEvent = played + EventPause;
-            if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level })
+            if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level } trial)
+            {
                 ventured.Add(level);
+                if (Main.mainData.canSweepTrial(trial.trialDataRoot, level) && Main.mainData.checkEnergyEnough(trial.trialDataRoot.config.energy, level.energy))
+                    CountTrial(trial.trialDataRoot.trialKey);
+            }
 
             visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);

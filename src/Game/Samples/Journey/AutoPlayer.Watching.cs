@@ -32,7 +32,7 @@ public sealed partial class AutoPlayer
         played += seconds;
         away += inTrial ? seconds : 0;
         if (inTrial && !wasInTrial && door != null)
-            foughtTrials[door] = foughtTrials.GetValueOrDefault(door) + 1;
+            CountTrial(door);
         wasInTrial = inTrial;
         if (!inTrial)
             NoteDefeat();

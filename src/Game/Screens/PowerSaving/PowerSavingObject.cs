@@ -157,6 +157,7 @@ public sealed class PowerSavingObject : EducationObject
     {
         node.Alpha = AlphaWhileSwiping;
         PowerSavingManager.QuitPowerSavingMode();
+        battleObject.ResumeMusic();
         mainData.statMRDL();
         mainData.statDTMRDL();
     }

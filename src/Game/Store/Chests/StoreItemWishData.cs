@@ -9,6 +9,10 @@ public sealed class StoreItemWishConfig : NSConfigObject
     /// <summary>Limits it to a <see cref="WeaponCategory"/>; 0 for any.</summary>
     public int weaponType { get; private set; }
 
+    public bool Allows(EquipmentConfig kind) =>
+        kind is { isMaterial: false, quality.id: EquipmentQuality.Q5 } && kind.type == Equipment.Weapon == isWeapon
+        && (weaponType == 0 || weaponType == (isWeapon ? kind.weaponType : kind.showWeaponCategory));
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         isWeapon = parameters.boolValue("isWeapon");

@@ -14,6 +14,7 @@ public partial class AlertContentNode
 
     public void ShowContent(string? text)
     {
+        contentLabel.Balanced = contentLabel.Align == Align.Center;
         contentLabel.Text = text ?? "";
         ground.SelectedPage = contentLabel.Text.Contains("[color=", StringComparison.Ordinal)
             ? "ink"

@@ -63,7 +63,7 @@ public sealed class RoadTests : BattleTest
         Hub.setSuitSlot(Hub.heroData.suitData!, blade.config.type, blade);
         var bouts = Enumerable.Range(0, 10).Select(static i => LastStage - 90 + 10 * i).ToDictionary(
             static stage => stage,
-            static stage => Math.Min(SecondsAgainstChief(stage, seed: 1), SecondsAgainstChief(stage, seed: 2))); // one long bout may be bad luck
+            static stage => Enumerable.Range(1, 3).Select(seed => SecondsAgainstChief(stage, seed)).Order().ElementAt(1)); // a single bout may be luck
 
         Assert.True(bouts.Values.Max() <= 2 * bouts.Values.Min(), string.Join(' ', bouts));
     }

@@ -67,7 +67,7 @@ public sealed class MindTests : GameTest
         PopupManager.Instance.HideAllWindow();
         foreach (var price in (int[])[4800, 6200, 8100, 10500, 13500, 13500])
         {
-            Hub.statMind(mind, new TaskParameters(999));
+            Hub.statMind(mind, new TaskParameters(9999));
             Assert.True(mind.complete);
             Hub.costInternalForce(Hub.totalShowInternalForce);
             Hub.addInternalForce(price);

@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Game.Tests.Screens;
 
 public sealed class PowerSavingTests : GameTest
@@ -66,6 +68,16 @@ public sealed class PowerSavingTests : GameTest
         Assert.True(SoundManager.getSFXSwitchSetting() && SoundManager.getMusicSwitchSetting());
         Main.stop();
         Assert.Equal(1, UIDefaults.SoundVolume);
+    }
+
+    [Fact]
+    public void The_music_is_back_with_the_player()
+    {
+        GameSoundManager.startConfigAll(); // as the loading screen does
+        FallAsleep();
+        Assert.Null(AudioPlayer.Music);
+        Pull(510);
+        PlayUntil(() => AudioPlayer.Music == CommonDefine.EducationBGM);
     }
 
     [Fact]

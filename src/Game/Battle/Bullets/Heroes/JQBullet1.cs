@@ -27,6 +27,13 @@ public class JQBullet1 : Bullet
 
     protected virtual string LocusClass => instanceData.targetUnit != null ? nameof(FollowLocus) : nameof(LineLocus);
 
+    /// <summary>Mirrored instead of turned over, so that the figure stays above its path on the ground to the left, too.</summary>
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        fixAngleType = FixAngleType.Skeleton;
+    }
+
     protected override void popExtraParts()
     {
         base.popExtraParts();

@@ -11,7 +11,7 @@ public sealed class DrawRateWindow(IDrawEvent data) : PopupWindow<DrawRateMainNo
         base.OnInit();
         viewNode.list.Fill(data.Board.Rates, static (DrawRateCellNode row, DrawRate rate) =>
         {
-            row.title.Text = $"{LocalizedUtils.StringForKey(rate.Title)}: {rate.Chance * 100:F2}%";
+            row.title.Text = $"{LocalizedUtils.StringForKey(rate.Title)}：{rate.Chance * 100:F2}%";
             row.list.Fill(rate.Prizes, static (ItemNode cell, SimpleRewardListConfig prize) => cell.reload(prize));
             row.list.ResizeToFit();
             row.Height = row.list.Y + row.list.Height + row.list.X;

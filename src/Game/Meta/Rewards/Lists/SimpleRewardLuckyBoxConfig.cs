@@ -84,7 +84,7 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
         foreach (var band in rate)
         {
             var chance = string.Format(Highlight, string.Format("{0:0}%", all == 0 ? 100f / rate.Count : band.weight * 100f / all));
-            var (least, most) = (ObjectConvert.toMPLString(amount * band.min), ObjectConvert.toMPLString(amount * band.max));
+            var (least, most) = (ObjectConvert.toMPString(amount * band.min), ObjectConvert.toMPString(amount * band.max));
             text.Append(band.min == band.max
                 ? LocalizedUtils.Format("{0}概率获得{1}", chance, most)
                 : LocalizedUtils.Format("{0}概率获得{1}-{2}", chance, least, most));
@@ -121,8 +121,8 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
 
     private string Amounts(double amount) => rate.Count == 0
         ? ObjectConvert.toMPLString(amount)
-        : ObjectConvert.toMPLString(amount * rate.Min(static band => band.min)) + "-" +
-          ObjectConvert.toMPLString(amount * rate.Max(static band => band.max));
+        : ObjectConvert.toMPString(amount * rate.Min(static band => band.min)) + "-" +
+          ObjectConvert.toMPString(amount * rate.Max(static band => band.max));
 
     private void SetType(string key)
     {

@@ -14,7 +14,7 @@ public sealed class StoreModuleInfoWindow(StoreModuleData moduleData) : BattleWi
         {
             cell.iconLoader.Url = item.config.Picture ?? "";
             cell.titleLabel.Text = LocalizedUtils.Format("{0}抽取概率", item.name);
-            cell.descLabel.Text = StoreItemText.Odds(educationData, item.config.chestConfig!, "——");
+            cell.descLabel.Text = StoreItemText.Odds(educationData, item.config.chestConfig!, LocalizedUtils.StringForKey("——"));
         });
     }
 }

@@ -30,16 +30,12 @@ public sealed class WishWindow(StoreItemData storeItemData) : BattleWindow<WishM
                 LocalizedUtils.StringForKey("点击选取想要提升抽取概率的武器，再次点击可取消"))
             : (LocalizedUtils.StringForKey("装备许愿"), LocalizedUtils.StringForKey("确认后该装备获得概率提升"),
                 LocalizedUtils.StringForKey("点击选取想要提升抽取概率的装备，再次点击可取消"));
-        equipmentList = educationData.equipmentDataRoot.dataList.FindAll(kind => CanBeWished(kind.config));
+        equipmentList = educationData.equipmentDataRoot.dataList.FindAll(kind => Wish.Allows(kind.config));
         selectedEquipment = educationData.getWishEquipment(storeItemData);
         viewNode.rewardList.Fill(equipmentList, (WishRewardCellNode cell, EquipmentData kind) => cell.reload(kind, Pick));
         reloadView();
         viewNode.Height -= viewNode.rewardList.SpareHeight();
     }
-
-    private bool CanBeWished(EquipmentConfig kind) =>
-        kind is { isMaterial: false, quality.id: EquipmentQuality.Q5 } && kind.type == Equipment.Weapon == Wish.isWeapon
-        && (Wish.weaponType == 0 || Wish.weaponType == (Wish.isWeapon ? kind.weaponType : kind.showWeaponCategory));
 
     private void Pick(EquipmentData kind)
     {

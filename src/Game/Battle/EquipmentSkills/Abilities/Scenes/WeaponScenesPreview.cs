@@ -37,8 +37,7 @@ public sealed class WeaponScenesPreview : PlayerPreview
 
     private static void Wear(int item)
     {
-        var piece = Hub.addEquipmentInstance(item, "preview")!;
-        Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitData!, piece.config.type, piece);
+        DevSteps.Wear(item);
         Fight.hero.invincibleCount++;
     }
 

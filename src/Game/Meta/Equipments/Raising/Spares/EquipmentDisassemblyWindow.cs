@@ -46,6 +46,8 @@ public sealed class EquipmentDisassemblyWindow(int equipmentType, Action? callBa
     {
         viewNode.list.Fill(equipList, (EquipmentDisassemblyCellNode cell, EquipmentInstance piece) =>
             cell.Offer(piece, selectedEquipment.Contains(piece), onClickListItem));
+        viewNode.list.ShowFoot(viewNode.foot);
+        viewNode.foot.Visible |= equipList.Count == 0;
         var iron = Math.Round(selectedEquipment.Sum(educationData.getIronByDisassembleEquipment));
         viewNode.rewardNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Iron, iron));
         (viewNode.hasReward.SelectedIndex, viewNode.btn.Greyed) = iron > 0 ? (1, false) : (0, true);
