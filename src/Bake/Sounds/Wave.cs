@@ -54,6 +54,8 @@ internal sealed class Wave
     /// <summary>Finishes a loop: normalises its average loudness and compresses the highest peaks.</summary>
     public void FinishLoop()
     {
+        AddAir(Left);
+        AddAir(Right);
         Normalise(1.1f);
         for (var i = 0; i < Length; i++)
         {
@@ -109,6 +111,18 @@ internal sealed class Wave
         }
 
         return stream.ToArray();
+    }
+
+    /// <summary>Raises what lies above 2500 Hz by five decibels: together, the instruments sound duller than each by itself.</summary>
+    private static void AddAir(List<float> side)
+    {
+        var air = new Filter(2500);
+        for (var i = -Math.Min(side.Count, Rate / 10); i < side.Count; i++) // the end first, which goes on into the beginning
+        {
+            air.Feed(side[i < 0 ? side.Count + i : i]);
+            if (i >= 0)
+                side[i] += (float)(0.8 * air.High);
+        }
     }
 
     private void Normalise(float height)
