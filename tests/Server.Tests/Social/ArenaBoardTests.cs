@@ -13,6 +13,7 @@ public sealed class ArenaBoardTests : GameTest
         LaunchAs(SamplePlayer.Late);
         var weapon = Hub.heroData.suitData!.weapon!;
         var worn = (weapon.config.id, weapon.level, weapon.quality);
+        var trained = ObjectConvert.toMPString(Hub.trainingDataRoot.attackData.effect);
         LaunchAs(SamplePlayer.Mid);
         Hub.rankSet(Hub.rankData, 5, null, "", force: true);
         PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None);
@@ -27,8 +28,10 @@ public sealed class ArenaBoardTests : GameTest
         Assert.Equal([RankCellNodeData.Type.Title, RankCellNodeData.Type.Normal], board.dataList2.Select(row => row.type));
 
         Tap(board.viewNode.list1.list.GetItem(board.dataList1.FindIndex(row => row.userModel != null))!);
-        var shown = Open<RankPlayerWindow>().viewNode.weapon.equipmentInstance!;
+        var card = Open<RankPlayerWindow>().viewNode;
+        var shown = card.weapon.equipmentInstance!;
         Assert.Equal(worn, (shown.config.id, shown.level, shown.quality));
+        Assert.Equal(trained, card.detial.trialRangLabel.Text);
     }
 
     [Fact]
