@@ -11,14 +11,16 @@ namespace Bake.Pictures;
 /// </summary>
 internal sealed class PackageKind : IContentKind
 {
-    private const int SheetSize = 1024;
-
     /// <summary>
-    /// An atlas is decoded and kept as a whole. So a screen with a large picture need not wait for the large pictures of all others.
+    /// An atlas is decoded and kept as a whole, so it is small: a screen shows a few of a package's hundreds of icons, and need not wait for the
+    /// others or for their large pictures.
     /// </summary>
+    private const int SheetSize = 512;
+
+    /// <inheritdoc cref="SheetSize"/>
     private const int LargestShared = 400 * 400;
 
-    public int Version => 4;
+    public int Version => 5;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Folders("ui").Union(content.Folders("art")).Order(StringComparer.Ordinal).Select(package => $"ui/{package}");

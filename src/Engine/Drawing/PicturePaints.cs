@@ -6,6 +6,9 @@ namespace Engine.Drawing;
 /// <summary>An image with the paints that draw it, each made when it is first needed.</summary>
 internal sealed class PicturePaints : IDisposable
 {
+    /// <summary>How many pixels must be seen for one unseen pixel that stays on the card.</summary>
+    private const int SeenForUnseen = 2;
+
     private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
     [
         0.3f, 0.59f, 0.11f, 0, 0,
@@ -39,12 +42,26 @@ internal sealed class PicturePaints : IDisposable
 
     public bool IsGone { get; private set; }
 
-    /// <summary>Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds.</summary>
+    /// <summary>Drawn in this round or the one before.</summary>
+    private bool IsSeen => round - usedIn <= 1;
+
+    private long Pixels => (long)image.Width * image.Height;
+
+    /// <summary>
+    /// Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds. They go earlier, the longest
+    /// unseen first, when all unseen ones together are larger than a part of those that are seen: a player who looks into everything would
+    /// otherwise keep all of it.
+    /// </summary>
     public static void FreeUnused(int rounds)
     {
         round++;
-        foreach (var paints in OnCard.Where(paints => paints.mayLeave && round - paints.usedIn > rounds).ToList())
-            paints.Dispose();
+        var room = OnCard.Where(static paints => paints.IsSeen).Sum(static paints => paints.Pixels) / SeenForUnseen;
+        foreach (var paints in OnCard.Where(static paints => paints.mayLeave && !paints.IsSeen).OrderByDescending(static paints => paints.usedIn).ToList())
+        {
+            room -= paints.Pixels;
+            if (room < 0 || round - paints.usedIn > rounds)
+                paints.Dispose();
+        }
     }
 
     /// <summary>Frees what was queued since the last frame or, before the graphics card's context ends, everything.</summary>

@@ -8,6 +8,9 @@ namespace Engine.Sound;
 /// <summary>The machine's audio output. Without a sound card the game runs silently.</summary>
 internal static unsafe class AudioDevice
 {
+    /// <summary>Seconds for <see cref="PlayAhead"/>.</summary>
+    private const float Ahead = 0.2f;
+
     /// <summary>Sample frames that the device holds, 46 ms: as long as a collection of garbage may stop the thread that feeds it.</summary>
     private const int Reserve = 2048;
 
@@ -56,6 +59,20 @@ internal static unsafe class AudioDevice
         var closed = stream;
         stream = null;
         SDL_DestroyAudioStream(closed);
+    }
+
+    /// <summary>Mixes the next moment at once, so that the sound goes on while the whole program stands still.</summary>
+    public static void PlayAhead()
+    {
+        if (!IsOpen)
+            return;
+
+        var part = new float[(int)(Ahead * AudioClip.Rate) * 2];
+        SDL_LockAudioStream(stream); // or the device's thread might add an earlier moment after this one
+        AudioPlayer.Mixer.Mix(part);
+        fixed (float* samples = part)
+            SDL_PutAudioStreamData(stream, (nint)samples, part.Length * sizeof(float));
+        SDL_UnlockAudioStream(stream);
     }
 
     /// <summary>Called on the device's own thread, some fifty times a second.</summary>

@@ -83,12 +83,16 @@ public static class AudioPlayer
     }
 
     /// <summary>
-    /// Loads a track in the background and plays it when it is ready, from where it was last left. The current one goes on until then.
+    /// Loads a track in the background and plays it when it is ready, from where it was last left. The current one goes on until then,
+    /// or for good if it is the same.
     /// </summary>
     /// <param name="read">Loads the clip of that file name in the background, and calls back on the main thread.</param>
     public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
     {
         if (!Enabled[(int)AudioCategory.Music] || Find(id) is not { Clips.Length: > 0 } item)
+            return;
+
+        if (Music == id)
             return;
 
         awaitedMusic = id;

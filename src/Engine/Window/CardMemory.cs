@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine.Drawing;
+using Engine.Sound;
 using SkiaSharp;
 
 namespace Engine.Window;
@@ -16,22 +17,26 @@ internal sealed class CardMemory
     private const double SendingTime = 3;
 
     /// <summary>
-    /// Milliseconds for which the graphics library keeps memory of the card that nothing uses: that of freed pictures, and of layers that it
-    /// drew on. It could serve again, but seldom does.
+    /// Seconds between two looks for what is not needed any more. For so long the graphics library keeps memory of the card that nothing uses: that
+    /// of freed pictures, and of layers that it drew on. It could serve again, but seldom does.
     /// </summary>
-    private const int KeepsFree = 4_000;
+    private const int Pause = 5;
 
-    /// <summary>Seconds between two looks for pictures on the graphics card that are not drawn any more.</summary>
-    private const double KeepsUnused = 30;
+    /// <summary>The atlases of screens are kept for at most so many looks.</summary>
+    private const int KeepsUnused = 12;
 
-    /// <summary>The atlases of screens are kept for this many times <see cref="KeepsUnused"/>.</summary>
-    private const int RoundsKept = 2;
+    /// <summary>
+    /// Looks between two garbage collections of all generations in the background. The runtime itself does them too seldom: what a closed window
+    /// leaves would not make room for the next one.
+    /// </summary>
+    private const int KeepsGarbage = 3;
 
-    /// <summary>Seconds between two garbage collections of all generations, in the background. The runtime itself does them too seldom.</summary>
-    private const double KeepsGarbage = 60;
+    /// <summary>Looks after which free pages between small blocks return to the system and, while the screen rests, gaps in the heap.</summary>
+    private const int KeepsGaps = 12;
 
     private readonly GRContext card;
-    private double lastPurged, lastFreed, lastCollected;
+    private double lastLook;
+    private int looks;
 
     public CardMemory(GRContext card)
     {
@@ -78,22 +83,28 @@ internal sealed class CardMemory
     /// <param name="now">In seconds since the start.</param>
     public void FreeUnused(double now)
     {
-        if (now - lastPurged >= KeepsFree / 1000.0)
-        {
-            lastPurged = now;
-            card.PurgeUnusedResources(KeepsFree);
-        }
-
-        if (now - lastFreed < KeepsUnused)
+        if (now - lastLook < Pause)
             return;
 
-        lastFreed = now;
-        PicturePaints.FreeUnused(RoundsKept);
-        if (now - lastCollected < KeepsGarbage)
-            return;
+        lastLook = now;
+        looks++;
+        card.PurgeUnusedResources(Pause * 1000);
+        PicturePaints.FreeUnused(KeepsUnused);
+        if (looks % KeepsGaps == 0)
+            Task.Run(NativeHeap.ReturnFreePages);
+        if (looks % KeepsGaps == 0 && Screen.IsResting)
+            CloseGaps();
+        else if (looks % KeepsGarbage == 0)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
 
-        lastCollected = now;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        Task.Run(NativeHeap.ReturnFreePages);
+    /// <summary>
+    /// Moves the game's objects together and returns the gaps between them to the system, some 20 MB. The game stands still for up to 0.1 s, so
+    /// this is for times when nothing moves on the screen.
+    /// </summary>
+    public static void CloseGaps()
+    {
+        AudioDevice.PlayAhead();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 }

@@ -119,11 +119,14 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
         while (!GameLoop.HasQuit)
         {
-            events.Read(AppLife.IsAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
+            var wasAway = AppLife.IsAway;
+            events.Read(wasAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
             NoticeSleep();
             CallPlayer();
             if (AppLife.IsAway)
             {
+                if (!wasAway)
+                    CardMemory.CloseGaps();
                 pace.Restart();
                 continue;
             }

@@ -24,14 +24,15 @@ public sealed partial class BattleObject
 
     private void startSound()
     {
-        GameSoundManager.stopMusic();
         music = null;
         battlePrepareEvent += ChooseMusic;
         wavePrepareEvent += ChooseMusic;
         waveStartEvent += AnnounceChief;
         waveOverEvent += GreetWinner;
         if (isGreeted)
-            PlayMusic(CommonDefine.EducationBGM);
+            PlayMusic(CommonDefine.EducationBGM); // the picture before the main screen may have begun it
+        else
+            GameSoundManager.stopMusic();
     }
 
     private void stopSound()

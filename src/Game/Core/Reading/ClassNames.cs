@@ -19,8 +19,14 @@ public static class ClassNames
         return types.FindLast(static type => type.IsAssignableTo(typeof(NSObject))) ?? types.FirstOrDefault();
     });
 
-    /// <summary>Adds a class from outside the game, for tests.</summary>
-    internal static void Add<T>() where T : NSObject => Found[typeof(T).Name] = typeof(T);
+    /// <summary>Adds a class of a test. It may not hide one of the game's, which later tests would then miss.</summary>
+    internal static void Add<T>() where T : NSObject
+    {
+        if (Find(typeof(T).Name) is { } own && own.Assembly == typeof(ClassNames).Assembly && own != typeof(T))
+            throw new ArgumentException($"the game has a {own.Name} of its own");
+
+        Found[typeof(T).Name] = typeof(T);
+    }
 
     private static unsafe ILookup<string, int> ReadTokens()
     {

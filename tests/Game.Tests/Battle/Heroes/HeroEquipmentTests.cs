@@ -19,7 +19,6 @@ public sealed class HeroEquipmentTests : BattleTest
         ClassNames.Add<WeaponSkill>();
         ClassNames.Add<Lasting>();
         ClassNames.Add<EquipmentAbility9>();
-        ClassNames.Add<EquipmentSmithAbilityByAttack>();
         EmptyTables.Load(VanityDataHandler.Instance, Costumes);
         EmptyTables.Load(HeroDialogueDataHandler.Instance, """{"dialogue":{"weaponTryUse":{"desc":["first"]}}}""");
         Armoury.Load();
@@ -234,6 +233,4 @@ public sealed class HeroEquipmentTests : BattleTest
     {
         public override bool isDone() => false;
     }
-
-    private sealed class EquipmentSmithAbilityByAttack : Lasting;
 }
