@@ -3,13 +3,12 @@ namespace RankUI;
 /// <summary>The sources of a player's attack and health.</summary>
 public partial class RankDetialNode
 {
-    private const int AttackPerTraining = 2, HealthPerTraining = 6;
-
     public void reload(RankPlayerStats stats)
     {
         trialDescLabel.Text = LocalizedUtils.Format("攻击{0}级 血量{1}级", stats.trainingAttackLevel, stats.trainingHealthLevel);
-        trialRangLabel.Text = Short((double)stats.trainingAttackLevel * AttackPerTraining);
-        trialHealthRangLabel.Text = Short((double)stats.trainingHealthLevel * HealthPerTraining);
+        var training = TrainingDataHandler.Instance.dataRoot;
+        trialRangLabel.Text = Short(training.attackData.config.getEffect(stats.trainingAttackLevel));
+        trialHealthRangLabel.Text = Short(training.healthData.config.getEffect(stats.trainingHealthLevel));
         bookDescLabel.Text = LocalizedUtils.Format("共{0}本", stats.sectBookCount);
         (bookRangLabel.Text, bookHealthRangLabel.Text) = (Short(stats.sectBookAttack), Short(stats.sectBookHealth));
         mindDescLabel.Text = LocalizedUtils.Format("共{0}本,最高为{1}阶心法  ", stats.mindCount, stats.maxMindLevel);
