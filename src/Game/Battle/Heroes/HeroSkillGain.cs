@@ -8,6 +8,9 @@ public abstract class HeroSkillGain
     /// <summary>Whether the skill runs.</summary>
     public bool existSkill { get; protected set; }
 
+    /// <summary>Shadows of the hero, and partners that only attack, bring no skills of their own.</summary>
+    protected bool MayRun => !hero.isShadow && !hero.isAIOnlyAtk;
+
     /// <summary>Starts the skill, unless it runs already.</summary>
     protected void StartSkill(string className, string tag)
     {

@@ -19,6 +19,9 @@ public sealed class BlessIns : HeroSkillGain, IHeroGain
     public void startWithUnit(Hero hero, BlessData data, string source)
     {
         (this.hero, this.data, this.source, existSkill) = (hero, data, source, false);
+        if (!MayRun)
+            return;
+
         addSkill();
         scope.Listen(data, it => it.blessActiveChangeEvent += () =>
         {
@@ -36,7 +39,7 @@ public sealed class BlessIns : HeroSkillGain, IHeroGain
 
     public void addSkill()
     {
-        if (data.active && !hero.isShadow && !hero.isAIOnlyAtk)
+        if (data.active && MayRun)
             StartSkill(skillKey, tag);
     }
 

@@ -24,6 +24,9 @@ public sealed class BookIns : HeroSkillGain, IHeroGain
         existSkill = false;
         addSkill(isTrial);
         scope.Listen(data, it => it.gainEvent += gainAction);
+        if (!MayRun)
+            return; // a shadow comes every few seconds, with all books
+
         scope.Listen(hero.battleObject, it =>
         {
             it.trialStartEvent += removeSkill;
@@ -44,7 +47,7 @@ public sealed class BookIns : HeroSkillGain, IHeroGain
 
     public void addSkill(bool isTrial)
     {
-        if (hero.isShadow || hero.isAIOnlyAtk || !isTrial && !data.IsLearned)
+        if (!MayRun || !isTrial && !data.IsLearned)
             return;
 
         data.isTrial = isTrial;

@@ -56,7 +56,7 @@ public partial class BattleAdsCellNode
 
     private void changeLevel()
     {
-        (iconNode.Value, iconNode.levelLabel.Text) = (bonus.progress * 100, LocalizedUtils.Format("Lv.{0}", bonus.level));
+        (iconNode.Value, iconNode.levelLabel.Text) = (bonus.progress * 100, $"Lv.{bonus.level}");
         reloadDesc();
     }
 
