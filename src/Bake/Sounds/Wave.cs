@@ -7,6 +7,9 @@ internal sealed class Wave
 {
     public const int Rate = AudioClip.Rate;
 
+    /// <summary>Average height of the samples of a loop, 20 dB below full height.</summary>
+    private const float LoopLoudness = 0.1f;
+
     public List<float> Left { get; } = [];
 
     public List<float> Right { get; } = [];
@@ -51,12 +54,13 @@ internal sealed class Wave
         Cut(end);
     }
 
-    /// <summary>Finishes a loop: normalises its average loudness and compresses the highest peaks.</summary>
+    /// <summary>Finishes a loop: all come out equally loud, with their highest peaks compressed.</summary>
     public void FinishLoop()
     {
         AddAir(Left);
         AddAir(Right);
-        Normalise(1.1f);
+        Loudness = LoudnessOfAll();
+        Multiply(LoopLoudness / Loudness);
         for (var i = 0; i < Length; i++)
         {
             Left[i] = Press(Left[i]);
@@ -130,11 +134,18 @@ internal sealed class Wave
         var peak = 1e-6f;
         for (var i = 0; i < Length; i++)
             peak = Math.Max(peak, Math.Max(MathF.Abs(Left[i]), MathF.Abs(Right[i])));
-        Loudness = MathF.Sqrt(Left.Average(sample => sample * sample));
+        Loudness = LoudnessOfAll();
+        Multiply(height / peak);
+    }
+
+    private float LoudnessOfAll() => MathF.Sqrt(Math.Max(1e-12f, (Left.Average(static sample => sample * sample) + Right.Average(static sample => sample * sample)) / 2));
+
+    private void Multiply(float factor)
+    {
         for (var i = 0; i < Length; i++)
         {
-            Left[i] *= height / peak;
-            Right[i] *= height / peak;
+            Left[i] *= factor;
+            Right[i] *= factor;
         }
     }
 
