@@ -11,6 +11,7 @@ public enum CaptureAction
     Type,
     Key,
     Picture,
+    Sound,
     Fumble,
 
     /// <summary>A step that the game adds to the engine's.</summary>
@@ -20,7 +21,7 @@ public enum CaptureAction
 /// <summary>A line of a capture's script: an action of the player, a wait or a picture.</summary>
 public sealed record CaptureStep(CaptureAction Action)
 {
-    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED";
+    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, sound NAME SECONDS, fumble SECONDS SEED";
 
     public float Seconds { get; init; }
 
@@ -34,7 +35,7 @@ public sealed record CaptureStep(CaptureAction Action)
 
     public Key Key { get; init; }
 
-    /// <summary>The text to type, the name of the picture or of the element to tap.</summary>
+    /// <summary>The text to type, the name of the picture, the sound or the element to tap.</summary>
     public string Text { get; init; } = "";
 
     /// <summary>
@@ -81,11 +82,15 @@ public sealed record CaptureStep(CaptureAction Action)
             ("type", _) when rest.Length > 0 => new CaptureStep(CaptureAction.Type) { Text = rest },
             ("key", null) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && key != Key.None =>
                 new CaptureStep(CaptureAction.Key) { Key = key },
-            ("picture", _) when rest.Length > 0 && rest.IndexOfAny(Path.GetInvalidFileNameChars()) < 0 =>
+            ("picture", _) when IsFileName(rest) =>
                 new CaptureStep(CaptureAction.Picture) { Text = rest },
+            ("sound", _) when rest.Split(' ') is [var name, var time] && IsFileName(name) && Numbers(time) is [>= 0 and var seconds] =>
+                new CaptureStep(CaptureAction.Sound) { Text = name, Seconds = seconds },
             _ => null,
         };
     }
+
+    private static bool IsFileName(string text) => text.Length > 0 && text.IndexOfAny(Path.GetInvalidFileNameChars()) < 0;
 
     private static float[]? Numbers(string text)
     {
