@@ -95,6 +95,21 @@ public sealed class FigureTests : IDisposable
         Assert.Equal([true, false, true], covered.Slots.ToArray().Take(3).Select(slot => slot.Attachment != null));
     }
 
+    [Fact]
+    public void A_slot_can_hang_up_a_whole_family_of_drawings()
+    {
+        content.WithFilesOf("content/figures.md", "skeletons")
+            .With("skeletons/rack.skeleton.json", """
+                { "slots": [{ "name": "hand", "show": null, "pictures": { "l*": { "group": "lantern#l*", "scale": 2 }, "rod": "lantern#pole" } }] }
+                """);
+        var rack = Make("rack");
+        foreach (var picture in (string[])["lamp", "rod"])
+        {
+            rack.SetAttachment("hand", picture);
+            Assert.Equal(picture, rack.FindSlot("hand")!.Attachment);
+        }
+    }
+
     [Theory]
     [InlineData("""{ "slots": ["lump"] }""", "content/skeletons/bad.skeleton.json(1): there is no group 'lump' in bad.svg")]
     [InlineData("""{ "slots": [] """, "content/skeletons/bad.skeleton.json(1): ")]

@@ -28,6 +28,8 @@ public sealed class CaptureTests : EngineTest
     [InlineData("picture ../../secret", 1)]
     [InlineData("sound ../../secret 1", 1)]
     [InlineData("sound fight", 1)]
+    [InlineData("film ../secret 3", 1)]
+    [InlineData("film chest 3 100", 1)]
     [InlineData("jump 3", 1)]
     public void Mistakes_are_named_with_their_line(string script, int line)
     {
@@ -90,6 +92,13 @@ public sealed class CaptureTests : EngineTest
         var heard = AudioClip.Read(File.ReadAllBytes(Path.Join(folder, "knock.wav")), "knock.wav");
         Assert.Equal(1, heard.Length, 0.01f);
         Assert.Equal((5000, 0), (heard.From(100)[0], heard.From(heard.FrameCount / 2)[0]));
+    }
+
+    [Fact]
+    public void A_film_goes_on_sheets_of_twelve_pictures()
+    {
+        Play("film run 2\nwait 0.5\ncut\nwait 0.5");
+        Assert.Equal(["run-1.png", "run-2.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
     }
 
     [Fact]
