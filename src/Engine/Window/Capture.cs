@@ -269,9 +269,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 TakePicture(step.Text);
                 break;
             case CaptureAction.Sound:
-                AudioPlayer.Record = new SoundRecord();
+                var record = AudioPlayer.Record = new SoundRecord();
                 Frames(FramesIn(step.Seconds));
-                AudioPlayer.Record.Save(Path.Combine(folder, step.Text));
+                record.Save(Path.Combine(folder, step.Text));
                 AudioPlayer.Record = null;
                 break;
             case CaptureAction.Film or CaptureAction.Cut:
