@@ -15,6 +15,8 @@ internal sealed class RewardRules : ContentRules
         {
             if (key == "reward")
                 CheckRewards(at);
+            else if (key == "halfCostTaskType")
+                CheckTaskType(at);
             else if (at["desc"] is { IsText: true } text && text.AsText().Contains("[count]") && at["type"] is { IsText: true } type)
                 CheckTaskType(type);
         }
