@@ -97,6 +97,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     public void Dispose()
     {
         film?.Dispose();
+        Entrance.IsDrawn = false;
         surface.Dispose();
     }
 
@@ -140,7 +141,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         surface.Canvas.Clear(SKColors.Black);
         var state = surface.Canvas.Save();
         surface.Canvas.Scale((float)width / Screen.Width);
+        Entrance.IsDrawn = false; // a single picture shows what has come in
         GameLoop.Draw(canvas);
+        Entrance.IsDrawn = film != null;
         surface.Canvas.RestoreToCount(state);
     }
 
@@ -270,6 +273,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             case CaptureAction.Film or CaptureAction.Cut:
                 film?.Dispose();
                 film = step.Action == CaptureAction.Cut ? null : new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                Entrance.IsDrawn = film != null;
                 break;
         }
     }

@@ -118,6 +118,9 @@ public abstract class BoardWalker : UIComponent
         if (name == "event.move.start")
             (isGliding, currentMoveDelay, moveDelay) = (true, 0, GlideTime / heroSa.timeScale);
         else if (name == "event.move.stop" && IsHopping)
+        {
             (isGliding, Position) = (false, targetVec);
+            GameSoundManager.playSFX("Step");
+        }
     }
 }
