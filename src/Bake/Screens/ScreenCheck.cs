@@ -43,7 +43,7 @@ internal sealed partial class ScreenCheck
     /// <summary>Missing pictures that layouts or code show. They appear as labelled frames in the game.</summary>
     public IEnumerable<string> FindUndrawn() => packages.Values.SelectMany(package => package.Items).SelectMany(PicturesOf)
         .Concat(Words().Select(word => word.Text).Where(text => PictureAddress().IsMatch(text)))
-        .Where(address => address.Length > 0 && !links.Has(address)).Distinct().Order(StringComparer.Ordinal);
+        .Where(address => address.Length > 0 && !links.Has(address) && !IsFamily(address)).Distinct().Order(StringComparer.Ordinal);
 
     private static LayoutPackage Read(string name, BakeJob job)
     {
@@ -57,6 +57,11 @@ internal sealed partial class ScreenCheck
 
         return package;
     }
+
+    /// <summary>Whether the game adds a number to the address: "ui://EventIconUI/Emblem" for "Emblem1" and others.</summary>
+    private bool IsFamily(string address) => address.Split('/') is [_, _, var name, _] && packages.TryGetValue(name, out var package)
+        && package.Pictures.Exists(picture => $"ui://{package.Name}/{picture.Name}" is var drawn
+            && drawn.Length > address.Length && drawn.StartsWith(address, StringComparison.Ordinal) && char.IsAsciiDigit(drawn[address.Length]));
 
     private static IEnumerable<CodeWord> Words()
     {

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.UI;
 using SkiaSharp;
 
@@ -269,6 +270,12 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 break;
             case CaptureAction.Picture:
                 TakePicture(step.Text);
+                break;
+            case CaptureAction.Sound:
+                AudioPlayer.Record = new SoundRecord();
+                Frames(FramesIn(step.Seconds));
+                AudioPlayer.Record.Save(Path.Combine(folder, step.Text));
+                AudioPlayer.Record = null;
                 break;
             case CaptureAction.Film or CaptureAction.Cut:
                 film?.Dispose();
