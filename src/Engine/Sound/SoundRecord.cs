@@ -2,8 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Sound;
 
-/// <summary>What the player hears while the game runs without a sound device, and which sounds it is made of.</summary>
-internal sealed class SoundRecord
+/// <summary>
+/// What the player hears while the game runs without a sound device. In the end it is written as `path.wav`, and as `path.txt` a line for each
+/// sound: the second, its name and its volume.
+/// </summary>
+internal sealed class SoundRecord(string path) : IDisposable
 {
     private readonly List<short> samples = [];
     private readonly List<string> starts = [];
@@ -18,8 +21,7 @@ internal sealed class SoundRecord
     public void AddStart(string id, float volume) =>
         starts.Add(FormattableString.Invariant($"{samples.Count / 2f / AudioClip.Rate:0.00} {id} {volume:0.00}"));
 
-    /// <summary>Writes the sound as `path.wav`, and as `path.txt` a line for each sound: the second, its name and its volume.</summary>
-    public void Save(string path)
+    public void Dispose()
     {
         File.WriteAllBytes(path + ".wav", WavFile.Of(CollectionsMarshal.AsSpan(samples), 2));
         File.WriteAllLines(path + ".txt", starts);

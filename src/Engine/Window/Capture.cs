@@ -97,9 +97,18 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     public void Dispose()
     {
-        film?.Dispose();
-        Entrance.IsDrawn = false;
+        Cut();
         surface.Dispose();
+    }
+
+    /// <summary>Ends the film and the recording, if there are any.</summary>
+    private void Cut()
+    {
+        film?.Dispose();
+        film = null;
+        Entrance.IsDrawn = false;
+        AudioPlayer.Record?.Dispose();
+        AudioPlayer.Record = null;
     }
 
     private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
@@ -272,15 +281,16 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 TakePicture(step.Text);
                 break;
             case CaptureAction.Sound:
-                AudioPlayer.Record = new SoundRecord();
-                Frames(FramesIn(step.Seconds));
-                AudioPlayer.Record.Save(Path.Combine(folder, step.Text));
-                AudioPlayer.Record = null;
+                AudioPlayer.Record?.Dispose();
+                AudioPlayer.Record = new SoundRecord(Path.Combine(folder, step.Text));
                 break;
-            case CaptureAction.Film or CaptureAction.Cut:
+            case CaptureAction.Film:
                 film?.Dispose();
-                film = step.Action == CaptureAction.Cut ? null : new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
-                Entrance.IsDrawn = film != null;
+                film = new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                Entrance.IsDrawn = true;
+                break;
+            case CaptureAction.Cut:
+                Cut();
                 break;
         }
     }

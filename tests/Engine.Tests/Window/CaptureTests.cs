@@ -26,8 +26,7 @@ public sealed class CaptureTests : EngineTest
     [InlineData("key Hyper", 1)]
     [InlineData("key 3", 1)]
     [InlineData("picture ../../secret", 1)]
-    [InlineData("sound ../../secret 1", 1)]
-    [InlineData("sound fight", 1)]
+    [InlineData("sound ../../secret", 1)]
     [InlineData("film ../secret 3", 1)]
     [InlineData("film chest 3 100", 1)]
     [InlineData("jump 3", 1)]
@@ -87,11 +86,12 @@ public sealed class CaptureTests : EngineTest
         button.DrawRect(200, 100, 0, Color.Clear, Color.White);
         button.Clicked.Add(() => AudioPlayer.Play("Knock"));
         UIRoot.Instance.AddChild(button);
-        Play("tap door\nsound knock 1\nwait 1");
+        Play("sound knock\nwait 0.5\ntap door\nwait 0.5\ncut\nwait 1");
 
         var heard = AudioClip.Read(File.ReadAllBytes(Path.Join(folder, "knock.wav")), "knock.wav");
-        Assert.Equal(1, heard.Length, 0.01f);
-        Assert.Equal((5000, 0), (heard.From(100)[0], heard.From(heard.FrameCount / 2)[0]));
+        Assert.Equal(1.1f, heard.Length, 0.02f);
+        Assert.Equal((0, 5000, 0), (heard.From(100)[0], heard.From((int)(0.6f * AudioClip.Rate))[0], heard.From(AudioClip.Rate)[0]));
+        Assert.EndsWith(" Knock 0.50", File.ReadLines(Path.Join(folder, "knock.txt")).Single());
     }
 
     [Fact]
