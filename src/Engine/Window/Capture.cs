@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.UI;
 using SkiaSharp;
 
@@ -96,8 +97,18 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     public void Dispose()
     {
-        film?.Dispose();
+        Cut();
         surface.Dispose();
+    }
+
+    /// <summary>Ends the film and the recording, if there are any.</summary>
+    private void Cut()
+    {
+        film?.Dispose();
+        film = null;
+        Entrance.IsDrawn = false;
+        AudioPlayer.Record?.Dispose();
+        AudioPlayer.Record = null;
     }
 
     private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
@@ -140,7 +151,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         surface.Canvas.Clear(SKColors.Black);
         var state = surface.Canvas.Save();
         surface.Canvas.Scale((float)width / Screen.Width);
+        Entrance.IsDrawn = false; // a single picture shows what has come in
         GameLoop.Draw(canvas);
+        Entrance.IsDrawn = film != null;
         surface.Canvas.RestoreToCount(state);
     }
 
@@ -267,9 +280,17 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             case CaptureAction.Picture:
                 TakePicture(step.Text);
                 break;
-            case CaptureAction.Film or CaptureAction.Cut:
+            case CaptureAction.Sound:
+                AudioPlayer.Record?.Dispose();
+                AudioPlayer.Record = new SoundRecord(Path.Combine(folder, step.Text));
+                break;
+            case CaptureAction.Film:
                 film?.Dispose();
-                film = step.Action == CaptureAction.Cut ? null : new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                film = new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                Entrance.IsDrawn = true;
+                break;
+            case CaptureAction.Cut:
+                Cut();
                 break;
         }
     }

@@ -122,6 +122,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         {
             var wasAway = AppLife.IsAway;
             events.Read(wasAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
+            if (GameLoop.HasQuit)
+                return; // the player has closed the window, and a further frame would miss what is gone
+
             NoticeSleep();
             CallPlayer();
             if (AppLife.IsAway)
@@ -136,7 +139,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
                 CatchUp();
             else if (Screen.IsHurried)
                 Hurry();
-            else if (!GameLoop.HasQuit)
+            else
                 GameLoop.Frame(pace.NextFrame());
             if (!GameLoop.HasQuit && (!Screen.IsResting || RestLeft <= 0))
                 Draw();

@@ -57,6 +57,8 @@ public partial class EducationBattleUINode
         resetShowNode.Visible = false;
     }
 
+    protected override void OnCreated() => modePage.ShowsSoftly = true;
+
     private void Announce(Transition animation, string desc, string tips, Action? callBack)
     {
         if (animation.Playing)
