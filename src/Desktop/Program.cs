@@ -30,9 +30,7 @@ try
 }
 catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(problem.Message);
-    Console.Error.WriteLine();
-    Console.Error.WriteLine(LaunchOptions.Usage);
+    Console.Error.WriteLine($"{problem.Message}\n./play --help tells the options.");
     return 2;
 }
 

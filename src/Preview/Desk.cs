@@ -47,7 +47,7 @@ internal sealed class Desk : IDisposable
         panel = null;
         List<string> mistakes = shelf.Mistakes.Select(mistake => $"{mistake.File}({mistake.Line}): {mistake.Mistake}").ToList();
         if (!stage.Show())
-            mistakes.Add($"there is no '{options.Name}'");
+            mistakes.Add(stage.NothingFound);
         foreach (var mistake in mistakes)
             Console.Error.WriteLine(mistake);
         panel = new Panel(stage, mistakes);

@@ -17,9 +17,7 @@ try
 }
 catch (FormatException problem)
 {
-    Console.Error.WriteLine(problem.Message);
-    Console.Error.WriteLine();
-    Console.Error.WriteLine(PreviewOptions.Usage);
+    Console.Error.WriteLine($"{problem.Message}\n./preview --help tells the options.");
     return 2;
 }
 
@@ -49,7 +47,7 @@ int DrawPicture(string file)
     var stage = new Stage(options);
     if (!stage.Show())
     {
-        Console.Error.WriteLine($"there is no '{options.Name}'");
+        Console.Error.WriteLine(stage.NothingFound);
         return 1;
     }
 

@@ -33,6 +33,17 @@ internal sealed class Stage(PreviewOptions options)
 
     private bool IsFullScreen => item == null || item.Size == UIRoot.Instance.Size;
 
+    /// <summary>The answer to a name that shows nothing, with the previews whose names resemble it.</summary>
+    public string NothingFound
+    {
+        get
+        {
+            var start = options.Name[..Math.Min(4, options.Name.Length)];
+            var similar = string.Join(", ", Previews.Keys.Where(name => name.Contains(start, StringComparison.OrdinalIgnoreCase)));
+            return $"there is no '{options.Name}'" + (similar == "" ? "" : $"; there are {similar}");
+        }
+    }
+
     /// <summary>Builds everything, also again after a change of its layout; pages that were turned stay so.</summary>
     /// <returns>False if there is no such thing.</returns>
     public bool Show()

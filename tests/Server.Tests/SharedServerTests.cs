@@ -29,7 +29,7 @@ public class SharedServerTests
     public async Task Windows_of_events_turn_with_the_players_days()
     {
         var clock = new SetClock(
-            new DateTimeOffset(2026, 3, 28, 23, 59, 0, TimeSpan.FromHours(1)), TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin"));
+            new DateTimeOffset(2026, 3, 28, 23, 59, 0, TimeSpan.FromHours(1)), Zones.Find("Europe/Berlin"));
         await using var server = await TestServer.Start(clock);
         var player = server.NewPlayer();
         await player.Login(0);

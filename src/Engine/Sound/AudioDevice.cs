@@ -25,6 +25,12 @@ internal static unsafe class AudioDevice
         if (IsOpen)
             return;
 
+        if (PulseServer.LacksOutput())
+        {
+            Log.Info("there is no sound on this machine: the sound server has no output");
+            return;
+        }
+
         SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Reserve}");

@@ -31,6 +31,9 @@ public sealed class Controller
 
     public int PreviousIndex => previous;
 
+    /// <summary>Whether its pages come in (<see cref="Entrance"/>) also when no tap has selected them.</summary>
+    public bool ShowsSoftly { get; set; }
+
     /// <summary>
     /// The selected page. Setting it changes the children, then raises <see cref="Changed"/>, all before the setter returns. The
     /// number of a missing page is ignored.
@@ -52,7 +55,10 @@ public sealed class Controller
 
             previous = selected;
             selected = value;
-            Apply(glide: true);
+            if (ShowsSoftly)
+                Entrance.Of(() => Apply(glide: true));
+            else
+                Apply(glide: true);
             changed?.Raise();
         }
     }

@@ -210,11 +210,12 @@ public sealed class UIRoot : UIComponent
     private protected override void DrawChildren(UICanvas target, Vector2 offset)
     {
         var highest = 0;
+        modalFade.Advance();
         foreach (var child in AllChildren)
         {
             if (child.DrawLayer > 0)
                 highest = Math.Max(highest, child.DrawLayer);
-            else if (!modalFade.TryDraw(target, child))
+            else if (!modalFade.TryDraw(target, child, isGround: child == GetChildAt(0)))
                 target.DrawChild(child, offset);
         }
 

@@ -106,6 +106,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     {
         film?.Dispose();
         film = null;
+        Entrance.IsDrawn = false;
         AudioPlayer.Record?.Dispose();
         AudioPlayer.Record = null;
     }
@@ -150,7 +151,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         surface.Canvas.Clear(SKColors.Black);
         var state = surface.Canvas.Save();
         surface.Canvas.Scale((float)width / Screen.Width);
+        Entrance.IsDrawn = false; // a single picture shows what has come in
         GameLoop.Draw(canvas);
+        Entrance.IsDrawn = film != null;
         surface.Canvas.RestoreToCount(state);
     }
 
@@ -284,6 +287,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             case CaptureAction.Film:
                 film?.Dispose();
                 film = new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                Entrance.IsDrawn = true;
                 break;
             case CaptureAction.Cut:
                 Cut();

@@ -49,9 +49,7 @@ internal sealed class Film(string path, int every, Rect area, int width) : IDisp
         target.Translate(left, top + Caption);
         target.Scale(width / area.Width);
         target.Translate(-area.X, -area.Y);
-        Entrance.IsDrawn = true;
         GameLoop.Draw(canvas!);
-        Entrance.IsDrawn = false;
         target.RestoreToCount(state);
 
         var font = UIFonts.Find("sans").Find('0', isBold: false).Face.At(Caption - 5, slanted: false, thickened: false);

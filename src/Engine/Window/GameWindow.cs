@@ -58,6 +58,14 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        if (OperatingSystem.IsMacOS())
+        {
+            // Otherwise it gives the OpenGL of 2006.
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        }
+
         var (width, height) = FirstSize();
         window = SDL_CreateWindow(
             title, width, height,
@@ -122,6 +130,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         {
             var wasAway = AppLife.IsAway;
             events.Read(wasAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
+            if (GameLoop.HasQuit)
+                return; // the player has closed the window, and a further frame would miss what is gone
+
             NoticeSleep();
             CallPlayer();
             if (AppLife.IsAway)
@@ -136,7 +147,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
                 CatchUp();
             else if (Screen.IsHurried)
                 Hurry();
-            else if (!GameLoop.HasQuit)
+            else
                 GameLoop.Frame(pace.NextFrame());
             if (!GameLoop.HasQuit && (!Screen.IsResting || RestLeft <= 0))
                 Draw();

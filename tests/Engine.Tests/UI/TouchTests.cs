@@ -23,6 +23,24 @@ public class TouchTests
     }
 
     [Fact]
+    public void A_button_pops_up_when_the_finger_slips_off_unless_it_answers_to_being_held()
+    {
+        using var stage = new UIStage("<button name='A' size='100 100'><controller name='button' pages='up down' /></button>");
+        var (plain, held) = (stage.Show<Button>("A"), stage.Show<Button>("A", 200));
+        held.TouchEnded.Add(() => { });
+
+        foreach (var (button, left) in new[] { (plain, "up"), (held, "down") })
+        {
+            stage.Press(button.Center);
+            stage.Move(button.Center + new Vector2(20, 0));
+            Assert.Equal("down", button.GetController("button")!.SelectedPage);
+            stage.Move(button.Center + new Vector2(0, 80));
+            Assert.Equal(left, button.GetController("button")!.SelectedPage);
+            stage.Release();
+        }
+    }
+
+    [Fact]
     public void A_tap_on_an_untouchable_icon_is_a_tap_on_its_card()
     {
         using var stage = new UIStage("<button name='A' size='200 200'><loader name='icon' fill='50' touchable='false' /></button>");

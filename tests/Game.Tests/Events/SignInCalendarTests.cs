@@ -13,7 +13,7 @@ public sealed class SignInCalendarTests : GameTest
     [InlineData("Europe/Berlin", "2027-10-30T10:00Z", new[] { 30, 31, 1 })] // one of 25 ends the month
     public void Each_day_pays_once(string zone, string start, int[] days)
     {
-        Time.LetFramesDriveTheClock(DateTimeOffset.Parse(start), TimeZoneInfo.FindSystemTimeZoneById(zone));
+        Time.LetFramesDriveTheClock(DateTimeOffset.Parse(start), Zones.Find(zone));
         EnterAs(SamplePlayer.Mid);
         foreach (var day in days)
         {

@@ -12,7 +12,7 @@ public sealed class NTPManagerTests : GameTest
     [InlineData("Asia/Singapore", "2027-07-10T12:00Z", "2027-07-10T16:00Z")] // its offset was another in 1970
     public void Logins_daily_timers_and_the_servers_periods_all_turn_at_local_midnight(string zoneId, string date, string turn)
     {
-        var zone = TimeZoneInfo.FindSystemTimeZoneById(zoneId);
+        var zone = Zones.Find(zoneId);
         Time.LetFramesDriveTheClock(DateTimeOffset.Parse(date), zone);
         var (now, midnight) = (NTPManager.Instance.time, (int)DateTimeOffset.Parse(turn).ToUnixTimeSeconds());
         var daily = new UpdateTimeObject();

@@ -176,14 +176,15 @@ public sealed class LostGameTests : GameTest
         var content = Path.Join(Folder, "installed");
         foreach (var file in Directory.GetFiles(Folders.PackagedPath, "*", SearchOption.AllDirectories))
         {
-            var copy = Path.Join(content, Path.GetRelativePath(Folders.PackagedPath, file));
+            var thing = PathTool.GetRegularPath(Path.GetRelativePath(Folders.PackagedPath, file));
+            var copy = Path.Join(content, thing);
             PathTool.CreateFileDirectory(copy);
-            if (copy == Path.Join(content, name))
+            if (thing == name)
             {
                 if (keepsLength)
                     File.WriteAllBytes(copy, [.. File.ReadAllBytes(file)[..^1], 0]);
             }
-            else if (file.Contains("/config/"))
+            else if (thing.StartsWith("config/"))
             {
                 File.Copy(file, copy);
             }

@@ -7,6 +7,9 @@ namespace Engine.UI;
 /// <summary>A progress bar. Values are stored as they are set and limited only when they are drawn.</summary>
 public class ProgressBar : Captioned, IMotion
 {
+    /// <summary>Seconds in which the bar fills up when a tap has changed the value.</summary>
+    private const float GlideSeconds = 0.25f;
+
     private UIObject? bar, upright;
     private float barRoom, uprightRoom;
     private float barStart, uprightStart;
@@ -18,6 +21,10 @@ public class ProgressBar : Captioned, IMotion
     private float time = -1, seconds;
     private Func<float, float> ease = Ease.Linear;
     private Action? completed;
+
+    // The drawn share follows a tap's change with a delay. The value itself is right at once.
+    private double drawnShare, glideFrom;
+    private float glideTime = GlideSeconds;
 
     public double Min
     {
@@ -82,7 +89,21 @@ public class ProgressBar : Captioned, IMotion
 
     bool IMotion.Advance(float realSeconds)
     {
-        if (time < 0 || IsDisposed)
+        if (IsDisposed)
+            return false;
+
+        if (glideTime < GlideSeconds)
+        {
+            glideTime += realSeconds;
+            ShowBars();
+        }
+
+        return AdvanceValue(realSeconds) || glideTime < GlideSeconds;
+    }
+
+    private bool AdvanceValue(float realSeconds)
+    {
+        if (time < 0)
             return false;
 
         time += realSeconds;
@@ -169,6 +190,13 @@ public class ProgressBar : Captioned, IMotion
         if (IsBuilding)
             return;
 
+        if (Entrance.IsWanted && Entrance.IsDrawn && time < 0 && drawnShare != Share && glideTime >= GlideSeconds && IsInView)
+        {
+            (glideFrom, glideTime) = (drawnShare, 0);
+            Motions.Add(this);
+        }
+
+        drawnShare = glideTime < GlideSeconds ? glideFrom + (Share - glideFrom) * Ease.OutQuad(glideTime / GlideSeconds) : Share;
         if (bar != null)
             Stretch(bar, across: true, barStart, Width - barRoom);
         if (upright != null)
@@ -179,11 +207,11 @@ public class ProgressBar : Captioned, IMotion
     {
         if (part is PictureObject { FillMethod: not FillMethod.None } picture)
         {
-            picture.FillAmount = (float)Share;
+            picture.FillAmount = (float)drawnShare;
             return;
         }
 
-        var length = whole * (float)Share;
+        var length = whole * (float)drawnShare;
         var at = reverse ? start + whole - length : start;
         if (across)
         {

@@ -25,25 +25,27 @@ public static class Entrance
     private static readonly HashSet<UIObject> Hidden = [];
 
     private static double last = double.NegativeInfinity;
-    private static bool isWanted;
 
     /// <summary>Off for single pictures, which show the final state.</summary>
     internal static bool IsDrawn { get; set; }
+
+    /// <summary>Whether a change is being made whose results come in.</summary>
+    internal static bool IsWanted { get; set; }
 
     internal static bool IsRunning => IsDrawn && Time.SinceStart < last + Seconds;
 
     /// <summary>Lets everything come in that this change makes visible. Every click does so.</summary>
     public static void Of(Action change)
     {
-        var isInner = isWanted;
-        isWanted = true;
+        var isInner = IsWanted;
+        IsWanted = true;
         try
         {
             change();
         }
         finally
         {
-            isWanted = isInner;
+            IsWanted = isInner;
             if (!isInner)
                 Hidden.Clear();
         }
@@ -52,7 +54,7 @@ public static class Entrance
     /// <summary>Called when an element has been hidden or shown.</summary>
     internal static void Note(UIObject thing)
     {
-        if (!isWanted)
+        if (!IsWanted)
             return;
 
         if (!thing.IsShown)

@@ -114,6 +114,7 @@ internal sealed class TouchRouter(UIRoot root)
             pane.Drag(paneOwner.FromRoot(place) - paneOwner.FromRoot(last), realSeconds);
         isNoClick |= way.Length() > UIInput.ClickDistance;
         last = place;
+        ShowWhatLettingGoWouldPress();
         Send(TouchPhase.Moved, place);
     }
 
@@ -151,6 +152,16 @@ internal sealed class TouchRouter(UIRoot root)
             isNoClick = true;
             Release();
             return;
+        }
+    }
+
+    /// <summary>A button from which the finger has slipped pops up again. Those that answer to being held stay down.</summary>
+    private void ShowWhatLettingGoWouldPress()
+    {
+        foreach (var each in pressed)
+        {
+            if (each is { IsDisposed: false, OnRoot: true } && each.EventFor(TouchPhase.Ended) is not { HasHandlers: true })
+                each.SetPressed(!isNoClick && each.IsInside(each.FromRoot(last)));
         }
     }
 

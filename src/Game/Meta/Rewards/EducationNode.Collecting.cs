@@ -101,6 +101,7 @@ public partial class EducationNode
         runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, () =>
         {
             GameSoundManager.playSFX("Coins");
+            UIAction.runBumpAction(target);
             Arrive();
         });
 

@@ -57,6 +57,8 @@ public partial class EducationBattleUINode
         resetShowNode.Visible = false;
     }
 
+    protected override void OnCreated() => modePage.ShowsSoftly = true;
+
     private void Announce(Transition animation, string desc, string tips, Action? callBack)
     {
         if (animation.Playing)
@@ -64,6 +66,10 @@ public partial class EducationBattleUINode
             callBack?.Invoke();
             return;
         }
+
+        // A new battle hides the controls for a moment, but the announcement has to fade over it.
+        if (resetShowNode.Parent == this)
+            Parent!.AddChildAt(resetShowNode, Parent.GetChildIndex(this) + 1);
 
         animation.SetHook("reset", callBack ?? (() => { }));
         resetShowNode.Text = desc;

@@ -4,6 +4,7 @@ namespace Game.UI;
 public static partial class UIAction
 {
     private const string Animate = "Animate";
+    private const string Bump = "Bump";
 
     public static Tween colorTo(PictureObject node, Color endValue, float duration) =>
         OnRealTime(Tween.To(node, static node => node.Color, static (node, value) => node.Color = value, endValue, duration));
@@ -50,6 +51,21 @@ public static partial class UIAction
         createSequence(node)
             .Append(UITweenConvert.scaleTo(node, new Vector2(1.2f), 1 / 6f))
             .Append(UITweenConvert.scaleTo(node, Vector2.One, 1 / 6f));
+
+    /// <summary>Swells for a moment, because something has arrived in it.</summary>
+    public static void runBumpAction(UIObject node)
+    {
+        if (getActionByTag(node, Bump) != null)
+            return;
+
+        if (!node.PivotIsAnchor)
+            node.SetPivot(0.5f, 0.5f);
+        var scale = node.Scale;
+        var bump = createSequence(node)
+            .Append(UITweenConvert.scaleTo(node, scale * 1.25f, 0.08f))
+            .Append(UITweenConvert.scaleTo(node, scale, 0.16f));
+        bump.Tag = Bump;
+    }
 
     /// <summary>Makes a menu pop up.</summary>
     public static void showMenu(UIObject node)

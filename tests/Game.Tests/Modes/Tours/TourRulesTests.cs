@@ -39,7 +39,8 @@ public sealed class TourRulesTests : GameTest
     [InlineData(10, 1, 2)]
     [InlineData(10, 2, 1)]
     [InlineData(25, 3, 5)]
-    [InlineData(500, 10, 1)]
+    [InlineData(500, 10, 20)]
+    [InlineData(500, 20, 1)]
     [InlineData(500, 4, 1)]
     public void The_multiplier_cycles_as_far_as_the_dice_allow(int dice, int rate, int next) =>
         Assert.Equal(next, hub.tourConfigRoot.getNextRate(rate, hub.tourConfigRoot.getDiceMaxRate(dice)));

@@ -30,7 +30,7 @@ internal sealed class RewardRules : ContentRules
         foreach (var (key, at) in tables.SelectMany(table => table.Fields))
         {
             if (RewardKey.Read(key).Type == SimpleRewardType.None)
-                Refuse(at, $"there is no reward '{key}'. A resource needs a row in config/object/resources.json and its id in {nameof(Resource)}");
+                Refuse(at, $"there is no reward '{key}'. A resource needs its id in {nameof(Resource)}, and rows in object/resources.json and resource.json");
         }
     }
 

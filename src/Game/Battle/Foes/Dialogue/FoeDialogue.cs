@@ -126,7 +126,7 @@ public sealed class FoeDialogue
             if (Line.speaker == FoeDialogueSpeaker.Hero)
                 enemy.battleObject.hero?.dialogueObj?.Hush();
             dialogueNode.setDescLabel(LocalizedUtils.StringForKey(words));
-            dialogueNode.Visible = true;
+            Entrance.Of(() => dialogueNode.Visible = true);
             Place(dialogueNode);
         }
     }

@@ -97,8 +97,7 @@ public sealed class HeroDialogueObj : EducationObject
     {
         Wait(Math.Clamp(0.8f + 0.1f * dialogueContent.Length, 1, 2));
         updateDialoguePosition(true, true);
-        if (dialogueNode != null)
-            dialogueNode.Visible = true;
+        Entrance.Of(() => dialogueNode?.Visible = true);
     }
 
     private void UpdateStay(float dt)

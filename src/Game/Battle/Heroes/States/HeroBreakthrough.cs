@@ -29,7 +29,7 @@ public sealed class HeroBreakthrough : HeroSceneState
         Phase(Crouch, () => Duration = Play("jump3") - Beat, next: Rise);
         Phase(Rise, BeginRise, next: Fall, during: way => Lift(EasingFunction.EaseOutQuint(0, 1, way)));
         Phase(Fall, BeginFall, next: Land, during: way => Lift(1 - EasingFunction.EaseInQuart(0, 1, way)));
-        Phase(Land, () => Duration = Play("jump5"), next: Wait);
+        Phase(Land, BeginLand, next: Wait);
         Phase(Wait, null);
         Phase(Done, stateOver);
     }
@@ -62,6 +62,7 @@ public sealed class HeroBreakthrough : HeroSceneState
     {
         Duration = RiseTime;
         Play("jump4", true);
+        GameSoundManager.playSFX("SkillWhirl");
         battleObject.enterBreakthroughAnimePrepare(RiseTime);
     }
 
@@ -69,6 +70,12 @@ public sealed class HeroBreakthrough : HeroSceneState
     {
         Duration = FallTime;
         battleObject.enterBreakthroughAnimeOver();
+    }
+
+    private void BeginLand()
+    {
+        Duration = Play("jump5");
+        GameSoundManager.playSFX("FistHitGround");
     }
 
     /// <summary>Moves the hero up. Floors burst where he passes them, and hide him while he is inside.</summary>

@@ -59,14 +59,16 @@ public partial class MindNode
     public MindData? Find(Predicate<MindData> fits) => dataList.Find(row => row.mindData is { } mind && fits(mind))?.mindData;
 
     /// <summary>Plays the unlock animation on the cells of new arts, after the list has stopped scrolling.</summary>
-    public void OpenNewLocks() => Scope.Fresh(nameof(OpenNewLocks)).After(ScrollTime, () =>
+    public void OpenNewLocks()
     {
-        for (var row = 0; Unlock.isUnlock && row < dataList.Count; row++)
+        foreach (var cell in NewCells())
+            cell.isLocked.SelectedIndex = 1; // its lock is still to be seen opening
+        Scope.Fresh(nameof(OpenNewLocks)).After(ScrollTime, () =>
         {
-            if (vList.getChild(row) is MindCellNode { needPlayNewAnime: true } cell)
+            foreach (var cell in NewCells())
                 cell.playNewAnime();
-        }
-    });
+        });
+    }
 
     protected override void OnCreated()
     {
@@ -77,6 +79,10 @@ public partial class MindNode
         };
         infoBtn.Clicked.Add(ShowRules);
     }
+
+    private List<MindCellNode> NewCells() => Unlock.isUnlock
+        ? [.. Enumerable.Range(0, dataList.Count).Select(vList.getChild).OfType<MindCellNode>().Where(static cell => cell.needPlayNewAnime)]
+        : [];
 
     private static void ShowRules() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("心法系统介绍"), LocalizedUtils.StringForKey(Rules), SimpleAlertWindowType.NoBtn)
