@@ -30,7 +30,7 @@ public static class Entrance
     internal static bool IsDrawn { get; set; }
 
     /// <summary>Whether a change is being made whose results come in.</summary>
-    internal static bool IsWanted { get; private set; }
+    internal static bool IsWanted { get; set; }
 
     internal static bool IsRunning => IsDrawn && Time.SinceStart < last + Seconds;
 
