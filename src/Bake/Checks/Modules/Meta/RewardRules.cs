@@ -33,7 +33,7 @@ internal sealed class RewardRules : ContentRules
         foreach (var (key, at) in tables.SelectMany(table => table.Fields))
         {
             if (RewardKey.Read(key).Type == SimpleRewardType.None)
-                Refuse(at, $"'{key}' is nothing that the game can give or take. A resource needs its id in {nameof(Resource)}, and rows in object/resources.json and resource.json");
+                Refuse(at, $"'{key}' is nothing that the game can give or take. docs/growth/rewards.md tells how to add a resource or another kind");
         }
     }
 
