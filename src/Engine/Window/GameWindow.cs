@@ -110,6 +110,10 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
+    /// <summary>A message of the system's own, for when no game window can be opened. Does nothing without a screen.</summary>
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     /// <summary>Bytes that the graphics card holds. Without a card they lie in the program's memory.</summary>
     public long BytesOnCard => memory.Bytes;
 
