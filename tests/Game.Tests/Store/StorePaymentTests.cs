@@ -40,6 +40,14 @@ public sealed class StorePaymentTests : GameTest
     }
 
     [Fact]
+    public void A_feature_that_has_opened_puts_its_pack_on_sale()
+    {
+        var store = Hub.storeDataRoot;
+        StoreItemData?[] packs = [store.battleAdsPack, store.speedUpPack, store.lwstPack];
+        Assert.All(packs, static pack => Assert.False(pack!.cost.limit.inCooldown));
+    }
+
+    [Fact]
     public void Offers_pop_up_with_a_fine_piece_until_he_has_silenced_them()
     {
         Play(1);

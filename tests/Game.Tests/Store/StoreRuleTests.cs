@@ -42,6 +42,27 @@ public sealed class StoreRuleTests : GameTest
     }
 
     [Fact]
+    public void A_perk_that_allows_one_more_brings_back_what_is_sold_out()
+    {
+        var item = Item("""{"resourceType":"gem","cost":10,"limit":{"type":"day","count":1}}""");
+        item.purchase(item.cost);
+        Assert.Equal((true, false), (item.cost.limit.setExtraCount("perk", 1), item.cost.limit.inCooldown));
+        item.purchase(item.cost);
+        Assert.Equal((false, true), (item.cost.limit.setExtraCount("perk", 1), item.cost.limit.inCooldown));
+    }
+
+    [Fact]
+    public void A_chest_can_be_opened_five_hundred_times_a_day()
+    {
+        var chest = Store.datas[4];
+        Tick();
+        chest.addChestOpenCount(chest, 490);
+        Assert.Equal((false, true), (chest.chestReachLimit(chest, 10), chest.chestReachLimit(chest, 11)));
+        Tick(24);
+        Assert.False(chest.chestReachLimit(chest, 500));
+    }
+
+    [Fact]
     public void An_offer_runs_out_comes_again_and_is_gone_once_bought()
     {
         var pack = Store.educationPackDataList[0];
@@ -106,17 +127,53 @@ public sealed class StoreRuleTests : GameTest
     {
         var shelf = Store.MerchantShelf!;
         shelf.slotList.ForEach(hub.unlockDashuSlot);
-        var goldKeys = 0;
         for (var i = 0; i < 50; i++)
         {
             shelf.itemList.ForEach(static item => item.purchase(item.cost));
             hub.refreshDashuModule(shelf);
             Assert.Equal(shelf.slotList.Count, shelf.itemList.Distinct().Count(static item => !item.cost.limit.inCooldown));
-            goldKeys += shelf.itemList.Count(static item => item.reward[0].toCacheData().Key is "key3" or "key4");
         }
 
-        Assert.InRange(goldKeys, 0, 1); // one a day
         Assert.Equal(shelf.rawItemList, SaveAndLoad().MerchantShelf!.rawItemList);
+    }
+
+    [Fact]
+    public void The_merchant_has_one_gold_key_a_day_and_cheap_refreshes_again_tomorrow()
+    {
+        var shelf = Store.MerchantShelf!;
+        shelf.slotList.ForEach(hub.unlockDashuSlot);
+        Tick();
+        Assert.Equal([1, 1, 1], Enumerable.Range(0, 3).Select(_ => GoldKeysOfADay()));
+
+        int GoldKeysOfADay()
+        {
+            Assert.Equal(shelf.config.refreshHonorCost[0], shelf.refreshHonorCost);
+            var keys = 0;
+            for (var i = 0; i < 50; i++)
+            {
+                shelf.addHonorRefreshCount();
+                hub.refreshDashuModule(shelf);
+                keys += shelf.itemList.Count(static item => item.reward[0].toCacheData().Key is "key3" or "key4");
+            }
+
+            Tick(24);
+            return keys;
+        }
+    }
+
+    [Fact]
+    public void The_merchants_badge_lights_when_honor_reaches_a_price_and_not_with_every_coin_after()
+    {
+        var shelf = Store.MerchantShelf!;
+        hub.refreshDashuModule(shelf);
+        var dearest = shelf.itemList.Select(static item => item.cost).Where(static cost => cost.resourceType == Resource.Honor)
+            .Max(static cost => cost.cost);
+        Assert.Equal([false, true, false], ((double[])[0, dearest, dearest + 1]).Select(honor =>
+        {
+            shelf.view();
+            shelf.onResourceChange(Resource.Honor, honor);
+            return shelf.isRedPoint;
+        }));
     }
 
     [Theory]
@@ -163,6 +220,9 @@ public sealed class StoreRuleTests : GameTest
         Tick(24);
         Store.unlockFirstPay();
         Assert.Equal((false, true, false), (Lose(), hub.claimFirstPay(), hub.claimFirstPay()));
+
+        EmptyTables.Load(StoreDataHandler.Instance, """{"firstPayGuide":{"duration":7,"trial":[1]}}""");
+        Assert.False(Lose()); // he registered long ago
 
         bool Lose()
         {

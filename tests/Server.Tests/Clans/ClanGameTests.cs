@@ -43,6 +43,18 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void A_contribution_whose_upload_fails_is_sent_again()
+    {
+        Join();
+        using var line = LineFor(Http.clanUpdateRequest, Fault.Refuse);
+        var exp = Own.exp;
+        Hub.addClanExp(30);
+        PlayUntil(() => Http.clanUpdateRequest.status == HttpStatus.Fail);
+        line.FaultyCall = null;
+        PlayUntil(() => Own.exp == exp + 30);
+    }
+
+    [Fact]
     public void Chips_move_once_also_if_the_request_filled_while_the_asker_was_away()
     {
         var leader = Join();

@@ -39,6 +39,11 @@ public sealed class AbsenceTests : GameTest
     {
         LaunchAs(SamplePlayer.Mid);
         var due = SpendAll();
+        foreach (var bonus in new[] { 600, 0 })
+        {
+            Hub.setPropertyValue(BattleProperty.ResetEnergyCD, "test", bonus);
+            Assert.Equal(due - bonus, Resets.refreshTargetTime); // also for the step that is running
+        }
 
         ComeBack(TimeSpan.FromHours(5));
         Play(2);

@@ -84,6 +84,20 @@ public sealed class ChestOrderTests : GameTest
     }
 
     [Fact]
+    public void An_order_that_the_server_has_lost_is_forgotten_at_the_next_start()
+    {
+        Launch("player");
+        Give("key2", 1);
+        ClrOrderDataHandler.Instance.dataRoot.datas[OrderInst.DefaultId].addInstanceData().svrOrderInstId = 77;
+        Hub.saveClrOrder();
+
+        ComeBack();
+        Assert.Empty(ClrOrderDataHandler.Instance.dataRoot.datas[OrderInst.DefaultId].instanceDatas);
+        Draw(SilverWeapons, 1);
+        Assert.Equal(0, Hub.resourceCount(Resource.Key2));
+    }
+
+    [Fact]
     public async Task An_order_is_drawn_once_and_only_for_its_owner()
     {
         var (owner, stranger) = (World.NewPlayer(), World.NewPlayer("device-2"));

@@ -21,6 +21,7 @@ public sealed class StoreOfferTests : GameTest
         ComeBack();
         Play(2);
         Assert.Equal((true, 1), (Gems.cost.limit.inCooldown, Gems.moduleData!.currentBuyCountByDayAds));
+        Assert.Equal((1, 0), (Gems.curDoubleRewardCount, Hub.storeDataRoot.MerchantShelf!.offlineRefreshCount));
 
         ComeBack(TimeSpan.FromDays(1));
         Play(2);

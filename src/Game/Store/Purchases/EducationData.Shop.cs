@@ -24,6 +24,10 @@ partial class EducationData
     public void SellByPrefix(string prefix, Func<IAPInstance, ShopProductConfig, bool> paid, Action<ShopProductConfig>? failed = null) =>
         sellers.Add(new Seller(prefix, IsPrefix: true, paid, failed));
 
+    /// <summary>Whether a feature or the store delivers the product once it is paid.</summary>
+    internal bool IsDelivered(ShopProductConfig product) =>
+        SellerOf(product) != null || storeDataRoot.iapDatas.ContainsKey(product.ProductIdentifier);
+
     public string getShopProductName(ShopProductConfig product) => LocalizedUtils.StringForKey(product.Title);
 
     public string getShopProductName(string identifier) => shopProductConfigRoot.getConfigByIdentifier(identifier) is { } product

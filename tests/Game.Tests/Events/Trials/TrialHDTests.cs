@@ -65,6 +65,16 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void On_the_last_of_his_days_he_may_enter_again_and_the_next_day_no_more()
+    {
+        EnterInWeek(3);
+        Event.addDayCount(Event.maxDay);
+        Assert.True(Event.canJoin);
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => !Event.canJoin);
+    }
+
+    [Fact]
     public void A_new_run_finds_no_points_no_score_and_no_dot_of_the_old_one()
     {
         EnterInWeek(3);

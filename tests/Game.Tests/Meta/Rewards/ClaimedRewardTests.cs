@@ -7,7 +7,7 @@ public sealed class ClaimedRewardTests : GameTest
 {
     private const int StrawHat = 15111;
 
-    private static readonly ChestConfig Chest = new() { category = new ChestCategoryConfig { spineName = "chest", aniName = "open22" } };
+    private static readonly ChestConfig Chest = new() { category = new ChestCategoryConfig { spineName = "chest22", aniName = "open" } };
 
     public ClaimedRewardTests() => EnterAs(SamplePlayer.New);
 

@@ -34,6 +34,26 @@ public sealed class TrialDataTests : GameTest
         Assert.Equal([1, 2, 3], first.Concat(level.getSectIdByBattle(1)).Order());
     }
 
+    [Theory]
+    [InlineData(TrialKey.Gold, BattleProperty.CoinTrialGetCoinRate)]
+    [InlineData(TrialKey.Iron, BattleProperty.IronTrialRewardRate)]
+    [InlineData(TrialKey.CommonForgeMat, BattleProperty.CommonMatTrialRewardRate)]
+    [InlineData(TrialKey.FistForgeMat, BattleProperty.FistMatTrialRewardRate)]
+    [InlineData(TrialKey.SwordForgeMat, BattleProperty.SwordMatTrialRewardRate)]
+    [InlineData(TrialKey.BladeForgeMat, BattleProperty.BladeMatTrialRewardRate)]
+    [InlineData(TrialKey.StickForgeMat, BattleProperty.StickMatTrialRewardRate)]
+    public void A_bonus_raises_what_its_trial_pays(string trial, string bonus)
+    {
+        var hub = SamplePlayer.Mid.LoadHub();
+        var level = hub.chapterObjs.Values.Select(static one => one.dataRoot).OfType<TrialDataRoot>()
+            .First(root => root.trialKey == trial).dataList[0];
+        var before = Pay();
+        hub.setPropertyValue(bonus, "test", 0.5);
+        Assert.Equal(before * 1.5, Pay(), 3);
+
+        double Pay() => hub.getTrialReward(level).First(static one => one.rewardType == SimpleRewardType.Resource).count;
+    }
+
     [Fact]
     public void A_tier_rises_with_the_score_and_falls_only_by_force_or_with_a_new_period()
     {

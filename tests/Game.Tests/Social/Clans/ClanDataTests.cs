@@ -114,6 +114,16 @@ public sealed class ClanDataTests : GameTest
             clan.store.storeModules[0].storeItems[0].canPurchase);
     }
 
+    [Fact]
+    public void The_next_request_for_chips_waits_until_the_last_one_has_ended()
+    {
+        var end = NTPManager.Instance.time + 60;
+        clan.donate.addDonate(new ClanDonateModel { DonateId = 1, EndTime = end, ExpiredTime = end + 60 });
+        Reload();
+        Assert.Equal((false, false), (clan.donate.updateByNtpTime(end - 1), clan.donate.canDonate));
+        Assert.Equal((true, true), (clan.donate.updateByNtpTime(end), clan.donate.canDonate));
+    }
+
     private static ClanModel Record(int period = 1, int count = 0, int own = 0) =>
         new() { Id = 7, Period = period, MemTasks = { [2] = new ClanMemTaskModel { Count = count, UploadCount = own } } };
 

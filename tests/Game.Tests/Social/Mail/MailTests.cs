@@ -46,6 +46,11 @@ public sealed class MailTests : GameTest
 
         Assert.Equal([MailStatus.Claim, MailStatus.Lock], [plain.status, gems.status]);
         Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);
+
+        DevSteps.GoToStage(701); // so far nobody comes with a new account for each gift
+        Tap(mailbox.viewNode.claimAllBtn);
+        Confirm("一鍵領取");
+        Assert.Equal(MailStatus.Claim, gems.status);
     }
 
     [Fact]

@@ -9,7 +9,8 @@ public sealed partial class TrialMenuNormalCellNode : TrialMenuCellNode
     /// <summary>Only the forges have this button.</summary>
     protected override void onClickInfoBtn() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("试炼规则"),
-        LocalizedUtils.StringForKey("1.拳卷轴试炼每周一开放\n2.剑卷轴试炼每周二开放\n3.刀卷轴试炼每周三开放\n4.棍卷轴试炼每周四开放\n5.周五 / 周六 / 周天所有卷轴试炼开放"))
+        LocalizedUtils.StringForKey("1.拳卷轴试炼每周一开放\n2.剑卷轴试炼每周二开放\n3.刀卷轴试炼每周三开放\n4.棍卷轴试炼每周四开放\n5.周五 / 周六 / 周天所有卷轴试炼开放"),
+        SimpleAlertWindowType.NoBtn)
     {
         alignType = Align.Left,
     });
