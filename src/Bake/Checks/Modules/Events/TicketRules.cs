@@ -25,6 +25,8 @@ internal sealed class TicketRules : ContentRules
         }
 
         Link($"{path}.unlockId", "unlockSystem.config");
+        foreach (var type in Tables.At($"{path}.pack.cells.*.type"))
+            OneOf(["free", "ads", "iap"], type);
         Link($"{path}.pack.cells.*.shopProductId", "shopProduct.config");
     }
 }
