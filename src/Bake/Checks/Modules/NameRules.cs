@@ -6,6 +6,17 @@ internal sealed class NameRules : ContentRules
     /// <summary>What a live event has by the number in its "bannerBg".</summary>
     private static readonly string[] EventPictures = ["ui://HDCommonUI/Banner", "ui://HDCommonUI/Bg", "ui://EventIconUI/Emblem"];
 
+    /// <summary>Tables whose rows have a picture each: the number at the path completes its name.</summary>
+    private static readonly (string Path, string Picture)[] Icons =
+    [
+        ("equipment.cap.*.iconId", "ui://EducationUI/EquipmentCap"),
+        ("vanity.cap.*.iconId", "ui://EducationUI/VanityCap"),
+        ("equipment.atk.?", "ui://EducationUI/equipmentAtk"),
+        ("ability.config.?", "ui://TrialUI/AbilityIcon"),
+        ("buff.config.?", "ui://TrialUI/BuffIcon"),
+        ("battleAds.config.?", "ui://BattleAdsUI/AdsIcon"),
+    ];
+
     protected override void Check()
     {
         var figures = Tables.Folder.Files("skeletons", "*.skeleton.json")
@@ -25,6 +36,8 @@ internal sealed class NameRules : ContentRules
                 Class<object>(name, at);
         }
 
+        foreach (var (path, picture) in Icons.Where(_ => Tables.AreWhole))
+            NeedPictures(path, picture);
         NeedPictures("object.config.*.url"); // also of rows that are not written but follow from other tables
         foreach (var place in Tables.Everything.Where(entry => entry.Name == "bg" && entry.At.IsList).SelectMany(entry => entry.At.Items))
         {
