@@ -29,6 +29,10 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
             .ToList();
     }
 
+    /// <summary>The names of all sounds, such as "Hit", "BattleBGM" for one with several pieces, and "BattleBGM/TipsyFerry" for one of these.</summary>
+    public IEnumerable<string> Sounds() =>
+        Files("sounds", "*.json", deep: true).Select(file => file["sounds/".Length..^".json".Length]).Concat(Folders("sounds"));
+
     public List<string> Folders(string folder)
     {
         var path = Path.Join(root, folder);

@@ -134,7 +134,7 @@ public sealed record LaunchOptions
 
     private static bool IsSpare(string? folder) =>
         !string.IsNullOrEmpty(folder) && !new[] { UsualFolders.OfUser.Profile(), UsualFolders.OfUser.Server() }
-            .Contains(Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)));
+            .Contains(Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)), StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The game stores Unix seconds in 32 bits, which end in January 2038.</summary>
     private static DateTimeOffset ReadDate(string text) =>

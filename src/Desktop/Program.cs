@@ -215,6 +215,8 @@ int PlayInWindow()
     catch (NotSupportedException lack)
     {
         Console.Error.WriteLine(lack.Message);
+        if (options.IsPlayed)
+            GameWindow.ShowMessage(CommonConfig.AppName, $"遊戲視窗無法開啟。請更新顯示卡的驅動程式後重試。\n\n{lack.Message}");
         return 1;
     }
 }

@@ -6,14 +6,14 @@ namespace Engine;
 /// <summary>Time since the machine was started, including sleep. Changes of the system's date don't affect it.</summary>
 internal static partial class MachineClock
 {
-    private const int BootTime = 7;
+    /// <summary>The clock of clock_gettime that runs on while the machine sleeps. The stopwatch's stands still then, except on Windows.</summary>
+    private static readonly int BootTime = OperatingSystem.IsMacOS() ? 6 : 7;
 
     public static TimeSpan Now
     {
         get
         {
-            // On Linux the stopwatch stands still while the machine sleeps; elsewhere it runs on.
-            if (OperatingSystem.IsLinux() && GetTime(BootTime, out var time) == 0)
+            if (!OperatingSystem.IsWindows() && GetTime(BootTime, out var time) == 0)
                 return TimeSpan.FromSeconds(time.Seconds) + TimeSpan.FromTicks(time.Nanoseconds / 100);
 
             return Stopwatch.GetElapsedTime(0);

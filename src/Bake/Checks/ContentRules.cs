@@ -34,6 +34,13 @@ internal abstract class ContentRules
             Refuse(at, $"there is no '{name}' in {to}");
     }
 
+    /// <summary>For a word that the game looks up: any other would silently count as the usual one.</summary>
+    protected void OneOf(IEnumerable<string> words, PlacedJson at)
+    {
+        if (at.IsText && !words.Contains(at.AsText()))
+            Refuse(at, $"'{at.AsText()}' is none of {string.Join(", ", words)}");
+    }
+
     /// <summary>For pictures whose address is composed: the prefix, followed by the value at the path.</summary>
     protected void NeedPictures(string path, string prefix = "")
     {

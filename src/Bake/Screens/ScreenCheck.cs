@@ -28,8 +28,7 @@ internal sealed partial class ScreenCheck
         packages = content.Folders("ui").Union(content.Folders("art")).Select(name => Read(name, job))
             .ToDictionary(package => package.Name);
         mistakes.AddRange(job.Mistakes);
-        sounds = content.Files("sounds", "*.json", deep: true).Select(file => file["sounds/".Length..^".json".Length])
-            .Concat(content.Folders("sounds")).ToHashSet();
+        sounds = content.Sounds().ToHashSet();
         figures = content.Files("skeletons", "*.skeleton.json").Select(file => file["skeletons/".Length..^".skeleton.json".Length]).ToHashSet();
         links = new LayoutLinks(packages.Values, packages.Values.SelectMany(package => package.Pictures.SelectMany(picture => new[]
         {

@@ -99,9 +99,14 @@ internal sealed class Wave
     }
 
     /// <summary>As a WAV file; mono if both sides are equal.</summary>
-    public byte[] ToWav()
+    public byte[] ToWav() => WavFile.Of(Samples(out var channels), channels);
+
+    /// <summary>The same at a quarter of the size, for music.</summary>
+    public byte[] ToPacked() => PackedSound.Pack(Samples(out var channels), channels);
+
+    private short[] Samples(out int channels)
     {
-        var channels = Left.SequenceEqual(Right) ? 1 : 2;
+        channels = Left.SequenceEqual(Right) ? 1 : 2;
         var samples = new short[Length * channels];
         for (var i = 0; i < Length; i++)
         {
@@ -110,7 +115,7 @@ internal sealed class Wave
                 samples[i * 2 + 1] = (short)(Right[i] * short.MaxValue);
         }
 
-        return WavFile.Of(samples, channels);
+        return samples;
     }
 
     /// <summary>Raises what lies above 2500 Hz by two decibels: together, the instruments sound duller than each by itself.</summary>

@@ -12,7 +12,7 @@ public static class DiskTroubles
         IOException => (uint)exception.HResult switch
         {
             11 or 35 or 0x80070020 => DiskTrouble.InUse,
-            28 or 122 or 0x80070027 or 0x80070070 => DiskTrouble.Full,
+            28 or 69 or 122 or 0x80070027 or 0x80070070 => DiskTrouble.Full,
             30 or 0x80070013 => DiskTrouble.ReadOnly,
             _ => DiskTrouble.Other,
         },

@@ -3,8 +3,7 @@ namespace Engine.Sound;
 /// <summary>Reads a long recording from its file block by block, some seconds ahead of the playback.</summary>
 internal sealed class AudioBlocks
 {
-    /// <summary>Bytes of a block: three seconds of stereo, a whole number of frames.</summary>
-    private const int Size = 512 << 10;
+    private const int Size = PackedSound.Page;
 
     private readonly int length;
     private readonly Func<int, Memory<byte>, bool> read;

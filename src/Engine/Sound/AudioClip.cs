@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 
@@ -47,7 +48,7 @@ public sealed class AudioClip
     /// <summary>How many bytes of a file of that length must be read to create the clip.</summary>
     internal static int NeededOf(int fileLength) => fileLength > Long + Head ? Head : fileLength;
 
-    /// <summary>Reads a WAV file of 16 bits.</summary>
+    /// <summary>Reads a WAV file of 16 bits, or a packed sound.</summary>
     /// <param name="wav">The whole file; for music its beginning is enough.</param>
     /// <param name="readPart">
     /// Fills the memory with the file's bytes from that position on, at any later time. With it, music stays in the file.
@@ -56,6 +57,14 @@ public sealed class AudioClip
     /// <exception cref="InvalidDataException">The file is broken, or of another kind.</exception>
     public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null, int? fileLength = null)
     {
+        if (PackedSound.ReadHeader(wav, out var sides, out var frames))
+        {
+            if ((fileLength ?? wav.Length) < PackedSound.LengthOf(frames, sides))
+                throw new InvalidDataException("the sound is cut off");
+
+            return ReadPacked(name, sides, frames, readPart ?? ((place, part) => wav.AsMemory(place, part.Length).TryCopyTo(part)));
+        }
+
         try
         {
             var channels = ReadChunks(wav, fileLength ?? wav.Length, out var start, out var length);
@@ -67,6 +76,21 @@ public sealed class AudioClip
         {
             throw new InvalidDataException("the sound is cut off");
         }
+    }
+
+    private static AudioClip ReadPacked(string name, int channels, int frames, Func<int, Memory<byte>, bool> readPart)
+    {
+        var length = frames * channels * sizeof(short);
+        return new AudioClip(name, channels, length, default, new AudioBlocks(length, (place, page) =>
+        {
+            var count = PackedSound.PackedLength(page.Length, channels);
+            var bytes = ArrayPool<byte>.Shared.Rent(count);
+            var isThere = readPart(PackedSound.PlaceOf(place, channels), bytes.AsMemory(0, count));
+            if (isThere)
+                PackedSound.UnpackPage(bytes.AsSpan(0, count), page.Span, channels);
+            ArrayPool<byte>.Shared.Return(bytes);
+            return isThere;
+        }));
     }
 
     private static int ReadChunks(ReadOnlySpan<byte> wav, int fileLength, out int start, out int length)

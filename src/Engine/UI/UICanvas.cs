@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Drawing;
+using Engine.Tweens;
 using Engine.UI.Texts;
 using SkiaSharp;
 
@@ -64,8 +65,10 @@ internal sealed class UICanvas
 
     public void DrawChild(UIObject child, Vector2 offset)
     {
-        if (!child.IsShown || child.OwnAlpha <= 0)
+        if (child.OwnAlpha <= 0 || !child.IsShown && !(hasArrivals && Entrance.IsGoing(child)))
             return;
+
+        child.LastDrawn = Time.FrameCount;
 
         var (outerPlace, outerAlpha, outerGreyed, outerArrival) = (place, alpha, greyed, arrival);
         ref readonly var toParent = ref child.ToParent;
@@ -283,7 +286,14 @@ internal sealed class UICanvas
         if (arrival == carried)
             return;
 
-        var share = Math.Min(arrival, Entrance.Share(child.CameIn));
+        if (!child.IsShown)
+        {
+            alpha *= 1 - Ease.OutQuad(Entrance.Share(child.Turned));
+            arrival = carried;
+            return;
+        }
+
+        var share = Math.Min(arrival, Entrance.Share(child.Turned));
         arrival = share;
         if (share == 1 || Entrance.IsGround(child))
             return;

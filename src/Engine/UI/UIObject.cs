@@ -17,7 +17,7 @@ public partial class UIObject : IMortal, IDisposable
     private int sortingOrder;
     private Blend blend;
     private Scope? scope;
-    private double cameIn = double.NegativeInfinity;
+    private double turned = double.NegativeInfinity;
 
     /// <summary>Raised for every object that is disposed, so that its tweens can end too.</summary>
     public static event Action<UIObject>? Disposing;
@@ -184,12 +184,15 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>Its own opacity multiplied with that of its groups.</summary>
     internal float OwnAlpha => Group == null ? alpha : alpha * Group.OwnAlpha;
 
-    /// <summary>When it or its group last came in (<see cref="Entrance"/>), in seconds since the start.</summary>
-    internal double CameIn
+    /// <summary>When it or its group last came in or went (<see cref="Entrance"/>), in seconds since the start.</summary>
+    internal double Turned
     {
-        get => Group == null ? cameIn : Math.Max(cameIn, Group.CameIn);
-        set => cameIn = value;
+        get => Group == null ? turned : Math.Max(turned, Group.Turned);
+        set => turned = value;
     }
+
+    /// <summary>The last frame that showed it, where the player sees every frame.</summary>
+    internal long LastDrawn { get; set; }
 
     internal bool ShownByPages
     {

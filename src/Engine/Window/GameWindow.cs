@@ -58,6 +58,14 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        if (OperatingSystem.IsMacOS())
+        {
+            // Otherwise it gives the OpenGL of 2006.
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        }
+
         var (width, height) = FirstSize();
         window = SDL_CreateWindow(
             title, width, height,
@@ -101,6 +109,10 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         if (!SDL_OpenURL(address))
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
+
+    /// <summary>A message of the system's own, for when no game window can be opened. Does nothing without a screen.</summary>
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>Bytes that the graphics card holds. Without a card they lie in the program's memory.</summary>
     public long BytesOnCard => memory.Bytes;

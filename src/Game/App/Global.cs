@@ -206,7 +206,7 @@ public sealed partial class Global : SingletonData<Global>
     private void checkQuit()
     {
         if (Input.BackPressed && loadingNode is not { Visible: true })
-            onClickQuitButtonEvent?.Invoke();
+            Entrance.Of(() => onClickQuitButtonEvent?.Invoke());
     }
 
     private void updateTime(float dt)

@@ -43,9 +43,11 @@ public sealed class FigureTests : IDisposable
         sun.BuildMesh();
         using var surface = SKSurface.Create(new SKImageInfo(40, 40));
         surface.Canvas.Clear(new SKColor(100, 150, 240));
-        var canvas = new Canvas(
-            surface.Canvas)
-        { Visible = new Rect(0, 0, 40, 40), View = new System.Numerics.Matrix3x2(40, 0, 0, -40, 20, 20) };
+        var canvas = new Canvas(surface.Canvas)
+        {
+            Visible = new Rect(0, 0, 40, 40),
+            View = new System.Numerics.Matrix3x2(40, 0, 0, -40, 20, 20),
+        };
         sun.Renderer!.Draw(canvas);
         canvas.Flush();
         using var pixels = surface.PeekPixels();

@@ -245,6 +245,34 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.InRange(reads, 10, 12); // five blocks, twice
     }
 
+    [Fact]
+    public void Packed_music_sounds_the_same_on_every_page()
+    {
+        const int seconds = 7;
+        var music = Enumerable.Range(0, AudioClip.Rate * seconds * 2)
+            .Select(static i => (short)(9000 * Math.Sin(i / 2 * 0.063) * (i % 2 == 0 ? 1 : 0.4) + 3000 * Math.Sin(i / 2 * 0.31))).ToArray();
+        var packed = PackedSound.Pack(music, 2);
+        Assert.InRange(packed.Length, 0, music.Length * sizeof(short) * 0.27);
+
+        var clip = AudioClip.Read(packed, "Theme.wav");
+        Assert.Equal(seconds, clip.Length);
+        var (noise, loudness) = (0.0, 0.0);
+        for (var frame = 0; frame < clip.FrameCount;)
+        {
+            var page = clip.From(frame);
+            for (var i = 0; i < page.Length; i++)
+            {
+                noise += Math.Pow(page[i] - music[frame * 2 + i], 2);
+                loudness += Math.Pow(music[frame * 2 + i], 2);
+            }
+
+            frame += page.Length / 2;
+        }
+
+        Assert.InRange(10 * Math.Log10(loudness / noise), 40, 99);
+        Assert.Throws<InvalidDataException>(() => AudioClip.Read(packed[..^1], "Theme.wav"));
+    }
+
     /// <summary>The loudest moment of the next hundredth of a second.</summary>
     private static float Heard()
     {

@@ -11,6 +11,7 @@ public sealed class EntranceTests : IDisposable
           <controller name="tab" pages="a b" />
           <button name="button" size="100 100" selects="tab:b" />
           <graph name="page" color="#000000" at="0 200" size="200 200" shown="tab:b" />
+          <graph name="old" color="#000000" at="200 0" size="100 100" shown="tab:a" />
           <graph name="other" color="#000000" at="200 200" size="200 200" />
         </component>
         <component name="Small" size="200 200"><graph color="#FFFFFF" fill="0" /></component>
@@ -27,17 +28,20 @@ public sealed class EntranceTests : IDisposable
     }
 
     [Fact]
-    public void A_page_that_a_tap_brings_rises_into_its_place()
+    public void A_page_that_a_tap_brings_rises_into_its_place_and_what_it_hides_fades()
     {
         var tabs = stage.Show<UIComponent>("Tabs");
         var (button, page, other) = (tabs.GetChild("button")!, tabs.GetChild("page")!, tabs.GetChild("other")!);
         button.Clicked.Add(() => (other.Visible, other.Visible) = (false, true)); // a refill: nothing new for the player
+        stage.Frames(2);
+        Assert.Equal(SKColors.Black, Pixel(250, 50));
         stage.Tap(button);
 
+        Assert.InRange(Pixel(250, 50).Red, 1, 254);
         Assert.Equal((true, 200), (page.IsInView, page.Y));
         Assert.Equal((SKColors.White, SKColors.Black), (Pixel(100, 202), Pixel(300, 202)));
         Entrance.IsDrawn = false;
-        Assert.Equal(SKColors.Black, Pixel(100, 202));
+        Assert.Equal((SKColors.Black, SKColors.White), (Pixel(100, 202), Pixel(250, 50)));
         Entrance.IsDrawn = true;
         stage.Seconds(0.2);
         Assert.Equal(SKColors.Black, Pixel(100, 202));

@@ -1,6 +1,6 @@
 namespace Bake.Checks;
 
-/// <summary>Pictures, figures and classes that configuration names exist, in all modules.</summary>
+/// <summary>Pictures, figures, sounds and classes that configuration names exist, in all modules.</summary>
 internal sealed class NameRules : ContentRules
 {
     /// <summary>What a live event has by the number in its "bannerBg".</summary>
@@ -10,6 +10,7 @@ internal sealed class NameRules : ContentRules
     {
         var figures = Tables.Folder.Files("skeletons", "*.skeleton.json")
             .Select(file => Path.GetFileName(file)[..^".skeleton.json".Length]).ToHashSet();
+        var sounds = Tables.Folder.Sounds().ToHashSet();
 
         foreach (var (key, at) in Tables.Everything.Where(entry => entry.At.IsText && entry.At.AsText() != ""))
         {
@@ -18,11 +19,19 @@ internal sealed class NameRules : ContentRules
                 Refuse(at, $"nobody has drawn {name}");
             else if (key is "sa" or "prepareSa" && !figures.Contains(name))
                 Refuse(at, $"there is no figure '{name}'");
+            else if (key is "music" or "sound" && !sounds.Contains(name))
+                Refuse(at, $"there is no sound '{name}'");
             else if (key is "class" or "className")
                 Class<object>(name, at);
         }
 
         NeedPictures("object.config.*.url"); // also of rows that are not written but follow from other tables
+        foreach (var place in Tables.Everything.Where(entry => entry.Name == "bg" && entry.At.IsList).SelectMany(entry => entry.At.Items))
+        {
+            if (place["id"] is { } id && !Tables.HasPicture($"ui://EducationBg{id.AsWhole()}UI/GroundBg"))
+                Refuse(id, $"nobody has drawn the place EducationBg{id.AsWhole()}UI");
+        }
+
         foreach (var (_, at) in Tables.Everything.Where(entry => entry.Name == "bannerBg"))
         {
             foreach (var missing in EventPictures.Select(picture => picture + at.AsWhole()).Where(picture => !Tables.HasPicture(picture)))

@@ -310,6 +310,8 @@ public partial class UIList : UIComponent
 
     private void Render(Action<int, UIObject> render, int index, UIObject item)
     {
+        var comesIn = Entrance.IsWanted;
+        Entrance.IsWanted = false; // the row showed something else before, so what differs isn't news
         try
         {
             render(index, item);
@@ -317,6 +319,10 @@ public partial class UIList : UIComponent
         catch (Exception exception)
         {
             Log.Error(exception, $"filling row {index} of {this}");
+        }
+        finally
+        {
+            Entrance.IsWanted = comesIn;
         }
     }
 

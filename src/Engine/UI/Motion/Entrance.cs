@@ -5,8 +5,8 @@ using Engine.Window;
 namespace Engine.UI;
 
 /// <summary>
-/// How something comes onto the screen that a tap has brought: a tab's page rises into its place, a badge pops up. Only the drawing
-/// changes. Layout, touches and code find the element in its place at once.
+/// How something comes onto the screen that a tap has brought: a tab's page rises into its place, a badge pops up. What the tap has hidden
+/// fades. Only the drawing changes. Layout, touches and code find the final state at once.
 /// </summary>
 public static class Entrance
 {
@@ -21,16 +21,20 @@ public static class Entrance
     /// <summary>A larger element is the ground of a page: it stands at once, and what lies on it comes in.</summary>
     private const float SmallestGround = Screen.Width * Screen.Height / 3f;
 
+    /// <summary>An element that was not drawn within so many frames had not been seen: it doesn't fade.</summary>
+    private const int LatestLook = 12;
+
     /// <summary>What the current change has hidden. If it is shown again, it isn't new.</summary>
     private static readonly HashSet<UIObject> Hidden = [];
 
     private static double last = double.NegativeInfinity;
+    private static double lastGround = double.NegativeInfinity;
 
     /// <summary>Off for single pictures, which show the final state.</summary>
     internal static bool IsDrawn { get; set; }
 
     /// <summary>Whether a change is being made whose results come in.</summary>
-    internal static bool IsWanted { get; private set; }
+    internal static bool IsWanted { get; set; }
 
     internal static bool IsRunning => IsDrawn && Time.SinceStart < last + Seconds;
 
@@ -57,11 +61,18 @@ public static class Entrance
         if (!IsWanted)
             return;
 
-        if (!thing.IsShown)
-            Hidden.Add(thing);
-        else if (!Hidden.Contains(thing))
-            thing.CameIn = last = Time.SinceStart;
+        var isNews = thing.IsShown ? !Hidden.Contains(thing) : Hidden.Add(thing) && WasSeen(thing);
+        thing.Turned = isNews ? last = Time.SinceStart : double.NegativeInfinity;
+        if (isNews && thing.IsShown && IsGround(thing))
+            lastGround = last;
     }
+
+    /// <summary>Whether a hidden element is still fading. A page that makes room for another one is gone at once.</summary>
+    internal static bool IsGoing(UIObject thing) =>
+        Time.SinceStart < thing.Turned + Seconds && !(IsGround(thing) && Math.Abs(lastGround - thing.Turned) < Seconds);
+
+    private static bool WasSeen(UIObject thing) =>
+        thing is Group group ? group.Members.Any(WasSeen) : thing.LastDrawn > 0 && thing.LastDrawn >= Time.FrameCount - LatestLook;
 
     /// <summary>How far something has come since it began, from above 0 to 1.</summary>
     internal static float Share(double begin) => (float)Math.Min(1, (Time.SinceStart - begin + Time.FixedStep) / Seconds);

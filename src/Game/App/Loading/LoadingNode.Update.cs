@@ -62,7 +62,7 @@ public partial class LoadingNode
         showsDownload = true;
         bar.AnimateTo(totalSize > 0 ? 100.0 * curSize / totalSize : 100, 0.1f);
         adapterNode.loadingProgressLabel.Text = LocalizedUtils.Format(
-            "{0}({1:F2}MB/{2:F2}MB)", LocalizedUtils.StringForKey(
-                loadingStepDesc[LoadingStep.StepHotFix]), curSize / Megabyte, totalSize / Megabyte);
+            "{0}({1:F2}MB/{2:F2}MB)",
+            LocalizedUtils.StringForKey(loadingStepDesc[LoadingStep.StepHotFix]), curSize / Megabyte, totalSize / Megabyte);
     }
 }

@@ -100,17 +100,11 @@ public class HeroNode : FighterNode
         PutClothesOn(sa);
     }
 
-    /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
-    public void PutClothesOn(SkeletonAnimation figure)
+    /// <summary>Changes another figure of the hero into what he wears now.</summary>
+    public void Dress(SkeletonAnimation figure)
     {
-        if (hero == null || hero.disableSlot())
-            return;
-
-        foreach (var skin in hero.skinInses)
-        {
-            if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
-                Wear(skin, figure);
-        }
+        figure.state.Undress();
+        PutClothesOn(figure);
     }
 
     public void changeSlotBySpineName(string? spineName)
@@ -146,6 +140,19 @@ public class HeroNode : FighterNode
     public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
+
+    /// <summary>Puts the hero's gear on a figure; not the weapon, since only the figure of its school can hold it.</summary>
+    private void PutClothesOn(SkeletonAnimation figure)
+    {
+        if (hero == null || hero.disableSlot())
+            return;
+
+        foreach (var skin in hero.skinInses)
+        {
+            if (skin.type is not (SkinIns.WeaponType or SkinIns.BodyType))
+                Wear(skin, figure);
+        }
+    }
 
     private void Wear(SkinIns skin, SkeletonAnimation figure)
     {

@@ -10,9 +10,8 @@ public abstract class SaveCard : UIComponent
         Write("titleLabel", obj.title);
         Write("timeLabel", LocalizedUtils.Format("上一次登录时间:{0}", DataTimeConvert.timestampDefaultForamt(obj.lastLoginTime)));
         Write("chapterLabel", LocalizedUtils.Format("最高关卡进度:{0}", obj.chapterDataRoot.currentChapterData?.maxStage ?? 0));
-        Write("resLabel", LocalizedUtils.Format(
-            "拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count
-                ?? 0)));
+        var gems = (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count ?? 0);
+        Write("resLabel", LocalizedUtils.Format("拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", gems));
         var hero = GetChild<AccountSwitchHeroNode>("heroNode")!;
         hero.userNameLabel.Text = Markup.Escape(obj.playerData.showName);
         hero.avatarNode.reloadAvatar(obj.playerData.curAvatar);

@@ -63,7 +63,7 @@ public sealed class BookConfig : GrowthConfig
     /// <summary>Sects, resets and stage rewards call this for the books that they give. The last call counts.</summary>
     public void setUnlockType(int type, int index = 0)
     {
-        if (!unlock.isNever)
+        if (!unlock.isNever && (unlock.type, unlock.index) != (type, index))
             Log.Warning($"bookConfig:{id}.setUnlockType.current:{unlock.type}, target:{type} ");
         unlock.setType(type, index);
     }

@@ -31,7 +31,7 @@ public partial class EducationNode
         mask.DrawRect(root.Width * 1.5f, root.Height * 1.5f, 0, Color.Black, Color.Black);
         root.AddChild(mask);
         Touchable = false;
-        GameSoundManager.playSFX("ChestOpen");
+        GameSoundManager.playSFX(chest.quality >= EquipmentQuality.Q4 ? "ChestOpenGold" : "ChestOpen");
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
         var seconds = wait(figure?.setAnimation(looks.aniName ?? "", false) ?? 0);
 

@@ -317,8 +317,8 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     private double AtStars(string key, int level, int stars, double value)
     {
         var config = upgradeData.qualityData.config;
-        var grown = 1 + upgradeData.config.getEffectRate(
-            stars) * Math.Max(level - 1, 0) / (EquipmentQuality.Qualitys[stars].maxLevel - 1.0);
+        var rate = upgradeData.config.getEffectRate(stars);
+        var grown = 1 + rate * Math.Max(level - 1, 0) / (EquipmentQuality.Qualitys[stars].maxLevel - 1.0);
         var gained = 0.0;
         for (var star = config.level + 1; star <= stars; star++)
             gained += config.getEffect(star, key);

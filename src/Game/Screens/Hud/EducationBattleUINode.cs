@@ -67,6 +67,10 @@ public partial class EducationBattleUINode
             return;
         }
 
+        // A new battle hides the controls for a moment, but the announcement has to fade over it.
+        if (resetShowNode.Parent == this)
+            Parent!.AddChildAt(resetShowNode, Parent.GetChildIndex(this) + 1);
+
         animation.SetHook("reset", callBack ?? (() => { }));
         resetShowNode.Text = desc;
         resetShowNode.tipLabel.Text = tips;

@@ -32,6 +32,9 @@ public abstract class BoardWalker : UIComponent
 
     private Vector2 targetVec => cells[index].Position + cells[index].Size / 2;
 
+    /// <summary>He wears here what he wears in battle.</summary>
+    public void Dress(Hero? hero) => hero?.heroNode.Dress(heroSa);
+
     public void updateDice(float dt)
     {
         if (!IsHopping)

@@ -104,6 +104,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
             return;
         }
 
+        PlayOpening();
         if (PopupManager.Instance.GetSecondWindow() == null)
         {
             Backdrop.Set(0);

@@ -21,8 +21,7 @@ public abstract partial class PopupWindow<T>
 
     protected virtual void ShowAnimation(Action callback)
     {
-        if (PopupWindowSFX != null)
-            GameSoundManager.playSFX(PopupWindowSFX);
+        PlayOpening();
         switch (windowAniType)
         {
             case WindowAniType.Small:
@@ -38,6 +37,12 @@ public abstract partial class PopupWindow<T>
                 NormalShowAnimation(callback);
                 break;
         }
+    }
+
+    protected void PlayOpening()
+    {
+        if (PopupWindowSFX != null)
+            GameSoundManager.playSFX(PopupWindowSFX);
     }
 
     protected virtual void NormalShowAnimation(Action callback) => PopUp(callback);

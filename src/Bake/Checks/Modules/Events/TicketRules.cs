@@ -7,20 +7,26 @@ internal sealed class TicketRules : ContentRules
 {
     protected override void Check()
     {
-        foreach (var configs in (string[])["ylxx.configs.*", "xmwc.configs.*", "xtjtrial.configs.*"])
-            CheckEvent(configs, "openId", "openByDay", "openBySevenDay");
-        CheckEvent("summerHD", "open", "openByDay", "openBySevenDay");
+        var modules = Tables.Folder.Files("config", "*.json").Select(Path.GetFileNameWithoutExtension).Union(Tables.Folder.Folders("config"));
+        foreach (var path in modules.SelectMany(module => new[] { $"{module}", $"{module}.configs.*" }))
+        {
+            if (Tables.At($"{path}.openBySevenDay").Count > 0)
+                CheckEvent(path);
+        }
     }
 
-    private void CheckEvent(string path, params ReadOnlySpan<string> windows)
+    private void CheckEvent(string path)
     {
-        foreach (var window in windows)
+        var run = path.Contains('.') ? "openId" : "open"; // a message has another name for it than plain JSON
+        foreach (var window in (string[])[run, "openByDay", "openBySevenDay"])
         {
             Need($"{path}.{window}");
             Link($"{path}.{window}", "open.config");
         }
 
         Link($"{path}.unlockId", "unlockSystem.config");
+        foreach (var type in Tables.At($"{path}.pack.cells.*.type"))
+            OneOf(["free", "ads", "iap"], type);
         Link($"{path}.pack.cells.*.shopProductId", "shopProduct.config");
     }
 }

@@ -8,6 +8,8 @@ internal sealed class EquipmentRules : ContentRules
     protected override void Check()
     {
         Link("equipment.config.*.upgrade", "equipment.upgrade");
+        // The school's skill lets the weapon in the hero's hand fall from the sky.
+        Link("skin.config.*.maleSpine.spine.hand.slot.Rweapon", "unitEffect.config.*.spine.?");
         CheckTrait<EquipmentAbility>("ability");
         CheckTrait<EquipmentAtk>("atk");
         CheckNames("ability", "cap");

@@ -3,7 +3,10 @@ using Game.Meta;
 
 namespace Bake.Checks;
 
-/// <summary>Rewards and tasks in all modules. The game would leave out an unknown reward, and never count an unknown task.</summary>
+/// <summary>
+/// Rewards, prices and tasks in all modules. The game would leave out an unknown reward, ask nothing for an unknown price, and never count an
+/// unknown task.
+/// </summary>
 internal sealed class RewardRules : ContentRules
 {
     protected override void Check()
@@ -13,7 +16,7 @@ internal sealed class RewardRules : ContentRules
 
         foreach (var (key, at) in Tables.Everything)
         {
-            if (key == "reward")
+            if (key is "reward" or "cost")
                 CheckRewards(at);
             else if (key == "halfCostTaskType")
                 CheckTaskType(at);
@@ -22,15 +25,15 @@ internal sealed class RewardRules : ContentRules
         }
     }
 
-    /// <summary>Either {"gold": 100, "gem": 5} or a list of such tables. Some events have tables of another kind under this key.</summary>
+    /// <summary>Either {"gold": 100, "gem": 5} or a list of such tables. Some modules have tables of another kind under these keys.</summary>
     private void CheckRewards(PlacedJson rewards)
     {
         var tables = (rewards.IsList ? rewards.Items : [rewards]).Where(table =>
-            table["weight"] == null && table.Fields.TrueForAll(field => field.Value.IsNumber));
+            table["weight"] == null && table["base"] == null && table.Fields.TrueForAll(field => field.Value.IsNumber));
         foreach (var (key, at) in tables.SelectMany(table => table.Fields))
         {
             if (RewardKey.Read(key).Type == SimpleRewardType.None)
-                Refuse(at, $"there is no reward '{key}'. A resource needs its id in {nameof(Resource)}, and rows in object/resources.json and resource.json");
+                Refuse(at, $"'{key}' is nothing that the game can give or take. docs/growth/rewards.md tells how to add a resource or another kind");
         }
     }
 

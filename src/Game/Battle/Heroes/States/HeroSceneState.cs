@@ -43,8 +43,7 @@ public abstract class HeroSceneState : HeroBaseState
         hero.increaseHideUI();
         if (Figure != null)
         {
-            Figure.state.Undress();
-            hero.heroNode.PutClothesOn(Figure);
+            hero.heroNode.Dress(Figure);
             Figure.visible = true;
             Figure.scaleX = hero.scaleX;
         }

@@ -77,8 +77,10 @@ public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<Vanity
         var gained = config.weaponType == WeaponCategory.Skin
             ? LocalizedUtils.Format("获得{0}, ", vanityData.name)
             : LocalizedUtils.Format("获得{0},【{1}】武器", vanityData.name, WeaponCategory.GetNameById(config.weaponType));
-        return gained + string.Join("，", config.Bonuses.Select(static bonus => LocalizedUtils.Format(
-            "{0}提升{1}", BattleProperty.getPropertyName(
-                bonus.Property), $"[color=#FF6600]{ObjectConvert.toMPString(bonus.Value)}[/color]")));
+        return gained + string.Join("，", config.Bonuses.Select(static bonus =>
+        {
+            var amount = $"[color=#FF6600]{ObjectConvert.toMPString(bonus.Value)}[/color]";
+            return LocalizedUtils.Format("{0}提升{1}", BattleProperty.getPropertyName(bonus.Property), amount);
+        }));
     }
 }

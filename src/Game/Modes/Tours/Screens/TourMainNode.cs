@@ -76,6 +76,7 @@ public partial class TourMainNode
     /// </summary>
     public void Enter()
     {
+        bg.heroNode.Dress(educationNode.battleObject?.hero);
         if (hasBeenEntered)
             return;
 

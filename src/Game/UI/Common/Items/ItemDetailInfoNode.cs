@@ -81,8 +81,8 @@ public partial class ItemDetailInfoNode
         {
             case SimpleRewardType.Resource when EquipmentChip.Objs.TryGetValue(id, out var chip):
                 desc = LocalizedUtils.Format(
-                    "花费{0}/{1}个碎片\n可随机获得1件{2}星{3}", hub.resourceCount(
-                        id), chip.chip, chip.quality + 1, EquipmentChipType.GetDesc(chip.type));
+                    "花费{0}/{1}个碎片\n可随机获得1件{2}星{3}",
+                    hub.resourceCount(id), chip.chip, chip.quality + 1, EquipmentChipType.GetDesc(chip.type));
                 break;
             case SimpleRewardType.Resource or SimpleRewardType.StageResource or SimpleRewardType.SegmentResource:
                 updateResourceDesc(id);

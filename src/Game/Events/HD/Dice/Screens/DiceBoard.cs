@@ -28,6 +28,7 @@ public abstract partial class DiceBoard : EventPage<HDData>
             shownLap = map.Lap;
             map.instanceDatas.ForEach(tile => rewardNodes[tile.index].reload(Look, tile));
             Walker.reload(rewardNodes, map.index);
+            Walker.Dress(educationNode.battleObject?.hero);
         }
 
         var diceBtn = GetChild<DiceBtn>("diceBtn")!;

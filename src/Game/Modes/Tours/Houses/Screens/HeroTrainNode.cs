@@ -25,6 +25,7 @@ public partial class HeroTrainNode
     {
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
+        educationNode.battleObject?.hero?.heroNode.Dress(sa);
         Scope.Listen(educationNode.mainData, it => it.recoverPartAction += (_, _) => checkEnterRuin());
         Scope.EveryFrame(_ => partObjs.ForEach(static marker => marker.update()));
     }
