@@ -32,6 +32,8 @@ internal sealed class WordRules : ContentRules
                 OneOf(FoeRangeType.Types.Keys, rangeType);
         }
 
+        foreach (var condition in Tables.At("unlockSystem.config.*.type"))
+            OneOf(UnlockSystemType.Types.Keys, condition);
         foreach (var body in Tables.At("foeProperty.config.*.type"))
             OneOf(FoeType.Types.Keys, body);
         var stages = Tables.Folder.Files("config", "trial*.json").Select(Path.GetFileNameWithoutExtension).Append("chapter");
