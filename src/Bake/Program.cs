@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Bake;
@@ -8,6 +9,7 @@ using Bake.Sounds;
 using Bake.Texts;
 using Engine;
 
+Console.OutputEncoding = Encoding.UTF8; // Windows' own alphabet may lack Chinese
 var readable = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 try
 {

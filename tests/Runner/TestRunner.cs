@@ -16,6 +16,7 @@ internal static class TestRunner
             return 2;
         }
 
+        Console.OutputEncoding = System.Text.Encoding.UTF8; // Windows' own alphabet may lack Chinese
         shared = Path.GetFullPath(shared);
         Environment.CurrentDirectory = AppContext.BaseDirectory;
         var assembly = typeof(TestRunner).Assembly;

@@ -139,7 +139,7 @@ internal sealed class CodeWords : IDisposable
                 best = point;
         }
 
-        return best.Document.IsNil ? ("", 0) : (reader.GetString(reader.GetDocument(best.Document).Name), best.StartLine);
+        return best.Document.IsNil ? ("", 0) : (reader.GetString(reader.GetDocument(best.Document).Name).Replace('\\', '/'), best.StartLine);
     }
 
     private static void Skip(ref BlobReader code, OperandType operand)

@@ -42,7 +42,7 @@ internal sealed class TextCheck(ContentFolder content)
             next = word;
             var isForDevelopers = ToldToDevelopers.Contains(word.Call) || word.Call.StartsWith("gt_"); // those are the statistics
             if (!isForDevelopers && !word.File.Contains("/obj/") && !word.File.EndsWith("Preview.cs"))
-                found.Add(new Sentence(word.Text, word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File), word.Line));
+                found.Add(new Sentence(word.Text, word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File).Replace('\\', '/'), word.Line));
         }
 
         found.Reverse();

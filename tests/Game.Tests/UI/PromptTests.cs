@@ -31,6 +31,8 @@ public sealed class PromptTests : GameTest
         Tap(star);
         Tap("rateBtn");
         Assert.Equal((offers, true), (Top is SimpleAlertWindow, Hub.playerData.hadPopRateWindow));
+        Main.checkPopRateWindow();
+        Assert.False(Popups.HadPopupOption(PopupNodeOption.RateShow));
     }
 
     [Fact]

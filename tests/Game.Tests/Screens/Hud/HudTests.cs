@@ -68,6 +68,17 @@ public sealed class HudTests : GameTest
     }
 
     [Theory]
+    [InlineData(true, "限時挑戰！")]
+    [InlineData(false, "勁敵來襲！")]
+    public void A_title_warns_of_the_time_or_of_a_boss(bool isTimed, string warning)
+    {
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay); // the first stage has had its title
+        var titles = Main.uiNode.stageInfoNode;
+        titles.playQuickStartAction("", isTimeLimitOrBossStage: true, isTimed, changeCallback: null, endCallback: null);
+        PlayUntil(() => titles.stageInfoNode.stageLabel.Text == warning);
+    }
+
+    [Theory]
     [InlineData(5, 5, true)]
     [InlineData(9, 8.5, true)]
     [InlineData(10, 10, false)]
