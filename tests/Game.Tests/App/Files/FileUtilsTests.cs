@@ -94,6 +94,9 @@ public sealed class FileUtilsTests : GameTest
     [Fact]
     public void An_address_can_not_name_a_file_of_this_machine()
     {
+        if (OperatingSystem.IsWindows())
+            return; // no file's name has a question mark there
+
         var path = Path.Join(Folder, "private.png?");
         File.WriteAllBytes(path, Picture);
         var pictures = new List<Texture?>();
