@@ -9,10 +9,30 @@ namespace Bake.Checks;
 /// </summary>
 internal sealed class RewardRules : ContentRules
 {
+    /// <summary>The tables in which the things of a <see cref="SimpleRewardType"/> stand.</summary>
+    private static readonly Dictionary<int, string> TableOf = new()
+    {
+        [SimpleRewardType.Equipment] = "equipment.config",
+        [SimpleRewardType.EquipmentTryUse] = "equipment.config",
+        [SimpleRewardType.EquipmentChip] = "equipment.config",
+        [SimpleRewardType.Book] = "book.config",
+        [SimpleRewardType.Vanity] = "vanity.config",
+        [SimpleRewardType.RandomVanity] = "randomVanity.config",
+        [SimpleRewardType.Prop] = "prop.config",
+        [SimpleRewardType.Bucket] = "bucket.config",
+        [SimpleRewardType.Avatar] = "player.avatar",
+        [SimpleRewardType.Title] = "player.title",
+        [SimpleRewardType.RankTitle] = "player.title",
+    };
+
+    private Dictionary<string, HashSet<string>> idsOf = [];
+
     protected override void Check()
     {
         if (!Tables.AreWhole)
             return;
+
+        idsOf = TableOf.Values.Distinct().ToDictionary(table => table, table => Tables.Rows(table).Select(row => row.Name).ToHashSet());
 
         foreach (var (key, at) in Tables.Everything)
         {
@@ -32,7 +52,10 @@ internal sealed class RewardRules : ContentRules
             table["weight"] == null && table["base"] == null && table.Fields.TrueForAll(field => field.Value.IsNumber));
         foreach (var (key, at) in tables.SelectMany(table => table.Fields))
         {
-            if (RewardKey.Read(key).Type == SimpleRewardType.None)
+            var (type, id) = RewardKey.Read(key);
+            if (TableOf.TryGetValue(type, out var table) && !idsOf[table].Contains($"{id}"))
+                Refuse(at, $"there is no '{id}' in {table}");
+            if (type == SimpleRewardType.None)
                 Refuse(at, $"'{key}' is nothing that the game can give or take. docs/growth/rewards.md tells how to add a resource or another kind");
         }
     }
