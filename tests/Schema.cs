@@ -31,10 +31,14 @@ public sealed class Schema(Assembly assembly)
     {
         var expected = Read(path);
         var actual = Files.SelectMany(Describe).ToArray();
-        var differences = expected.Except(actual).Select(line => $"{path}: {line}")
-            .Concat(actual.Except(expected).Select(line => $"the build: {line}"));
+        var differences = expected.Except(actual).Select(line => $"only in {path}: {line}")
+            .Concat(actual.Except(expected).Select(line => $"only in the .proto files: {line}"))
+            .ToList();
 
-        Assert.True(!differences.Any(), string.Join('\n', differences));
+        Assert.True(
+            differences.Count == 0,
+            string.Join('\n', differences)
+                + $"\nThe fields in {path}, beside this test, keep their numbers, names and types: other versions know them. Add new ones there by hand.");
         Assert.Equal(expected, actual);
     }
 

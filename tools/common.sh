@@ -6,6 +6,13 @@ command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: ht
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # the SDK then needs no language data either
 
+# usage ARGUMENT...: answers --help with the comment at the head of the command.
+usage() {
+  [[ ${1-} == --help ]] || return 0
+  awk 'NR > 1 && !/^#/ { exit } NR > 1 { print substr($0, 3) }' "$(basename "$0")"
+  exit
+}
+
 # Chinese text: Noto for reading, UKai for brush titles. Players' names and messages hold emoji.
 fonts="fonts-noto-cjk fonts-arphic-ukai fonts-noto-color-emoji"
 # What the window looks for when it opens: graphics, the two window systems, sound, the input method. A | stands between names

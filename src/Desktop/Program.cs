@@ -11,6 +11,7 @@ using Game.Samples;
 using Game.Sdk;
 using Server;
 
+WindowsConsole.Join();
 if (args is ["--help"] or ["-h"])
 {
     Console.WriteLine(LaunchOptions.Usage);

@@ -88,8 +88,8 @@ public sealed class PlacedJson
 
     public static PlacedJson Parse(string json, string file) => Parse(Encoding.UTF8.GetBytes(json), file);
 
-    /// <summary>An empty object or list with the file and line of another value.</summary>
-    public static PlacedJson New(JsonValueKind kind, PlacedJson place) => new(place.File, place.Line, kind);
+    /// <summary>A text or number, or an empty object or list, with the file and line of another value.</summary>
+    public static PlacedJson New(JsonValueKind kind, PlacedJson place, string text = "") => new(place.File, place.Line, kind, text);
 
     public ContentException Mistake(string mistake) => new(File, Line, mistake);
 

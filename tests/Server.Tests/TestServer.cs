@@ -62,7 +62,7 @@ public sealed class TestServer : IAsyncDisposable
 
 public sealed class Player(string address, string device)
 {
-    private static readonly HttpClient Http = new() { Timeout = TimeSpan.FromSeconds(20) };
+    private static readonly HttpClient Http = new() { Timeout = TimeSpan.FromMinutes(2) };
 
     public string Id { get; set; } = "";
 

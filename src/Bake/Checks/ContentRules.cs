@@ -34,6 +34,13 @@ internal abstract class ContentRules
             Refuse(at, $"there is no '{name}' in {to}");
     }
 
+    /// <summary>For pictures whose address is composed: the prefix, followed by the value at the path.</summary>
+    protected void NeedPictures(string path, string prefix = "")
+    {
+        foreach (var (name, at) in Tables.Named(path).Where(found => !Tables.HasPicture(prefix + found.Name)))
+            Refuse(at, $"nobody has drawn {prefix}{name}");
+    }
+
     /// <summary>These values must be present: a missing one would silently count as 0.</summary>
     protected void Need(params ReadOnlySpan<string> paths)
     {
@@ -83,7 +90,7 @@ internal abstract class ContentRules
         {
             mistakes.Add(new ContentException(rules, line, reached.Contains(type)
                 ? $"'{type.Name}' is reached now: take it out of the exceptions"
-                : $"no row that a player can get names the class '{type.Name}'"));
+                : $"no row that a player can get or meet names the class '{type.Name}': list one, or remove the class"));
         }
 
         static IEnumerable<Type> BroughtAlong(Type? type) =>

@@ -12,10 +12,15 @@ internal sealed class WrittenTables(ContentFolder content)
     private readonly BakeJob job = new(content);
     private readonly Dictionary<string, PlacedJson> modules = [];
 
+    private readonly HashSet<string> pictures =
+        content.Files("art", "*.svg", deep: true).Select(file => "ui://" + file["art/".Length..^".svg".Length]).ToHashSet();
+
     public ContentFolder Folder => content;
 
     /// <summary>Whether this is the game's own content and not the few files of a test.</summary>
     public bool AreWhole => job.Has("settings.json");
+
+    public bool HasPicture(string address) => pictures.Contains(address);
 
     /// <summary>Every value of every file, with its key.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Everything =>
@@ -51,9 +56,8 @@ internal sealed class WrittenTables(ContentFolder content)
 
     private PlacedJson? Module(string name)
     {
-        var thing = $"config/{name}";
-        if (!modules.TryGetValue(name, out var module) && (job.Has($"{thing}.json") || job.Files(thing, "*.json").Count > 0))
-            modules[name] = module = ConfigKind.Read(thing, job);
+        if (!modules.TryGetValue(name, out var module) && ConfigKind.ReadIfThere($"config/{name}", job, job.Report) is { } read)
+            modules[name] = module = read;
         return module;
     }
 }

@@ -14,6 +14,7 @@ namespace Bake.Configs;
 internal sealed partial class ConfigCheck(string contentFolder)
 {
     private readonly List<ContentException> mistakes = [];
+    private readonly List<ContentException> unread = [];
 
     public IReadOnlyList<ContentException> FindMistakes()
     {
@@ -49,6 +50,9 @@ internal sealed partial class ConfigCheck(string contentFolder)
             Directory.Delete(folder, recursive: true);
         }
 
+        // Where a module's rule complains about the same line, it tells more.
+        var told = mistakes.Select(mistake => (mistake.File, mistake.Line)).ToHashSet();
+        mistakes.AddRange(unread.Where(mistake => !told.Contains((mistake.File, mistake.Line))));
         return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
     }
 
@@ -71,7 +75,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
         file.SetValue(handler, watched.Entries);
         handler.GetType().GetMethod("OnLoadConfig", inside)!.Invoke(handler, [null]);
         foreach (var way in watched.Unread().ToList())
-            mistakes.Add(Place(module, way).Mistake($"nobody reads {way}"));
+            unread.Add(Place(module, way).Mistake($"nobody reads {way}"));
     }
 
     private void Listen(string module, Action act)

@@ -10,7 +10,7 @@ internal sealed class ConfigKind : IContentKind
 {
     private const string Folder = "config";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json").ConvertAll(file => Path.GetFileNameWithoutExtension(file)).Union(content.Folders(Folder))
@@ -27,11 +27,21 @@ internal sealed class ConfigKind : IContentKind
     }
 
     /// <summary>The joined content of a module's files.</summary>
-    public static PlacedJson Read(string thing, BakeJob job)
+    public static PlacedJson Read(string thing, BakeJob job) =>
+        ReadIfThere(thing, job, job.Report) ?? throw new ContentException(job.NameOf($"{thing}.json"), 1, "there is no such file");
+
+    /// <returns>Null if there is no such module.</returns>
+    public static PlacedJson? ReadIfThere(string thing, BakeJob job, Action<ContentException> report)
     {
         var files = job.Files(thing, "*.json");
         if (job.Has($"{thing}.json"))
             files.Insert(0, $"{thing}.json");
-        return JoinedTables.Join(files.ConvertAll(job.Json), job.Report);
+        if (files.Count == 0)
+            return null;
+
+        var tables = JoinedTables.Join(files.ConvertAll(job.Json), report);
+        if (thing == $"{Folder}/object")
+            OwnObjects.AddTo(tables, job);
+        return tables;
     }
 }

@@ -43,6 +43,9 @@ internal sealed class SvgDrawing
         }
     }
 
+    /// <summary>The ids of all elements, in the order of the file.</summary>
+    public IEnumerable<string> Names => named.Keys;
+
     public bool Has(string group) => named.ContainsKey(group);
 
     public string? Attribute(string name) => root.Attribute(name)?.Value;

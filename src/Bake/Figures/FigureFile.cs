@@ -10,7 +10,7 @@ internal static class FigureFile
     /// <param name="parent">The complete file that this one extends, or null.</param>
     public static PlacedJson Complete(PlacedJson file, PlacedJson? parent, Action<ContentException> report)
     {
-        file.AllowOnly("extends", "bones", "slots", "animations", "aliases", "detail", "recolor");
+        file.AllowOnly("extends", "bones", "slots", "animations", "aliases", "detail", "recolor", "without");
         var whole = PlacedJson.New(JsonValueKind.Object, file);
         foreach (var section in new[] { "bones", "animations", "aliases" })
             whole.Set(section, Merge(parent?[section], file[section], file, replace: section != "bones"));
@@ -54,6 +54,8 @@ internal static class FigureFile
     private static PlacedJson MergeSlots(PlacedJson? older, PlacedJson? newer, PlacedJson place, Action<ContentException> report)
     {
         var slots = (older?.Items ?? []).Select(slot => (Name: NameOf(slot), Slot: slot)).ToList();
+        foreach (var bare in place["without"]?.Items ?? [])
+            Empty(slots, bare, report);
         foreach (var slot in newer?.Items ?? [])
         {
             try
@@ -78,6 +80,22 @@ internal static class FigureFile
         var merged = PlacedJson.New(JsonValueKind.Array, newer ?? place);
         merged.Items.AddRange(slots.Select(slot => slot.Slot));
         return merged;
+    }
+
+    /// <summary>The slot keeps its place, but none of its pictures is baked.</summary>
+    private static void Empty(List<(string Name, PlacedJson Slot)> slots, PlacedJson bare, Action<ContentException> report)
+    {
+        var at = slots.FindIndex(one => one.Name == bare.AsText());
+        if (at < 0)
+        {
+            report(bare.Mistake($"there is no slot '{bare.AsText()}' to leave empty"));
+            return;
+        }
+
+        var slot = Change(slots[at].Slot, PlacedJson.New(JsonValueKind.Object, bare));
+        slot.Fields.RemoveAll(field => field.Key is "pictures" or "show");
+        slot.Set("pictures", PlacedJson.New(JsonValueKind.Object, bare));
+        slots[at] = (slots[at].Name, slot);
     }
 
     private static PlacedJson Change(PlacedJson? slot, PlacedJson changes)

@@ -10,7 +10,7 @@ internal sealed class FigureKind : IContentKind
     private const string Ending = ".skeleton.json";
     private const string Folder = "skeletons";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*" + Ending).Select(file => $"figures/{Path.GetFileName(file)[..^Ending.Length]}");
@@ -31,6 +31,7 @@ internal sealed class FigureKind : IContentKind
             throw file["detail"]!.Mistake("the detail lies between 0 and 8");
 
         using var parts = new FigureParts(job, drawings, colors, detail);
+        parts.Unfold(file);
         var figure = SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
         if (job.Has($"{Folder}/names.json"))
             FigureNames.Check(figure, file, job.Json($"{Folder}/names.json"), job.Report);

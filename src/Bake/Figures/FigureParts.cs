@@ -27,6 +27,38 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         return part.Bitmap == null ? null : new FigurePicture(default, AreaOf(part));
     }
 
+    /// <summary>
+    /// Replaces a picture such as "sword*" by one for each group of its drawing whose name begins so. Those that are listed too keep what
+    /// they have.
+    /// </summary>
+    public void Unfold(PlacedJson file)
+    {
+        foreach (var pictures in (file["slots"]?.Items ?? []).Select(slot => slot["pictures"]).OfType<PlacedJson>())
+        {
+            foreach (var (family, picture) in pictures.Fields.Where(field => field.Key.EndsWith('*')).ToList())
+            {
+                pictures.Fields.RemoveAll(field => field.Key == family);
+                var group = picture.IsText ? picture : picture["group"] ?? throw picture.Mistake("a family of pictures needs its group");
+                if (group.AsText().Split('#') is not [var drawing, var start] || start != family)
+                    throw group.Mistake($"write the drawing and the family here, such as 'swords#{family}'");
+
+                foreach (var name in Open(drawing, group).Names.Where(name => name.StartsWith(start[..^1]) && pictures[name] == null))
+                {
+                    var one = PlacedJson.New(JsonValueKind.String, group, $"{drawing}#{name}");
+                    if (!picture.IsText)
+                    {
+                        var placed = PlacedJson.New(JsonValueKind.Object, picture);
+                        placed.Fields.AddRange(picture.Fields);
+                        placed.Set("group", one);
+                        one = placed;
+                    }
+
+                    pictures.Set(name, one);
+                }
+            }
+        }
+    }
+
     /// <summary>Writes the position of each part into the figure's file.</summary>
     /// <returns>The atlas as a picture file; empty for a figure without pictures.</returns>
     public byte[] Arrange(PlacedJson file)
@@ -68,6 +100,18 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
     private byte[] Recolored(byte[] svg) => Encoding.UTF8.GetBytes(
         Color().Replace(Encoding.UTF8.GetString(svg), found => colors.GetValueOrDefault(found.Value, found.Value)));
 
+    private SvgDrawing Open(string drawing, PlacedJson place)
+    {
+        if (open.TryGetValue(drawing, out var svg))
+            return svg;
+
+        var path = $"skeletons/{drawing}.svg";
+        if (!job.Has(path))
+            throw place.Mistake($"there is no drawing {drawing}.svg");
+        var bytes = colors.Count > 0 && drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path);
+        return open[drawing] = new SvgDrawing(bytes, job.NameOf(path));
+    }
+
     private PicturePixels Draw(string group, PlacedJson place)
     {
         // "weapons#sword" names the drawing; otherwise the figure's own is searched, then those of the figures that it extends.
@@ -75,15 +119,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         var places = named.Length == 2 ? [named[0]] : drawings;
         foreach (var drawing in places)
         {
-            if (!open.TryGetValue(drawing, out var svg))
-            {
-                var path = $"skeletons/{drawing}.svg";
-                if (!job.Has(path))
-                    throw place.Mistake($"there is no drawing {drawing}.svg");
-                var bytes = colors.Count > 0 && drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path);
-                open[drawing] = svg = new SvgDrawing(bytes, job.NameOf(path));
-            }
-
+            var svg = Open(drawing, place);
             if (svg.Has(named[^1]))
                 return svg.DrawGroup(named[^1], detail);
         }

@@ -12,59 +12,70 @@ internal static class Song
         if (tempo is < 20 or > 300)
             throw recipe["tempo"]!.Mistake("the tempo lies between 20 and 300 beats a minute");
 
-        var bar = 60.0 / tempo * (recipe["beats"]?.AsNumber() ?? 4);
+        var beats = recipe["beats"]?.AsNumber() ?? 4;
+        var bar = 60.0 / tempo * beats;
         var phrases = recipe["phrases"] ?? throw recipe.Mistake("a song needs \"phrases\"");
-        var players = recipe["players"] ?? throw recipe.Mistake("a song needs \"players\"");
-        var notes = new List<(PlacedJson Player, Phrase.Event Event, double Start)>();
+        var players = (recipe["players"] ?? throw recipe.Mistake("a song needs \"players\""))
+            .Fields.ToDictionary(static player => player.Key, static player => Player.Read(player.Value));
+        var notes = new List<(Player Player, Note Note, double At)>();
         var start = 0.0;
         foreach (var name in song.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = PartsOf(phrases, name, song).ConvertAll(part => (
-                Player: players[part.Key] ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
-                Notes: Phrase.Read(part.Value)));
+                Player: players.GetValueOrDefault(part.Key) ?? throw part.Value.Mistake($"there is no player '{part.Key}'"),
+                Notes: Read(part.Value, recipe["tunes"])));
             var bars = parts.Max(part => part.Notes.Bars);
             foreach (var (player, (events, own)) in parts)
             {
+                var whole = new List<Phrase.Event>();
                 for (var round = 0; round < bars; round += own) // shorter parts begin again
-                    notes.AddRange(
-                        events.Where(one => one.Start + round < bars).Select(one => (player, one, start + (one.Start + round) * bar)));
+                    whole.AddRange(events.Where(one => one.Start + round < bars).Select(one => one with { Start = one.Start + round }));
+                foreach (var (note, at) in player.Notes(whole, bar, beats, chance))
+                    notes.Add((player, note, start + at + chance.NextDouble() * 0.012)); // nobody is a clock
             }
 
             start += bars * bar;
         }
 
-        // Every note gets a seed of its own, so that they can be computed in parallel.
-        var seeds = notes.ConvertAll(_ => chance.Next());
-        var sounds = new float[notes.Count][];
-        Parallel.For(0, notes.Count, i => sounds[i] = Play(notes[i].Player, notes[i].Event, bar, new Random(seeds[i])));
-        for (var i = 0; i < notes.Count; i++)
-        {
-            var (player, _, at) = notes[i];
-            var late = new Random(seeds[i]).NextDouble() * 0.012; // nobody is a clock
-            wave.Add(sounds[i], at + late, player["volume"]?.AsNumber() ?? 1, Math.Clamp(player["pan"]?.AsNumber() ?? 0, -1, 1));
-        }
+        // An accompaniment repeats most of its notes: each is computed once. They have seeds of their own, so that they can be in parallel.
+        var takes = notes.Select(static one => (one.Player.Instrument, one.Note)).Distinct().ToArray();
+        var seed = chance.Next(1 << 30);
+        var sounds = new float[takes.Length][];
+        Parallel.For(0, takes.Length, i => sounds[i] = takes[i].Instrument.Play(takes[i].Note, new Random(seed + i)));
+        var numbers = takes.Select(static (take, number) => (take, number)).ToDictionary(static one => one.take, static one => one.number);
+        foreach (var (player, note, at) in notes)
+            wave.Add(sounds[numbers[(player.Instrument, note)]], at, player.Volume, player.Pan);
 
         return start;
+    }
+
+    /// <summary>The notes of a part. "@road" is the tune of that name, "@road+" the same an octave higher, "@road-" lower.</summary>
+    private static (List<Phrase.Event> Events, int Bars) Read(PlacedJson part, PlacedJson? tunes)
+    {
+        if (part.AsText() is not ['@', _, ..] text)
+            return Phrase.Read(part);
+
+        var name = text[1..];
+        var octave = name[^1] switch { '+' => 2, '-' => 0.5, _ => 1 };
+        var (events, bars) = Phrase.Read(tunes?[name.TrimEnd('+', '-')] ?? throw part.Mistake($"there is no tune '{name}'"));
+        return (events.ConvertAll(one => one with { Pitch = one.Pitch * octave }), bars);
     }
 
     /// <summary>The parts of a phrase. With "like", those of another phrase play as well, unless it has its own for them.</summary>
     private static List<KeyValuePair<string, PlacedJson>> PartsOf(PlacedJson phrases, string name, PlacedJson place)
     {
-        var phrase = phrases[name] ?? throw place.Mistake($"there is no phrase '{name}'");
-        if (phrase["like"] is not { } other)
-            return phrase.Fields;
+        var parts = new List<KeyValuePair<string, PlacedJson>>();
+        var passed = new HashSet<string>();
+        while (passed.Add(name))
+        {
+            var phrase = phrases[name] ?? throw place.Mistake($"there is no phrase '{name}'");
+            parts.AddRange(phrase.Fields.Where(part => part.Key != "like" && !parts.Exists(own => own.Key == part.Key)));
+            if (phrase["like"] is not { } other)
+                return parts;
 
-        var own = phrase.Fields.FindAll(static part => part.Key != "like");
-        var inherited = phrases[other.AsText()] ?? throw other.Mistake($"there is no phrase '{other.AsText()}'");
-        return [.. own, .. inherited.Fields.Where(part => phrase[part.Key] == null)];
-    }
+            (name, place) = (other.AsText(), other);
+        }
 
-    private static float[] Play(PlacedJson player, Phrase.Event part, double bar, Random chance)
-    {
-        player.AllowOnly("play", "volume", "pan", "pitch");
-        var instrument = SoundRecipe.InstrumentOf(player["play"] ?? throw player.Mistake("a player needs \"play\": an instrument"));
-        var pitch = part.Pitch ?? (player["pitch"] is { } usual ? Pitches.Of(usual) : instrument.UsualPitch);
-        var strength = Math.Clamp(part.Strength * (0.92 + 0.16 * chance.NextDouble()), 0.05, 1);
-        return instrument.Play(new Note(Pitches.Shift(pitch, part.SlideFrom), pitch, part.Length * bar, strength, part.Trembles), chance);
+        throw place.Mistake($"phrase '{name}' is like itself");
     }
 }

@@ -39,7 +39,7 @@ internal static class SoundRecipe
         var wave = new Wave();
         if (recipe["song"] is { } song)
         {
-            recipe.AllowOnly("category", "volume", "room", "tempo", "beats", "players", "phrases", "song");
+            recipe.AllowOnly("category", "volume", "room", "tempo", "beats", "players", "tunes", "phrases", "song");
             var seconds = Song.Play(recipe, song, wave, chance);
             ApplyRoom(recipe, wave);
             wave.CloseLoop(seconds);

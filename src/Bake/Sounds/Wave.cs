@@ -113,7 +113,7 @@ internal sealed class Wave
         return stream.ToArray();
     }
 
-    /// <summary>Raises what lies above 2500 Hz by five decibels: together, the instruments sound duller than each by itself.</summary>
+    /// <summary>Raises what lies above 2500 Hz by two decibels: together, the instruments sound duller than each by itself.</summary>
     private static void AddAir(List<float> side)
     {
         var air = new Filter(2500);
@@ -121,7 +121,7 @@ internal sealed class Wave
         {
             air.Feed(side[i < 0 ? side.Count + i : i]);
             if (i >= 0)
-                side[i] += (float)(0.8 * air.High);
+                side[i] += (float)(0.3 * air.High);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class AssetFile
         SafeFileHandle? handle = null;
         try
         {
-            handle = File.OpenHandle(path);
+            handle = File.OpenHandle(path, share: BusyFiles.Replaceable);
             return new AssetFile(path, handle, ReadIndex(handle, offset));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException or InvalidDataException)
@@ -104,7 +104,7 @@ public sealed class AssetFile
     {
         try
         {
-            using var handle = File.OpenHandle(path);
+            using var handle = File.OpenHandle(path, share: BusyFiles.Replaceable);
             ReadExactly(handle, part.Span, offset);
             return true;
         }

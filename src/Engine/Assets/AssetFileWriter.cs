@@ -23,7 +23,7 @@ public sealed class AssetFileWriter
         var fresh = path + ".new";
         using (var file = File.Create(fresh))
             Write(file, prefix);
-        File.Move(fresh, path, overwrite: true);
+        BusyFiles.Replace(path, fresh);
     }
 
     private void Write(FileStream file, int prefix)

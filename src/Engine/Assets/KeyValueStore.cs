@@ -57,6 +57,8 @@ public sealed class KeyValueStore : IDisposable
     public static KeyValueStore Open(string path)
     {
         PrivateFiles.Folder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (!File.Exists(path) && File.Exists(BusyFiles.OldPath(path)))
+            File.Move(BusyFiles.OldPath(path), path);
         var store = new KeyValueStore(path, PrivateFiles.Open(path, FileMode.OpenOrCreate));
         store.ReadAll();
         return store;
@@ -262,7 +264,7 @@ public sealed class KeyValueStore : IDisposable
 
             if (changedMeanwhile.Count > 0)
                 Batch.Write(fresh, changedMeanwhile, values);
-            File.Move(PathBeside, path, overwrite: true);
+            BusyFiles.Replace(path, PathBeside); // both are open, and stay so: nobody else can open the store meanwhile
             file.Dispose();
             file = fresh;
             PlanToWriteAnew();

@@ -20,7 +20,9 @@ public static class PrivateFiles
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.ReadWrite, Share = FileShare.None };
         options.BufferSize = 0;
-        if (!OperatingSystem.IsWindows())
+        if (OperatingSystem.IsWindows())
+            options.Share = FileShare.Delete; // only allows to rename it, as everywhere else
+        else
             options.UnixCreateMode = ReadWrite;
         var file = new FileStream(path, options);
         Close(path);

@@ -53,6 +53,9 @@ internal sealed class SlotData(string name, int bone, Color color, Attachment[] 
     /// <summary>The slot's attachment unless code or an animation sets another.</summary>
     public Attachment? Rest { get; } = rest;
 
+    /// <summary>Nothing can hang here: a costume covers what the figure would wear.</summary>
+    public bool StaysEmpty => attachments.Length == 0;
+
     public Attachment? Find(string name) => Array.Find(attachments, attachment => attachment.Name == name);
 }
 

@@ -53,11 +53,11 @@ public sealed class Slot
         Color = data.Color;
     }
 
-    /// <summary>Sets the attachment. False if the slot has none of that name.</summary>
+    /// <summary>Sets the attachment. False if the slot has others, but none of that name.</summary>
     internal bool Dress(string? name)
     {
         Attachment? wanted = null;
-        if (!string.IsNullOrEmpty(name) && (wanted = data.Find(name)) == null)
+        if (!string.IsNullOrEmpty(name) && !data.StaysEmpty && (wanted = data.Find(name)) == null)
             return false;
 
         dress = Shown = wanted;

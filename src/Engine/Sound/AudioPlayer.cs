@@ -146,6 +146,9 @@ public static class AudioPlayer
     public static AudioClip? ClipOf(string? id, int clip = 0) =>
         id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip) : null;
 
+    /// <summary>The effects that have begun after this moment, in seconds since the start.</summary>
+    internal static IEnumerable<string> StartedSince(double moment) => LastStarts.Where(start => start.Value > moment).Select(start => start.Key);
+
     internal static void Update()
     {
         if (nextMusic is var (id, clip, volume, at) && Time.SinceStart >= at)

@@ -29,6 +29,11 @@ internal sealed class UICanvas
     private float alpha = 1;
     private bool greyed;
 
+    /// <summary>How far the parts of the current element have come in; 1 if they may come in by themselves, above 1 if they may not.</summary>
+    private float arrival = 1;
+
+    private bool hasArrivals;
+
     // The shared canvas's settings from before.
     private Matrix3x2 outerView;
     private Rect outerVisible;
@@ -48,6 +53,7 @@ internal sealed class UICanvas
         place = from ?? Matrix3x2.Identity;
         canvas.Visible = Visible = Target.LocalClipBounds.ToEngine();
         alpha = canvas.Alpha;
+        hasArrivals = Entrance.IsRunning;
     }
 
     public void End()
@@ -61,10 +67,12 @@ internal sealed class UICanvas
         if (!child.IsShown || child.OwnAlpha <= 0)
             return;
 
-        var (outerPlace, outerAlpha, outerGreyed) = (place, alpha, greyed);
+        var (outerPlace, outerAlpha, outerGreyed, outerArrival) = (place, alpha, greyed, arrival);
         ref readonly var toParent = ref child.ToParent;
         place = toParent * Matrix3x2.CreateTranslation(offset) * place;
         alpha *= child.OwnAlpha;
+        if (hasArrivals)
+            LetComeIn(child);
         if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
         if (child.Brightness == 0 && !child.IsHovered)
@@ -73,7 +81,7 @@ internal sealed class UICanvas
             DrawShaded(child);
         if (greyed != outerGreyed)
             SetGreyed(outerGreyed);
-        (place, alpha) = (outerPlace, outerAlpha);
+        (place, alpha, arrival) = (outerPlace, outerAlpha, outerArrival);
     }
 
     /// <summary>Moves the origin for everything that follows; call it again with the opposite to undo it.</summary>
@@ -267,6 +275,23 @@ internal sealed class UICanvas
         canvas.Flush();
         Target.Restore();
         Target.Restore();
+    }
+
+    private void LetComeIn(UIObject child)
+    {
+        const float carried = 2;
+        if (arrival == carried)
+            return;
+
+        var share = Math.Min(arrival, Entrance.Share(child.CameIn));
+        arrival = share;
+        if (share == 1 || Entrance.IsGround(child))
+            return;
+
+        var look = Entrance.Look(child, share);
+        place = look.Place * place;
+        alpha *= look.Alpha;
+        arrival = carried;
     }
 
     private void DrawShaded(UIObject child)

@@ -103,23 +103,28 @@ public static class UIFonts
         switch (name)
         {
             case "sans":
-                return Open("NotoSansCJK-Regular.ttc", "NotoSansCJK-Bold.ttc");
+                return Open("NotoSansCJK", "PingFang TC", "Microsoft JhengHei");
             case "serif":
-                return Open("NotoSerifCJK-Regular.ttc", "NotoSerifCJK-Bold.ttc");
+                return Open("NotoSerifCJK", "Songti TC", "PMingLiU", "SimSun");
             case "brush":
                 // Its digits and Latin letters are thin and wide; those of the serif font go better with its strokes.
-                return SystemFonts.Open("ukai.ttc", 2) is { } face ? new UIFont(face, null, Find("serif")) : Find("serif");
+                var face = SystemFonts.Open("ukai.ttc", 2) ?? SystemFonts.OfFamily(["Kaiti TC", "BiauKai", "DFKai-SB", "KaiTi"], isBold: false);
+                return face == null ? Find("serif") : new UIFont(face, null, Find("serif"));
             default:
                 return Find(UIDefaults.Font is { Length: > 0 } other && other != name ? other : "sans");
         }
     }
 
-    private static UIFont Open(string regularFile, string boldFile)
+    /// <param name="file">The font's files without weight and ending.</param>
+    /// <param name="families">What macOS and Windows have in its place.</param>
+    private static UIFont Open(string file, params string[] families)
     {
-        var regular = SystemFonts.Open(regularFile, TraditionalCjk);
-        var bold = SystemFonts.Open(boldFile, TraditionalCjk);
+        var regular = SystemFonts.Open($"{file}-Regular.ttc", TraditionalCjk);
+        var bold = SystemFonts.Open($"{file}-Bold.ttc", TraditionalCjk);
         if (regular == null && bold == null)
-            Log.WarnOnce($"font {regularFile}", $"the font '{regularFile}' is not installed");
+            (regular, bold) = (SystemFonts.OfFamily(families, isBold: false), SystemFonts.OfFamily(families, isBold: true));
+        if (regular == null && bold == null)
+            Log.WarnOnce($"font {file}", $"the font '{file}' is not installed");
         return new UIFont(regular ?? bold ?? new FontFace(SKTypeface.Default), bold);
     }
 }

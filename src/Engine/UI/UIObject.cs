@@ -17,6 +17,7 @@ public partial class UIObject : IMortal, IDisposable
     private int sortingOrder;
     private Blend blend;
     private Scope? scope;
+    private double cameIn = double.NegativeInfinity;
 
     /// <summary>Raised for every object that is disposed, so that its tweens can end too.</summary>
     public static event Action<UIObject>? Disposing;
@@ -82,6 +83,7 @@ public partial class UIObject : IMortal, IDisposable
 
             visible = value;
             VisibilityChanged();
+            Entrance.Note(this);
         }
     }
 
@@ -182,6 +184,13 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>Its own opacity multiplied with that of its groups.</summary>
     internal float OwnAlpha => Group == null ? alpha : alpha * Group.OwnAlpha;
 
+    /// <summary>When it or its group last came in (<see cref="Entrance"/>), in seconds since the start.</summary>
+    internal double CameIn
+    {
+        get => Group == null ? cameIn : Math.Max(cameIn, Group.CameIn);
+        set => cameIn = value;
+    }
+
     internal bool ShownByPages
     {
         get => shownByPages;
@@ -192,6 +201,7 @@ public partial class UIObject : IMortal, IDisposable
 
             shownByPages = value;
             VisibilityChanged();
+            Entrance.Note(this);
         }
     }
 

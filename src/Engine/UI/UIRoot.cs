@@ -14,6 +14,7 @@ public sealed class UIRoot : UIComponent
 
     private readonly TouchRouter touches;
     private readonly UICanvas canvas = new();
+    private readonly ModalFade modalFade;
     private UIObject? popup, popupOwner;
     private bool isPlacingModalLayer;
 
@@ -26,6 +27,7 @@ public sealed class UIRoot : UIComponent
         touches = new TouchRouter(this);
         ModalLayer = new Graph { Name = "modalLayer", Alpha = 0.8f };
         ModalLayer.DrawRect(Screen.Width, Screen.Height, 0, Color.Clear, UIDefaults.ModalLayerColor);
+        modalFade = new ModalFade(ModalLayer);
         SetOnRoot(true);
     }
 
@@ -195,6 +197,7 @@ public sealed class UIRoot : UIComponent
             AddChildAt(ModalLayer, GetChildIndex(window));
         }
 
+        modalFade.Place(top < 0 ? null : GetChildAt(GetChildIndex(ModalLayer) + 1));
         isPlacingModalLayer = false;
     }
 
@@ -209,10 +212,10 @@ public sealed class UIRoot : UIComponent
         var highest = 0;
         foreach (var child in AllChildren)
         {
-            if (child.DrawLayer <= 0)
-                target.DrawChild(child, offset);
-            else
+            if (child.DrawLayer > 0)
                 highest = Math.Max(highest, child.DrawLayer);
+            else if (!modalFade.TryDraw(target, child))
+                target.DrawChild(child, offset);
         }
 
         for (var done = 0; done < highest;)

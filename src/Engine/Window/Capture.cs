@@ -31,6 +31,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     private readonly FrameCost cost = new();
     private readonly WindowWatch windows = new();
     private Canvas? canvas;
+    private Film? film;
     private int warnings;
 
     /// <summary>Plays the script, then continues until <paramref name="seconds"/> of game time are over.</summary>
@@ -93,7 +94,11 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
     }
 
-    public void Dispose() => surface.Dispose();
+    public void Dispose()
+    {
+        film?.Dispose();
+        surface.Dispose();
+    }
 
     private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
 
@@ -116,6 +121,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             cost.Begin();
             GameLoop.Frame(Time.FixedStep);
             cost.End();
+            film?.Look();
             if (windows.Look())
                 TakePicture("long-in-" + UIRoot.Instance.TopWindow!.GetType().Name);
             if (Time.FrameCount != FrameCost.Settled)
@@ -260,6 +266,10 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 break;
             case CaptureAction.Picture:
                 TakePicture(step.Text);
+                break;
+            case CaptureAction.Film or CaptureAction.Cut:
+                film?.Dispose();
+                film = step.Action == CaptureAction.Cut ? null : new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
                 break;
         }
     }

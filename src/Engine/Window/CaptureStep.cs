@@ -11,6 +11,8 @@ public enum CaptureAction
     Type,
     Key,
     Picture,
+    Film,
+    Cut,
     Fumble,
 
     /// <summary>A step that the game adds to the engine's.</summary>
@@ -20,12 +22,19 @@ public enum CaptureAction
 /// <summary>A line of a capture's script: an action of the player, a wait or a picture.</summary>
 public sealed record CaptureStep(CaptureAction Action)
 {
-    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED";
+    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED, "
+        + "film NAME FRAMES [X Y WIDTH HEIGHT], cut";
 
     public float Seconds { get; init; }
 
     /// <summary>Seed of random input: the same seed gives the same taps.</summary>
     public int Seed { get; init; }
+
+    /// <summary>Frames from one picture of a film to the next.</summary>
+    public int Every { get; init; }
+
+    /// <summary>The part of the screen that a film shows, in logical pixels.</summary>
+    public Rect Area { get; init; }
 
     /// <summary>In logical pixels from the upper left corner.</summary>
     public Vector2 From { get; init; }
@@ -34,7 +43,7 @@ public sealed record CaptureStep(CaptureAction Action)
 
     public Key Key { get; init; }
 
-    /// <summary>The text to type, the name of the picture or of the element to tap.</summary>
+    /// <summary>The text to type, the name of the picture, of the film or of the element to tap.</summary>
     public string Text { get; init; } = "";
 
     /// <summary>
@@ -81,11 +90,28 @@ public sealed record CaptureStep(CaptureAction Action)
             ("type", _) when rest.Length > 0 => new CaptureStep(CaptureAction.Type) { Text = rest },
             ("key", null) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && key != Key.None =>
                 new CaptureStep(CaptureAction.Key) { Key = key },
-            ("picture", _) when rest.Length > 0 && rest.IndexOfAny(Path.GetInvalidFileNameChars()) < 0 =>
-                new CaptureStep(CaptureAction.Picture) { Text = rest },
+            ("picture", _) when IsFileName(rest) => new CaptureStep(CaptureAction.Picture) { Text = rest },
+            ("film", _) => ReadFilm(rest),
+            ("cut", _) when rest.Length == 0 => new CaptureStep(CaptureAction.Cut),
             _ => null,
         };
     }
+
+    private static CaptureStep? ReadFilm(string text)
+    {
+        var name = text.Split(' ')[0];
+        Rect? area = Numbers(text[name.Length..]) switch
+        {
+            [>= 1] => new Rect(0, 0, Screen.Width, Screen.Height),
+            [>= 1, var x, var y, > 0 and var width, > 0 and var height] => new Rect(x, y, width, height),
+            _ => null,
+        };
+        return area == null || !IsFileName(name)
+            ? null
+            : new CaptureStep(CaptureAction.Film) { Text = name, Every = (int)Numbers(text[name.Length..])![0], Area = area.Value };
+    }
+
+    private static bool IsFileName(string text) => text.Length > 0 && text.IndexOfAny(Path.GetInvalidFileNameChars()) < 0;
 
     private static float[]? Numbers(string text)
     {

@@ -81,6 +81,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         events = new WindowEvents(window, frame);
         Device.Services = this;
         Texture.Arriving = [];
+        Entrance.IsDrawn = true;
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
     }
 

@@ -22,4 +22,20 @@ public sealed class JoinTests : IDisposable
         Assert.Equal("object.bytes", file.Name);
         Assert.Equal(["exp", "gem", "gold"], ObjectConfigRoot.Parser.ParseFrom(file.Bytes).Config.Select(row => row.Key));
     }
+
+    [Fact]
+    public void Equipment_and_books_are_objects_without_a_row_of_their_own()
+    {
+        content.With("config/equipment/weapons.json", """{ "config": { "2600": { "name": "沈一笔" }, "17000": { "name": "全能心得" } } }""")
+            .With("config/book.json", """{ "config": { "7": { "name": "影子先走" } } }""")
+            .With("config/object.json", """{ "config": [{ "key": "equipment17000", "title": "心得" }] }""");
+        var job = content.Job();
+        new ConfigKind().Make("config/object", job);
+
+        Assert.Empty(job.Mistakes);
+        Assert.Equal(
+            [("equipment17000", 0, "心得", ""), ("equipment2600", 2600, "沈一笔", "ui://EquipmentSkillUI/EquipIcon2600"),
+                ("book7", 7, "影子先走", "ui://BookUI/Emblem7")],
+            ObjectConfigRoot.Parser.ParseFrom(Assert.Single(job.Assets).Bytes).Config.Select(row => (row.Key, row.Fid, row.Title, row.Url)));
+    }
 }

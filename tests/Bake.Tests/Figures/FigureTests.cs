@@ -82,12 +82,41 @@ public sealed class FigureTests : IDisposable
         Assert.Equal((5, 1), (tall.BoneRotation("pole"), MathF.Round(tall.BoneRotation("lamp"))));
     }
 
+    [Fact]
+    public void What_a_costume_covers_stays_empty_whatever_is_put_on()
+    {
+        content.WithFilesOf("content/figures.md", "skeletons")
+            .With("skeletons/covered.skeleton.json", """
+                { "extends": "lantern", "without": ["lamp"], "slots": [{ "name": "hood", "on": "lamp", "group": "pole", "place": "above lamp" }] }
+                """);
+        var covered = Make("covered");
+        covered.SetAttachment("lamp", "lamp");
+        Assert.Equal(["pole", "lamp", "hood", "glow", "atkbox"], covered.Slots.ToArray().Select(slot => slot.Name));
+        Assert.Equal([true, false, true], covered.Slots.ToArray().Take(3).Select(slot => slot.Attachment != null));
+    }
+
+    [Fact]
+    public void A_slot_can_hang_up_a_whole_family_of_drawings()
+    {
+        content.WithFilesOf("content/figures.md", "skeletons")
+            .With("skeletons/rack.skeleton.json", """
+                { "slots": [{ "name": "hand", "show": null, "pictures": { "l*": { "group": "lantern#l*", "scale": 2 }, "rod": "lantern#pole" } }] }
+                """);
+        var rack = Make("rack");
+        foreach (var picture in (string[])["lamp", "rod"])
+        {
+            rack.SetAttachment("hand", picture);
+            Assert.Equal(picture, rack.FindSlot("hand")!.Attachment);
+        }
+    }
+
     [Theory]
     [InlineData("""{ "slots": ["lump"] }""", "content/skeletons/bad.skeleton.json(1): there is no group 'lump' in bad.svg")]
     [InlineData("""{ "slots": [] """, "content/skeletons/bad.skeleton.json(1): ")]
     [InlineData("""{ "extends": "bad" }""", "content/skeletons/bad.skeleton.json(1): 'bad' extends itself")]
     [InlineData("""{ "extends": "nobody" }""", "content/skeletons/bad.skeleton.json(1): there is no figure 'nobody' to extend")]
     [InlineData("""{ "animations": { "run": { "keep": true } } }""", "content/skeletons/bad.skeleton.json(1): there is no older 'run' to keep")]
+    [InlineData("""{ "without": ["hat"] }""", "content/skeletons/bad.skeleton.json(1): there is no slot 'hat' to leave empty")]
     [InlineData("""{ "slots": ["lamp"] }""", "content/skeletons/bad.svg(2): there is no 'paint' in this drawing")]
     public void Mistakes_name_file_and_line(string json, string expected)
     {

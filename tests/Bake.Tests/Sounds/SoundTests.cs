@@ -43,14 +43,35 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void A_phrase_like_another_plays_its_parts_unless_it_has_its_own()
     {
-        Assert.Equal(Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
+        var own = Second("{ \"low\": \"E3 D3\", \"high\": \"A4 . | D5\" }").Left;
+        Assert.Equal(own, Second("{ \"like\": \"a\", \"low\": \"E3 D3\" }").Left);
+        Assert.Equal(own, Second("{ \"like\": \"a\", \"low\": \"@step\", \"high\": \"@leap-\" }").Left);
+        var mistake = Assert.Throws<ContentException>(() => Second("{ \"like\": \"b\" }"));
+        Assert.EndsWith("phrase 'b' is like itself", mistake.Message);
 
         static Wave Second(string phrase) => Play($$"""
             {
               "players": { "low": { "play": "bass" }, "high": { "play": "pipa" } },
+              "tunes": { "step": "E3 D3", "leap": "A5 . | D6" },
               "phrases": { "a": { "low": "D3", "high": "A4 . | D5" }, "b": {{phrase}} }, "song": "a b"
             }
             """);
+    }
+
+    [Fact]
+    public void A_flute_plays_neighbours_in_one_breath_and_begins_anew_at_a_loud_note()
+    {
+        Assert.InRange(Quietest("D5 A4"), 0.3f, 1);
+        Assert.InRange(Quietest("D5 A4!"), 0, 0.25f);
+
+        // The quietest moment where the two notes meet, as a share of the loudest of the first one.
+        static float Quietest(string notes)
+        {
+            var wave = Play($$"""{ "tempo": 60, "beats": 2, "players": { "f": { "play": "flute" } }, "phrases": { "a": { "f": "{{notes}}" } }, "song": "a" }""");
+            return Enumerable.Range(-5, 20).Min(i => Height(wave, 1 + i * 0.01)) / Height(wave, 0.7);
+        }
+
+        static float Height(Wave wave, double at) => wave.Left.Skip((int)(at * Wave.Rate)).Take(441).Max(MathF.Abs);
     }
 
     [Fact]

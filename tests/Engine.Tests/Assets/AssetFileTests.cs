@@ -30,6 +30,7 @@ public sealed class AssetFileTests : EngineTest
         Assert.Equal(["Table.json", "bytes"], file.LoadAll<TextAsset>().ConvertAll(text => text.Name));
         Assert.NotNull(file.Load<Template>("camera")!.Make().Get<Probe>());
         Assert.Null(file.Load<TextAsset>("camera"));
+        Pack(prefix); // while it is open
 
         var later = file.LoadAsync<TextAsset>("table.json");
         Assert.Null(later.Result);

@@ -25,6 +25,8 @@ public sealed class CaptureTests : EngineTest
     [InlineData("key Hyper", 1)]
     [InlineData("key 3", 1)]
     [InlineData("picture ../../secret", 1)]
+    [InlineData("film ../secret 3", 1)]
+    [InlineData("film chest 3 100", 1)]
     [InlineData("jump 3", 1)]
     public void Mistakes_are_named_with_their_line(string script, int line)
     {
@@ -71,6 +73,13 @@ public sealed class CaptureTests : EngineTest
             Assert.Equal((1500, 2668), (picture.Width, picture.Height));
             return picture.GetPixel(750, 1334);
         }));
+    }
+
+    [Fact]
+    public void A_film_goes_on_sheets_of_twelve_pictures()
+    {
+        Play("film run 2\nwait 0.5\ncut\nwait 0.5");
+        Assert.Equal(["run-1.png", "run-2.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
     }
 
     [Fact]

@@ -27,4 +27,18 @@ public sealed class ChainedGiftTests : GameTest
         TurnCalendar();
         Assert.Equal((0, true), (Ruler.currentUnlockedPackIndex, HasDot(Ruler.redPointKey)));
     }
+
+    [Fact]
+    public void An_open_chain_goes_on_after_a_gift_and_begins_anew_with_the_week()
+    {
+        EnterInWeek(3);
+        var view = Open(new ChainedGiftHD2Window()).viewNode;
+        Tap(view.pricedPackNode1.purchaseButton);
+        CloseRewards();
+        PlayUntil(() => view.pricedPackNode1.numberLabel.Text == "2");
+
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+        Assert.Equal(("1", $"0/{Vine.currentSlots.Count}"), (view.pricedPackNode1.numberLabel.Text, view.takenLabel.Text));
+    }
 }

@@ -119,6 +119,15 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
+    public void Every_event_that_claims_a_side_button_has_one()
+    {
+        EnterInWeek(1);
+        var buttons = Main.uiNode.rightSideList.btnList.OfType<EventSideButton>().Select(button => button.Entry);
+
+        Assert.Equal([], Hub.LiveEvents.All.Where(entry => entry.HasSideButton).Except(buttons).Select(entry => entry!.Data.GetType().Name));
+    }
+
+    [Fact]
     public void The_banner_of_a_finished_task_leads_to_its_event()
     {
         EnterInWeek(6);

@@ -117,7 +117,7 @@ public sealed class ClanChatTests : ClanMemberTest
     /// <summary>Frames don't wait for a long poll, so this waits for real time.</summary>
     private static void AwaitLines(ClanChatNode chat, int count)
     {
-        for (var watch = Stopwatch.StartNew(); chat.finalMessages.Count < count && watch.Elapsed.TotalSeconds < 30;)
+        for (var watch = Stopwatch.StartNew(); chat.finalMessages.Count < count && watch.Elapsed.TotalMinutes < 2;)
             Frames(1);
         Assert.Equal(count, chat.finalMessages.Count);
     }

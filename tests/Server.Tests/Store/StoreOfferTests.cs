@@ -29,6 +29,23 @@ public sealed class StoreOfferTests : GameTest
     }
 
     [Fact]
+    public void The_third_defeat_of_a_day_brings_the_offer_of_the_first_gift_once()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        for (var defeat = 1; defeat <= 4; defeat++)
+        {
+            PlayUntil(static () => Fight.battleStatus == BattleStatus.WaveStay);
+            Fight.triggerBattleFailAnime();
+            PlayUntil(static () => Fight.battleStatus == BattleStatus.WaveStayGuide);
+            Play(1);
+            Assert.Equal(defeat == 3, Top is FirstPayWindow);
+            Popups.HideAllWindow();
+        }
+
+        Assert.Equal(4, Hub.storeDataRoot.firstPayGuide.mainFailCount);
+    }
+
+    [Fact]
     public void A_gift_code_pays_once_however_it_is_written()
     {
         Launch("player");

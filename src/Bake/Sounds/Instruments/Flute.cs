@@ -1,47 +1,47 @@
 namespace Bake.Sounds.Instruments;
 
 /// <summary>A bamboo flute.</summary>
-internal sealed class Flute : Instrument
+internal sealed class Flute : Singer
 {
     /// <summary>Loudness of the overtones when it is blown hard.</summary>
     public required double[] Colour { get; init; }
 
     public required double Breath { get; init; }
 
-    public override float[] Play(Note note, Random chance)
-    {
-        const double release = 0.12;
-        var sound = Silence(note.Length + release);
-        var phase = 0.0;
-        var air = new Filter(note.Pitch, 5);
-        var upperAir = new Filter(note.Pitch * 2, 4);
-        var hiss = new Filter(3500);
-        var drift = new Filter(7);
-        var colour = Colour.Select((share, k) => share * Math.Pow(note.Strength, k * 0.55)).ToArray();
-        for (var i = 0; i < sound.Length; i++)
-        {
-            var time = i / (double)Wave.Rate;
-            var loud = Math.Min(1, time / 0.045) * (time < note.Length ? 1 : Math.Max(0, 1 - (time - note.Length) / release));
-            drift.Feed(Noise(chance) * 12);
-            var tremble = Math.Min(1, Math.Max(0, time - 0.18) / 0.35) * (note.Trembles ? 1.8 : 1);
-            var vibrato = Math.Sin(2 * Math.PI * 5.1 * time + drift.Low) * tremble;
-            var way = Math.Min(1, time / Math.Max(0.06, Math.Min(0.14, note.Length * 0.4)));
-            var pitch = (note.Pitch + (note.EndPitch - note.Pitch) * way) * (1 + 0.0065 * vibrato + 0.0015 * drift.Low - 0.012 * Math.Exp(-time / 0.025));
-            phase += pitch / Wave.Rate;
+    protected override double Attack => 0.05;
 
-            var strength = note.Strength * (1 + 0.16 * vibrato + 0.10 * drift.Low);
+    protected override double Glide => 0.035;
+
+    protected override (double Rate, double Width) Vibrato => (5.1, 0.006);
+
+    protected override Tone Begin(Note first, Random chance)
+    {
+        var phase = 0.0;
+        var air = new Filter(first.Pitch, 5);
+        var upperAir = new Filter(first.Pitch * 2, 4);
+        var hiss = new Filter(2800, 0.5);
+        return (pitch, loud, vibrato, time) =>
+        {
+            // The first moment is a little flat, until the air column answers.
+            phase += pitch * (1 - 0.012 * Math.Exp(-time / 0.025)) / Wave.Rate;
+            loud *= 1 + 0.14 * vibrato;
             var tone = 0.0;
-            for (var k = 0; k < colour.Length && pitch * (k + 1) < 16000; k++)
-                tone += colour[k] * Sine.At(phase * (k + 1) + k * 0.11);
+            var share = loud;
+            var bright = Math.Sqrt(loud); // blown softly, it has hardly any overtones
+            for (var k = 0; k < Colour.Length && pitch * (k + 1) < Brightest; k++, share *= bright)
+                tone += share * Colour[k] * Presence(pitch * (k + 1)) * Sine.At(phase * (k + 1) + k * 0.11);
+
+            if ((int)(time * Wave.Rate) % 64 == 0)
+            {
+                air.Tune(pitch);
+                upperAir.Tune(pitch * 2);
+            }
 
             var blown = Noise(chance) * (1 + 5 * Math.Exp(-time / 0.03));
             air.Feed(blown);
             upperAir.Feed(blown);
             hiss.Feed(blown);
-            var breath = air.Band * 2.2 + upperAir.Band * 1.2 + hiss.High * 0.10;
-            sound[i] = (float)(loud * strength * (tone * 0.34 + breath * Breath));
-        }
-
-        return sound;
+            return tone * 0.34 + (air.Band * 2.2 + upperAir.Band * 1.2 + hiss.Band * 0.12) * Breath * loud;
+        };
     }
 }

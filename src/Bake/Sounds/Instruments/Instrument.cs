@@ -6,11 +6,13 @@ internal abstract class Instrument
     /// <summary>All instruments by the names that recipes use.</summary>
     public static IReadOnlyDictionary<string, Instrument> All { get; } = new Dictionary<string, Instrument>
     {
-        ["guqin"] = new PluckedString { Ring = 4.5, Brightness = 9, Dullness = 0.30, PluckedAt = 0.14, Body = [(98, 0.8), (185, 0.6), (330, 0.35)], Nail = 0.04 },
-        ["pipa"] = new PluckedString { Ring = 1.9, Brightness = 22, Dullness = 0.16, PluckedAt = 0.09, Body = [(410, 0.5), (790, 0.45), (1450, 0.3)], Nail = 0.16 },
-        ["bass"] = new PluckedString { Ring = 2.2, Brightness = 6, Dullness = 0.38, PluckedAt = 0.22, Body = [(82, 0.9), (160, 0.5)], Nail = 0.02 },
-        ["flute"] = new Flute { Colour = [1, 0.62, 0.48, 0.3, 0.2, 0.13, 0.08, 0.05], Breath = 0.10 },
-        ["xiao"] = new Flute { Colour = [1, 0.22, 0.16, 0.05, 0.03], Breath = 0.22 },
+        ["guqin"] = new PluckedString { Ring = 6, Brightness = 9, Dullness = 0.30, PluckedAt = 0.14, Body = [(98, 0.8), (185, 0.6), (330, 0.35)], Nail = 0.04, Damping = 3 },
+        ["zheng"] = new PluckedString { Ring = 5, Brightness = 15, Dullness = 0.13, PluckedAt = 0.11, Body = [(170, 0.5), (290, 0.5), (620, 0.35)], Nail = 0.08, Damping = 2.5 },
+        ["pipa"] = new PluckedString { Ring = 3, Brightness = 20, Dullness = 0.11, PluckedAt = 0.09, Body = [(410, 0.5), (790, 0.45), (1450, 0.3)], Nail = 0.11, Damping = 7 },
+        ["bass"] = new PluckedString { Ring = 2.2, Brightness = 6, Dullness = 0.38, PluckedAt = 0.22, Body = [(82, 0.9), (160, 0.5)], Nail = 0.02, Damping = 9 },
+        ["flute"] = new Flute { Colour = [1, 0.66, 0.52, 0.38, 0.26, 0.16, 0.1, 0.05], Breath = 0.035 },
+        ["xiao"] = new Flute { Colour = [1, 0.24, 0.2, 0.07, 0.04], Breath = 0.05 },
+        ["sheng"] = new Flute { Colour = [0.8, 0.5, 0.62, 0.4, 0.42, 0.24, 0.16, 0.08], Breath = 0.01 },
         ["erhu"] = new BowedString(),
         ["drum"] = new Drum { Pitch = 72, Ring = 0.75, Skin = 0.35 },
         ["tom"] = new Drum { Pitch = 150, Ring = 0.32, Skin = 0.5 },
@@ -31,6 +33,9 @@ internal abstract class Instrument
 
     /// <summary>Whether it rings on by itself after a stroke, whatever the length of the note.</summary>
     public virtual bool IsStruck => false;
+
+    /// <summary>Whether notes without a rest between them sound in one breath.</summary>
+    public virtual bool BindsNotes => false;
 
     public abstract float[] Play(Note note, Random chance);
 

@@ -6,6 +6,9 @@ namespace Bake.Sounds.Instruments;
 /// </summary>
 internal sealed class PluckedString : Instrument
 {
+    /// <summary>Seconds for which the string rings on after its note, before the hand comes back.</summary>
+    private const double Held = 0.35;
+
     /// <summary>Seconds for which a middle note rings.</summary>
     public required double Ring { get; init; }
 
@@ -23,6 +26,9 @@ internal sealed class PluckedString : Instrument
 
     /// <summary>Loudness of the fingernail on the string.</summary>
     public required double Nail { get; init; }
+
+    /// <summary>How fast the player's hand ends the tone after the note. From 7 on nothing is left within a second.</summary>
+    public required double Damping { get; init; }
 
     public override float[] Play(Note note, Random chance)
     {
@@ -46,8 +52,8 @@ internal sealed class PluckedString : Instrument
 
     private float[] Pluck(Note note, Random chance)
     {
-        var ring = Ring * Math.Pow(220 / note.Pitch, 0.45);
-        var sound = Silence(Math.Min(ring, note.Length + 0.9));
+        var ring = Ring * Math.Pow(220 / note.Pitch, 0.4);
+        var sound = Silence(Math.Min(ring, note.Length + Held + 5 / Damping));
         // Two strings of slightly different pitch, as a real string swings in two directions.
         AddString(sound, note, ring, 1, 0.65, chance);
         AddString(sound, note, ring * 0.6, 1 + 0.0006 + 0.0006 * chance.NextDouble(), 0.35, chance);
@@ -66,8 +72,7 @@ internal sealed class PluckedString : Instrument
                 answer += filter.Band * share;
             }
 
-            // The player's hand damps the string at the end of the note.
-            var release = time < note.Length + 0.35 ? 1 : Math.Exp(-(time - note.Length - 0.35) * 9);
+            var release = time < note.Length + Held ? 1 : Math.Exp(-(time - note.Length - Held) * Damping);
             sound[i] = (float)((sample + answer) * release * Math.Min(1, time / 0.001)); // a finger is soft
         }
 

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.UI.Texts;
 
 /// <summary>
-/// The machine's fonts: those of the game by file name and, for letters that they lack, any font that has them. Player names come in
-/// every script.
+/// The fonts beside the program and the machine's: those of the game by file name and, for letters that they lack, any font that has them.
+/// Player names come in every script.
 /// </summary>
 internal static class SystemFonts
 {
@@ -14,14 +14,21 @@ internal static class SystemFonts
     private static readonly Queue<string> Unopened =
         new(Files.Values.Where(IsPlain).OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
 
-    /// <summary>
-    /// A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several. The file is read piece by piece: opened by its path, it
-    /// would take half its size of the memory.
-    /// </summary>
+    /// <summary>A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several.</summary>
     public static FontFace? Open(string fileName, int index = 0) =>
-        Files.TryGetValue(fileName, out var path) && SKFileStream.OpenStream(path) is { } file && SKTypeface.FromStream(file, index) is { } face
-            ? new FontFace(face)
-            : null;
+        Files.TryGetValue(fileName, out var path) && Read(path, index) is { } face ? new FontFace(face) : null;
+
+    /// <summary>The first of these families that the machine has.</summary>
+    public static FontFace? OfFamily(string[] names, bool isBold)
+    {
+        foreach (var name in names)
+        {
+            if (SKFontManager.Default.MatchFamily(name, isBold ? SKFontStyle.Bold : SKFontStyle.Normal) is { } face)
+                return new FontFace(face);
+        }
+
+        return null;
+    }
 
     /// <summary>Any face that has this letter. Null if the machine has no such font; that is remembered.</summary>
     public static FontFace? FaceWith(int letter)
@@ -48,6 +55,18 @@ internal static class SystemFonts
         return Known[letter] = face;
     }
 
+    /// <summary>
+    /// The file is read piece by piece: opened by its path, it would take half its size of the memory. Windows maps such a file instead, while its
+    /// pieces would be asked for one by one with each letter.
+    /// </summary>
+    private static SKTypeface? Read(string path, int index)
+    {
+        if (OperatingSystem.IsWindows())
+            return SKTypeface.FromFile(path, index);
+
+        return SKFileStream.OpenStream(path) is { } file ? SKTypeface.FromStream(file, index) : null;
+    }
+
     private static bool IsPlain(string path)
     {
         string[] others = ["Bold", "Italic", "Oblique", "Light", "Thin", "Medium", "Black", "Condensed", "Mono"];
@@ -62,7 +81,7 @@ internal static class SystemFonts
         var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         string[] folders =
         [
-            "/usr/share/fonts", "/usr/local/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
+            Path.Join(AppContext.BaseDirectory, "fonts"), "/usr/share/fonts", "/usr/local/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
             "/System/Library/Fonts", "/Library/Fonts",
         ];
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };

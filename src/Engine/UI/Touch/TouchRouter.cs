@@ -175,7 +175,7 @@ internal sealed class TouchRouter(UIRoot root)
         while (hit != root && !path.Contains(hit))
             hit = hit.Parent ?? root;
         FindPath(hit, path);
-        Send(TouchPhase.Click, place);
+        Entrance.Of(() => Send(TouchPhase.Click, place));
     }
 
     private static void FindPath(UIObject hit, List<UIObject> path)

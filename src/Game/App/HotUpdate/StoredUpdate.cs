@@ -101,8 +101,7 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
 
         HasChanged = true;
         foreach (var file in Directory.GetFiles(DeployFolder, "*", SearchOption.AllDirectories))
-            File.Move(
-                file, PathTool.MakePersistentLoadPath(PathTool.GetRegularPath(Path.GetRelativePath(DeployFolder, file))), overwrite: true);
+            BusyFiles.Replace(PathTool.MakePersistentLoadPath(PathTool.GetRegularPath(Path.GetRelativePath(DeployFolder, file))), file);
         Directory.Delete(DeployFolder, recursive: true);
     }
 }

@@ -10,7 +10,7 @@ namespace Game.Events;
 /// An event with tasks, an exchange and packs, which are renewed by days and weeks. It is read from a protobuf message or from
 /// JSON.
 /// </summary>
-public abstract class ScheduledEventConfig : NSConfigObject
+public class ScheduledEventConfig : NSConfigObject
 {
     public interface IFields
     {

@@ -3,6 +3,9 @@ namespace EducationUI;
 /// <summary>The opening animation of chests, over a darkened screen. Touches are blocked meanwhile.</summary>
 public partial class EducationNode
 {
+    /// <summary>Seconds in which the screen darkens and the chest fades.</summary>
+    private const float SoftStep = 0.1f;
+
     /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
     public bool inStoreAni { get; private set; }
 
@@ -24,7 +27,7 @@ public partial class EducationNode
         }
 
         var root = UIRoot.Instance;
-        var mask = new Graph { Alpha = 0.8f, Position = root.Size / -4 };
+        var mask = new Graph { Alpha = 0, Position = root.Size / -4 };
         mask.DrawRect(root.Width * 1.5f, root.Height * 1.5f, 0, Color.Black, Color.Black);
         root.AddChild(mask);
         Touchable = false;
@@ -33,9 +36,11 @@ public partial class EducationNode
         var seconds = wait(figure?.setAnimation(looks.aniName ?? "", false) ?? 0);
 
         // Both remove themselves, even if the main screen has been disposed meanwhile.
-        UIAction.createSequence(mask).Wait(seconds).Append(UITweenConvert.fadeTo(mask, 0, 0.5f)).Call(UIAction.removeCallBack(mask));
+        UIAction.createSequence(mask).Append(UITweenConvert.fadeTo(mask, 0.8f, SoftStep)).Wait(seconds - SoftStep)
+            .Append(UITweenConvert.fadeTo(mask, 0, 0.5f)).Call(UIAction.removeCallBack(mask));
         if (figure?.graph is { } graph)
-            UIAction.runRemoveAction(graph, seconds + staysFor);
+            UIAction.createSequence(graph).Wait(seconds + staysFor - SoftStep)
+                .Append(UITweenConvert.fadeTo(graph, 0, SoftStep)).Call(UIAction.removeCallBack(graph));
         UIAction.runDelayAction(this, seconds, () =>
         {
             Touchable = true;

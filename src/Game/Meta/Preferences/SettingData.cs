@@ -6,6 +6,12 @@ namespace Game.Meta;
 /// </summary>
 public sealed class SettingData : UnitSimpleData<SettingConfig>
 {
+    /// <summary>Settings that are off at first. They are saved under these names.</summary>
+    private static readonly string[] FlagNames =
+        [nameof(noTrialMonthPackPop), nameof(noEduPackPop), nameof(skipKFQD2Anim), nameof(skipCircleHDAnim)];
+
+    private Dictionary<string, BoolSettingSingleData> flags = null!;
+
     /// <summary>Whether battles pause while a window is open.</summary>
     public bool autoPause { get; private set; }
 
@@ -26,22 +32,19 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
     /// <summary>Whether auto-attack prefers bosses.</summary>
     public bool autoAttackBoss { get; private set; }
 
-    public BoolSettingSingleData noTrialMonthPackPop { get; private set; } = null!;
+    public BoolSettingSingleData noTrialMonthPackPop => flags[nameof(noTrialMonthPackPop)];
 
     /// <summary>Whether the offer of the learning pack no longer opens by itself.</summary>
-    public BoolSettingSingleData noEduPackPop { get; private set; } = null!;
+    public BoolSettingSingleData noEduPackPop => flags[nameof(noEduPackPop)];
 
-    public BoolSettingSingleData skipKFQD2Anim { get; private set; } = null!;
+    public BoolSettingSingleData skipKFQD2Anim => flags[nameof(skipKFQD2Anim)];
 
-    public BoolSettingSingleData skipCircleHDAnim { get; private set; } = null!;
+    public BoolSettingSingleData skipCircleHDAnim => flags[nameof(skipCircleHDAnim)];
 
     public override void initialize()
     {
         base.initialize();
-        noTrialMonthPackPop = new BoolSettingSingleData();
-        noEduPackPop = new BoolSettingSingleData();
-        skipKFQD2Anim = new BoolSettingSingleData();
-        skipCircleHDAnim = new BoolSettingSingleData();
+        flags = FlagNames.ToDictionary(static name => name, static _ => new BoolSettingSingleData());
     }
 
     public bool setAutoPause(bool value) => Change(autoPause, autoPause = value);
@@ -67,10 +70,8 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
         cacheData.setBool("su", speedup);
         cacheData.setBool("atw", autoToggleWeapon, config.autoToggleWeapon);
         cacheData.setBool("aab", autoAttackBoss, true);
-        cacheData["noTrialMonthPackPop"] = noTrialMonthPackPop.toCacheData();
-        cacheData["noEduPackPop"] = noEduPackPop.toCacheData();
-        cacheData["skipKFQD2Anim"] = skipKFQD2Anim.toCacheData();
-        cacheData["skipCircleHDAnim"] = skipCircleHDAnim.toCacheData();
+        foreach (var (name, flag) in flags)
+            cacheData[name] = flag.toCacheData();
         return base.toCacheData();
     }
 
@@ -94,10 +95,8 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
         speedup = parameters.boolValue("su");
         autoToggleWeapon = parameters.boolValue("atw", config.autoToggleWeapon);
         autoAttackBoss = parameters.boolValue("aab", true);
-        noTrialMonthPackPop.reloadByData(parameters.dictionaryValue("noTrialMonthPackPop"));
-        noEduPackPop.reloadByData(parameters.dictionaryValue("noEduPackPop"));
-        skipKFQD2Anim.reloadByData(parameters.dictionaryValue("skipKFQD2Anim"));
-        skipCircleHDAnim.reloadByData(parameters.dictionaryValue("skipCircleHDAnim"));
+        foreach (var (name, flag) in flags)
+            flag.reloadByData(parameters.dictionaryValue(name));
     }
 
     private static bool Change<T>(T before, T after) where T : struct => !before.Equals(after);

@@ -24,7 +24,7 @@ public static class ScreenBindings
 
     public static RedPointObj BindBadge(this Scope scope, RedPointObj badge, Action<RedPointObj> show)
     {
-        scope.Listen(badge, it => it.statusChangeEvent += show);
+        scope.Listen(badge, it => it.statusChangeEvent += changed => Entrance.Of(() => show(changed)));
         show(badge);
         return badge;
     }
@@ -34,7 +34,7 @@ public static class ScreenBindings
     {
         var union = new RedPointInterface([.. keys.Select(Main.redPointManager.getRedPointObj)]);
         scope.Defer(union.Dispose);
-        union.statusChangeEvent += mark.ShowBadge;
+        union.statusChangeEvent += changed => Entrance.Of(() => mark.ShowBadge(changed));
         mark.ShowBadge(union);
     }
 

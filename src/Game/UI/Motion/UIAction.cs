@@ -55,7 +55,7 @@ public static partial class UIAction
         UIChild.removeFromParent(node);
     };
 
-    public static Action setVisibleCallBack(UIObject node, bool visible = true) => () => node.Visible = visible;
+    public static Action setVisibleCallBack(UIObject node, bool visible = true) => () => Entrance.Of(() => node.Visible = visible);
 
     public static Action showCallBack(UIObject node) => setVisibleCallBack(node, true);
 

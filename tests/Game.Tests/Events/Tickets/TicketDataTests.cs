@@ -106,7 +106,7 @@ public sealed class TicketDataTests : GameTest
 
     static FairData Event(bool isBare = false, Dictionary<string, object?>? saved = null)
     {
-        var config = new FairConfig();
+        var config = new ScheduledEventConfig();
         config.initialize((Dictionary<string, object?>)JsonParse.DeserializeObject(Shops)!);
         var data = new FairData { IsBare = isBare };
         data.initialize();
@@ -114,9 +114,7 @@ public sealed class TicketDataTests : GameTest
         return data;
     }
 
-    sealed class FairConfig : ScheduledEventConfig;
-
-    sealed class FairData : TicketEventData<FairConfig>
+    sealed class FairData : TicketEventData<ScheduledEventConfig>
     {
         public bool IsBare { get; init; }
 

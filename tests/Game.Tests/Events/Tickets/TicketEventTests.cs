@@ -1,4 +1,5 @@
 using HDCommonUI;
+using Messages;
 using TicketUI;
 
 namespace Game.Tests.Events.Tickets;
@@ -115,6 +116,21 @@ public sealed class TicketEventTests : GameTest
         TurnCalendar();
         Assert.False(Hub.takeTicketPack(Orchids, free));
         Assert.False(HasDot("YLXX"));
+    }
+
+    [Fact]
+    public void A_new_week_within_a_run_fills_up_only_what_is_sold_by_the_week()
+    {
+        EnterInWeek(3);
+        TurnCalendar();
+        var (fair, closed) = (Hub.summerHDData!, Orchids);
+        LimitedCell<ExchangeCellConfig>[] goods = [.. new[] { 11, 12, 13 }.Select(id => fair.exchangeData.cells[id]), closed.exchangeData.cells[1]];
+        Array.ForEach(goods, one => one.take());
+
+        var week = fair.openDataByWeek!;
+        Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel> { [week.id] = new() { IsOpen = true, Period = week.model!.Period + 1, EndTime = int.MaxValue } });
+
+        Assert.Equal([1, 0, 1, 1], goods.Select(one => one.takenCount));
     }
 
     private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).Cast<T>();

@@ -97,7 +97,7 @@ public sealed partial class MindSkillTests : GameTest
     private double Measure(MindData mind)
     {
         if (mind.config.Pays is { } pays)
-            return Enumerable.Range(0, 300).Select(_ => Payout(mind, MindResource.Ids[pays])).FirstOrDefault(static paid => paid > 0);
+            return Enumerable.Range(0, TriggersToPay(mind.config)).Select(_ => Payout(mind, MindResource.Ids[pays])).FirstOrDefault(static paid => paid > 0);
         if (mind.config.type == "cap")
             return Hub.trainingDataRoot.attackData.maxLevel;
         if (mind.config.type is "weapon" or "armor")
@@ -112,6 +112,9 @@ public sealed partial class MindSkillTests : GameTest
         Main.getMindSkillByPvpAttackRateAction?.Invoke(answers, WeaponCategory.GetWeaponByKey(mind.config.type)!.id);
         return answers.Sum(static skill => skill.mindData.rate);
     }
+
+    /// <summary>Enough for the art's count to be full twice, or thirty times if it then leaves it to chance.</summary>
+    private static int TriggersToPay(MindConfig art) => Math.Min(300, Math.Max(1, art.aTarget2) * (art.aProbability > 0 ? 30 : 2));
 
     /// <summary>What one trigger adds to the reward in the window, below it, or directly to the player's resources.</summary>
     private double Payout(MindData mind, int resource)

@@ -58,6 +58,34 @@ public sealed class WardrobeTests : GameTest
     }
 
     [Fact]
+    public void A_hidden_costume_is_no_longer_seen_but_still_works()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.gainVanity(Hub.vanityDataRoot!.getData(Fox)!);
+        OpenWardrobe();
+        var card = (VanityCellNode)Page.vanityNode.list.GetItem(0)!;
+        Tap(card.node.btn);
+        var worn = Main.battleObject.hero!.ins.getVanityIns(Fox)!;
+        Assert.Equal(("hero30", true, true), State());
+
+        Tap(card.node.hideBtn);
+        Open<SimpleAlertWindow>().CloseBtnEvent();
+        Play(0.5);
+        Assert.Equal(("hero30", true, true), State());
+        Tap(card.node.hideBtn);
+        Confirm("隱藏當前穿戴的【");
+        Assert.Equal((false, true), (State().Seen, State().Works));
+        Assert.NotEqual("hero30", FigureWears);
+        Assert.True(card.node.hideBtn.Selected);
+
+        Play(0.5);
+        Tap(card.node.hideBtn);
+        Assert.Equal(("hero30", true, true), State());
+
+        (string? Figure, bool Seen, bool Works) State() => (FigureWears, worn.skinIns != null, worn.existCap);
+    }
+
+    [Fact]
     public void An_earned_offer_lights_the_dot_when_it_can_be_paid_and_until_it_is_seen()
     {
         var hub = SamplePlayer.Mid.LoadHub();

@@ -15,7 +15,7 @@ public sealed class TourTests : GameTest
     private int Dice => Hub.totalEnergy(Energy.Tour);
 
     [Fact]
-    public void In_200_rolls_the_walker_follows_the_dice_and_every_kind_of_cell_is_presented()
+    public void The_walker_follows_the_dice_until_every_kind_of_cell_has_been_presented()
     {
         HashSet<TourRewardType> cells = [], events = [];
         Main.tourRewardAction += cell =>
@@ -24,8 +24,9 @@ public sealed class TourTests : GameTest
             events.Add(cell.diceRewardType);
         };
         Give("dice", 200);
-        for (var (roll, place) = (0, 0); roll < 200; roll++)
+        for (var (roll, place) = (0, 0); cells.Count < 8 || !events.IsSupersetOf([TourRewardType.rob, TourRewardType.ruin]); roll++)
         {
+            Assert.True(roll < 200, $"after {roll} rolls he has only met {string.Join(' ', cells.Concat(events))}");
             Tap(Page.diceNode.btn);
             place = (place + Page.step) % 40;
             PlayOut(() => Page.isDiceIdle && Top == null);
@@ -34,7 +35,6 @@ public sealed class TourTests : GameTest
         }
 
         Assert.Equal(Enumerable.Range(1, 8), cells.Select(static kind => (int)kind).Order());
-        Assert.Superset(new HashSet<TourRewardType> { TourRewardType.rob, TourRewardType.ruin }, events);
         Assert.Null(Hub.getCurTourData());
         Play(3);
         Assert.Equal(Hub.totalLGPoint, Hub.resourceShowCount(Resource.LGPoint));

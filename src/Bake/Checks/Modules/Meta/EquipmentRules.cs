@@ -11,6 +11,11 @@ internal sealed class EquipmentRules : ContentRules
         CheckTrait<EquipmentAbility>("ability");
         CheckTrait<EquipmentAtk>("atk");
         CheckNames("ability", "cap");
+        NeedPictures("equipment.ability.*.iconId", "ui://EquipmentSkillUI1/equipmentAbility");
+
+        var skins = Tables.Rows("skin.config").Select(skin => skin.Name).ToHashSet();
+        foreach (var (id, weapon) in Tables.Rows("equipment.config").Where(row => row.At["weaponType"] != null && !skins.Contains(row.Name)))
+            Refuse(weapon, $"config/skin has no row {id}, which says how the hero holds the weapon");
     }
 
     /// <summary>The player sees an item's traits in one row, each as an icon with a name, so no two may have the same name.</summary>

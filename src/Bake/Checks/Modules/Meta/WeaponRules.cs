@@ -10,6 +10,7 @@ internal sealed class WeaponRules : ContentRules
         Link("weapon.config.*.skill.*", "weapon.skill");
         Link("weapon.skill.*.upgradeId", "weapon.skillUpgrade");
         Link("weapon.skill.*.bulletId", "bullet.config");
+        NeedPictures("weapon.skill.*.iconId", "ui://EquipmentSkillUI1/equipmentSkill");
         Need("weapon.config.*.attackRate", "weapon.config.*.maxLevel");
 
         foreach (var (id, skill) in Tables.Rows("weapon.skill").Concat(Tables.Rows("equipment.skill")))

@@ -91,11 +91,13 @@ public sealed class HeroReset : HeroSceneState
         rest = Math.Max(Play("jump6") - UpTime, 0);
         Begin(down, "down1", "down2");
         Begin(up, "up1", "up2");
+        GameSoundManager.playSFX("SkillChime");
     }
 
     private void BeginFloat()
     {
         Play("jump7", true);
+        GameSoundManager.playSFX("SkillWhirl");
         if (flash == null)
             return;
 

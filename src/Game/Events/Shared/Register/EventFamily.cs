@@ -22,7 +22,7 @@ public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
     /// <summary>Whether the event's card is the last one, open or not.</summary>
     public bool StandsLast { get; init; }
 
-    /// <summary>Whether the event has an <see cref="EventSideButton"/> in the right column.</summary>
+    /// <summary>Whether the event has an <see cref="EventSideButton"/> in the right column, listed in <see cref="SideButtons"/>.</summary>
     public bool HasSideButton { get; init; }
 
     /// <summary>

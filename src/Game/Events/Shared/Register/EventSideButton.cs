@@ -9,7 +9,7 @@ public abstract class EventSideButton : SideButton
     protected abstract int OpenId { get; }
 
     /// <summary>Null if the register lacks the event.</summary>
-    protected EventEntry? Entry { get; private set; }
+    public EventEntry? Entry { get; private set; }
 
     /// <summary>The tab on which the window opens; null for the first.</summary>
     protected virtual string? Tab => null;

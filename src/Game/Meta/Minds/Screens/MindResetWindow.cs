@@ -50,6 +50,7 @@ public sealed class MindResetResultWindow(MindData mindData) : BattleWindow<Mind
 {
     protected override void OnInit()
     {
+        BackgroundAlpha = 0.94f;
         base.OnInit();
         viewNode.iconNode.reloadMind(mindData);
         viewNode.nameLabel.Text = mindData.name;

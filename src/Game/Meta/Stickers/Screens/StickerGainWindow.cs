@@ -22,6 +22,7 @@ public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, i
 
     protected override void OnInit()
     {
+        BackgroundAlpha = 0.94f;
         base.OnInit();
         viewNode.skipArea.Clicked.Add(showResult);
         viewNode.isAnim.SelectedIndex = 1;

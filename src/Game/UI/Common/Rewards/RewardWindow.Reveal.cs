@@ -32,7 +32,10 @@ public partial class RewardWindow
             return;
 
         var cell = CellOf(_currentIndex++);
-        (cell.Alpha, cell.Touchable) = (1, true);
+        (cell.Alpha, cell.Touchable, cell.Scale) = (1, true, new Vector2(1.4f));
+        cell.SetPivot(0.5f, 0.5f);
+        UITweenConvert.scaleTo(cell, Vector2.One, RevealDelay).WithEase(Ease.OutBack);
+        GameSoundManager.playSFX("Stamp");
         UITimers.Add(RevealDelay, 1, RevealNext);
     }
 }

@@ -1,0 +1,82 @@
+using Engine.UI;
+using SkiaSharp;
+
+namespace Engine.Tests.UI;
+
+/// <summary>What comes onto the screen comes softly, though it stands in its place from the first moment.</summary>
+public sealed class EntranceTests : IDisposable
+{
+    private const string Items = """
+        <component name="Tabs" size="400 400">
+          <controller name="tab" pages="a b" />
+          <button name="button" size="100 100" selects="tab:b" />
+          <graph name="page" color="#000000" at="0 200" size="200 200" shown="tab:b" />
+          <graph name="other" color="#000000" at="200 200" size="200 200" />
+        </component>
+        <component name="Small" size="200 200"><graph color="#FFFFFF" fill="0" /></component>
+        """;
+
+    private readonly UIStage stage = new(Items);
+
+    public EntranceTests() => Entrance.IsDrawn = true;
+
+    public void Dispose()
+    {
+        Entrance.IsDrawn = false;
+        stage.Dispose();
+    }
+
+    [Fact]
+    public void A_page_that_a_tap_brings_rises_into_its_place()
+    {
+        var tabs = stage.Show<UIComponent>("Tabs");
+        var (button, page, other) = (tabs.GetChild("button")!, tabs.GetChild("page")!, tabs.GetChild("other")!);
+        button.Clicked.Add(() => (other.Visible, other.Visible) = (false, true)); // a refill: nothing new for the player
+        stage.Tap(button);
+
+        Assert.Equal((true, 200), (page.IsInView, page.Y));
+        Assert.Equal((SKColors.White, SKColors.Black), (Pixel(100, 202), Pixel(300, 202)));
+        Entrance.IsDrawn = false;
+        Assert.Equal(SKColors.Black, Pixel(100, 202));
+        Entrance.IsDrawn = true;
+        stage.Seconds(0.2);
+        Assert.Equal(SKColors.Black, Pixel(100, 202));
+    }
+
+    [Fact]
+    public void A_window_darkens_softly_under_another_while_the_ground_keeps_its_shade()
+    {
+        var ground = Pixel(300, 300);
+        var lower = Open();
+        stage.Seconds(1);
+        (ground, var bright) = (Pixel(300, 300), Pixel(100, 100));
+
+        var upper = Open();
+        upper.SetPosition(400, 400);
+        stage.Seconds(0.05);
+        var dim = Pixel(100, 100);
+        Assert.Equal(ground.Red, Pixel(300, 300).Red, tolerance: 2);
+        stage.Seconds(1);
+        var dark = Pixel(100, 100);
+        Assert.True(bright.Red > dim.Red && dim.Red > dark.Red, $"{bright} {dim} {dark}");
+
+        upper.HideImmediately();
+        stage.Seconds(0.05);
+        Assert.InRange(Pixel(100, 100).Red, dark.Red + 1, bright.Red - 1);
+        Assert.Equal(ground.Red, Pixel(300, 300).Red, tolerance: 2);
+        lower.HideImmediately();
+    }
+
+    private static TestWindow Open()
+    {
+        var window = new TestWindow("Small") { Modal = true };
+        window.Show();
+        return window;
+    }
+
+    private SKColor Pixel(int x, int y)
+    {
+        using var picture = stage.Draw(400, 400);
+        return picture.GetPixel(x, y);
+    }
+}
