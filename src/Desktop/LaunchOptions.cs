@@ -31,7 +31,7 @@ public sealed record LaunchOptions
           --width N       of the pictures: 558 without this, 1500 for every pixel. A script always counts in 1500 x 2668
           --script FILE   what the player does, a step a line:
                           wait 2 | tap 1125 2540 | tap tabBtn5 | tap 裝備 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
-                          film chest 3 | cut (between them, every third frame goes on contact sheets, with the sounds that begin;
+                          film chest 3 | sound chest | cut (until then, every third frame goes on contact sheets, and what is heard into a file;
                           film gems 3 900 0 600 200 shows only this part of the screen)
                           fumble 600 1 (taps, drags and keys all over the screen for so many seconds; 1 is the seed)
                           skip 1d (or 9h, 30m, 90s) | give gem 5000 | open SignInWindow | stage 85

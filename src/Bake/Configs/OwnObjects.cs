@@ -4,8 +4,8 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// Adds a row to the object table for each piece of equipment and each book, with the thing's own name and picture. Only things that need
-/// more than that are written there.
+/// Adds a row to the object table for each piece of equipment, book and costume, with the thing's own name and picture. Only things that
+/// need more than that are written there.
 /// </summary>
 internal static class OwnObjects
 {
@@ -17,8 +17,9 @@ internal static class OwnObjects
         var written = rows.Items.Select(row => row["key"]?.AsText()).ToHashSet();
         AddAll("equipment", "ui://EquipmentSkillUI/EquipIcon");
         AddAll("book", "ui://BookUI/Emblem");
+        AddAll("vanity", "ui://EducationUI/VanityIcon", withText: true);
 
-        void AddAll(string type, string picture)
+        void AddAll(string type, string picture, bool withText = false)
         {
             // Its own module reports what is wrong with the file.
             foreach (var (id, thing) in ConfigKind.ReadIfThere($"config/{type}", job, static _ => { })?["config"]?.Fields ?? [])
@@ -31,6 +32,8 @@ internal static class OwnObjects
                 row.Set("type", Text(type));
                 row.Set("fid", PlacedJson.New(JsonValueKind.Number, thing, id));
                 row.Set("title", name);
+                if (withText && thing["desc"] is { } text)
+                    row.Set("desc", text);
                 row.Set("url", Text(picture + id));
                 rows.Items.Add(row);
 

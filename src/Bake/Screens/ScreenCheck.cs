@@ -9,14 +9,16 @@ using Game.UI;
 namespace Bake.Screens;
 
 /// <summary>
-/// Checks that layouts and code agree: creates every item with its class, and looks up every page, label and address that code names.
-/// Otherwise a mistake would only show when somebody opens that screen.
+/// Checks that layouts and code agree: creates every item with its class, and looks up every page, label, address, sound and figure that
+/// code names. Otherwise a mistake would only show when somebody opens that screen.
 /// </summary>
 internal sealed partial class ScreenCheck
 {
     private readonly ContentFolder content;
     private readonly Dictionary<string, LayoutPackage> packages;
     private readonly LayoutLinks links;
+    private readonly HashSet<string> sounds;
+    private readonly HashSet<string> figures;
     private readonly List<ContentException> mistakes = [];
 
     public ScreenCheck(ContentFolder content)
@@ -26,6 +28,9 @@ internal sealed partial class ScreenCheck
         packages = content.Folders("ui").Union(content.Folders("art")).Select(name => Read(name, job))
             .ToDictionary(package => package.Name);
         mistakes.AddRange(job.Mistakes);
+        sounds = content.Files("sounds", "*.json", deep: true).Select(file => file["sounds/".Length..^".json".Length])
+            .Concat(content.Folders("sounds")).ToHashSet();
+        figures = content.Files("skeletons", "*.skeleton.json").Select(file => file["skeletons/".Length..^".skeleton.json".Length]).ToHashSet();
         links = new LayoutLinks(packages.Values, packages.Values.SelectMany(package => package.Pictures.SelectMany(picture => new[]
         {
             $"ui://{package.Name}/{picture.Name}", $"ui://{package.Id}{picture.Id}",
@@ -43,7 +48,7 @@ internal sealed partial class ScreenCheck
     /// <summary>Missing pictures that layouts or code show. They appear as labelled frames in the game.</summary>
     public IEnumerable<string> FindUndrawn() => packages.Values.SelectMany(package => package.Items).SelectMany(PicturesOf)
         .Concat(Words().Select(word => word.Text).Where(text => PictureAddress().IsMatch(text)))
-        .Where(address => address.Length > 0 && !links.Has(address)).Distinct().Order(StringComparer.Ordinal);
+        .Where(address => address.Length > 0 && !links.Has(address) && !IsFamily(address)).Distinct().Order(StringComparer.Ordinal);
 
     private static LayoutPackage Read(string name, BakeJob job)
     {
@@ -57,6 +62,11 @@ internal sealed partial class ScreenCheck
 
         return package;
     }
+
+    /// <summary>Whether the game adds a number to the address: "ui://EventIconUI/Emblem" for "Emblem1" and others.</summary>
+    private bool IsFamily(string address) => address.Split('/') is [_, _, var name, _] && packages.TryGetValue(name, out var package)
+        && package.Pictures.Exists(picture => $"ui://{package.Name}/{picture.Name}" is var drawn
+            && drawn.Length > address.Length && drawn.StartsWith(address, StringComparison.Ordinal) && char.IsAsciiDigit(drawn[address.Length]));
 
     private static IEnumerable<CodeWord> Words()
     {
@@ -122,6 +132,10 @@ internal sealed partial class ScreenCheck
                 CheckItem(word, package, word.Text);
             else if (word.Call is "set_SelectedPage" or "SetHook" or "SetValue")
                 CheckMember(word);
+            else if (word.Call is "playSFX" or "playMusic" && !sounds.Contains(word.Text))
+                Report(word, $"there is no sound '{word.Text}'");
+            else if (FigureName().IsMatch(word.Text) && !figures.Contains(word.Text))
+                Report(word, $"there is no figure '{word.Text}'");
             else if (ItemAddress().Match(word.Text) is { Success: true } address && !links.Has(word.Text)
                 && packages.Values.FirstOrDefault(each => each.Id == address.Groups[1].Value) is { Items.Count: > 0 } owner)
                 Report(word, $"'{owner.Name}' has nothing with the address '{word.Text}'");
@@ -157,6 +171,9 @@ internal sealed partial class ScreenCheck
 
     [GeneratedRegex("^ui://([a-z0-9]{8})[a-z0-9]{5,11}$")]
     private static partial Regex ItemAddress();
+
+    [GeneratedRegex(@"^(eft_[a-z]+_|hero|enemy)\d+$")]
+    private static partial Regex FigureName();
 
     [GeneratedRegex(@"^ui://\w+/[\w.]+$")]
     private static partial Regex PictureAddress();

@@ -6,7 +6,7 @@ namespace Bake.Sounds;
 /// <summary>The list of all sounds, with category, volume and clips of each.</summary>
 internal sealed class CatalogueKind : IContentKind
 {
-    public int Version => 2;
+    public int Version => 3;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(SoundKind.Folder, "*.json", deep: true).Count > 0 ? [SoundKind.Folder] : [];
@@ -30,7 +30,7 @@ internal sealed class CatalogueKind : IContentKind
             var name = Path.GetFileNameWithoutExtension(file);
             var id = folder == SoundKind.Folder ? name : Path.GetFileName(folder);
             var clips = SoundKind.ClipsOf(name, recipe).ToArray();
-            var own = new AudioItem(SoundRecipe.CategoryOf(recipe), SoundRecipe.VolumeOf(recipe), clips);
+            var own = new AudioItem(SoundRecipe.CategoryOf(recipe), SoundRecipe.VolumeOf(recipe), clips, recipe["leads"]?.AsBool() ?? false);
             items[id] = items.TryGetValue(id, out var item) ? item with { Clips = [.. item.Clips, .. clips] } : own;
             if (folder != SoundKind.Folder)
                 items[$"{id}/{name}"] = own;

@@ -47,12 +47,14 @@ internal static class SoundRecipe
             return wave;
         }
 
-        recipe.AllowOnly("category", "volume", "room", "variants", "layers");
-        // Variants differ a little in pitch and timing, as two real blows do.
+        recipe.AllowOnly("category", "volume", "leads", "room", "variants", "layers");
+        // Variants differ a little in pitch and timing, as two real blows do. A note's name stays in tune with the music.
         var shift = VariantsOf(recipe) == 1 ? 0 : chance.NextDouble() * 2.4 - 1.2;
         foreach (var layer in recipe["layers"]?.Items ?? throw recipe.Mistake("a sound needs \"layers\", or a \"song\" for music"))
             AddLayer(layer, shift, wave, chance);
         ApplyRoom(recipe, wave);
+        if (CategoryOf(recipe) == AudioCategory.Scene)
+            wave.Narrow(); // a fight has dozens of them, and the music around it is wide
         wave.Finish();
         return wave;
     }
@@ -68,8 +70,9 @@ internal static class SoundRecipe
         var pitch = layer["pitch"];
         var first = pitch == null ? instrument.UsualPitch : Pitches.Of(pitch is { IsList: true, Items.Count: 2 } ? pitch.Items[0] : pitch);
         var last = pitch is { IsList: true } ? Pitches.Of(pitch.Items[1]) : first;
+        var higher = pitch is { IsNumber: false } and not { IsList: true, Items: [{ IsNumber: true }, ..] } ? 0 : shift;
         var note = new Note(
-            Pitches.Shift(first, shift), Pitches.Shift(last, shift), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
+            Pitches.Shift(first, higher), Pitches.Shift(last, higher), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
             Math.Clamp(layer["hard"]?.AsNumber() ?? 0.8f, 0.05f, 1), layer["trembles"]?.AsBool() ?? false);
         var start = Math.Max(0, layer["at"]?.AsNumber() ?? 0) * (shift == 0 ? 1 : 0.94 + 0.12 * chance.NextDouble());
         var sound = instrument.Play(note, chance);

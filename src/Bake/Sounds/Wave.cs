@@ -7,6 +7,12 @@ internal sealed class Wave
 {
     public const int Rate = AudioClip.Rate;
 
+    /// <summary>Average height of the samples of a loop, 20 dB below full height.</summary>
+    private const float LoopLoudness = 0.1f;
+
+    /// <summary>45 dB below the loudest moment.</summary>
+    private const float Faintest = 0.005f;
+
     public List<float> Left { get; } = [];
 
     public List<float> Right { get; } = [];
@@ -51,12 +57,13 @@ internal sealed class Wave
         Cut(end);
     }
 
-    /// <summary>Finishes a loop: normalises its average loudness and compresses the highest peaks.</summary>
+    /// <summary>Finishes a loop: all come out equally loud, with their highest peaks compressed.</summary>
     public void FinishLoop()
     {
         AddAir(Left);
         AddAir(Right);
-        Normalise(1.1f);
+        Loudness = LoudnessOfAll();
+        Multiply(LoopLoudness / Loudness);
         for (var i = 0; i < Length; i++)
         {
             Left[i] = Press(Left[i]);
@@ -68,15 +75,22 @@ internal sealed class Wave
             : MathF.CopySign(0.55f + 0.4f * MathF.Tanh((MathF.Abs(sample) - 0.55f) / 0.4f), sample);
     }
 
-    /// <summary>Finishes a single sound: normalises its peak and cuts off the silence at the end.</summary>
+    /// <summary>Makes both sides equal, which halves the file and its memory.</summary>
+    public void Narrow()
+    {
+        for (var i = 0; i < Length; i++)
+            Left[i] = Right[i] = (Left[i] + Right[i]) / 2;
+    }
+
+    /// <summary>Finishes a single sound: normalises its peak and cuts off the end that nobody hears.</summary>
     public void Finish()
     {
         Normalise(0.9f);
         var end = Length;
-        while (end > 1 && MathF.Abs(Left[end - 1]) < 0.002f && MathF.Abs(Right[end - 1]) < 0.002f)
+        while (end > 1 && MathF.Abs(Left[end - 1]) < Faintest && MathF.Abs(Right[end - 1]) < Faintest)
             end--;
         Cut(end);
-        var fade = Math.Min(Length / 4, Rate / 50);
+        var fade = Math.Min(Length / 4, Rate / 12);
         for (var i = 1; i <= fade; i++)
         {
             Left[^i] *= i / (float)fade;
@@ -88,29 +102,15 @@ internal sealed class Wave
     public byte[] ToWav()
     {
         var channels = Left.SequenceEqual(Right) ? 1 : 2;
-        var size = Length * channels * 2;
-        using var stream = new MemoryStream(44 + size);
-        using var writer = new BinaryWriter(stream);
-        writer.Write("RIFF"u8);
-        writer.Write(36 + size);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)channels);
-        writer.Write(Rate);
-        writer.Write(Rate * channels * 2);
-        writer.Write((short)(channels * 2));
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(size);
+        var samples = new short[Length * channels];
         for (var i = 0; i < Length; i++)
         {
-            writer.Write((short)(Left[i] * short.MaxValue));
+            samples[i * channels] = (short)(Left[i] * short.MaxValue);
             if (channels == 2)
-                writer.Write((short)(Right[i] * short.MaxValue));
+                samples[i * 2 + 1] = (short)(Right[i] * short.MaxValue);
         }
 
-        return stream.ToArray();
+        return WavFile.Of(samples, channels);
     }
 
     /// <summary>Raises what lies above 2500 Hz by two decibels: together, the instruments sound duller than each by itself.</summary>
@@ -130,11 +130,18 @@ internal sealed class Wave
         var peak = 1e-6f;
         for (var i = 0; i < Length; i++)
             peak = Math.Max(peak, Math.Max(MathF.Abs(Left[i]), MathF.Abs(Right[i])));
-        Loudness = MathF.Sqrt(Left.Average(sample => sample * sample));
+        Loudness = LoudnessOfAll();
+        Multiply(height / peak);
+    }
+
+    private float LoudnessOfAll() => MathF.Sqrt(Math.Max(1e-12f, (Left.Average(static sample => sample * sample) + Right.Average(static sample => sample * sample)) / 2));
+
+    private void Multiply(float factor)
+    {
         for (var i = 0; i < Length; i++)
         {
-            Left[i] *= height / peak;
-            Right[i] *= height / peak;
+            Left[i] *= factor;
+            Right[i] *= factor;
         }
     }
 

@@ -23,12 +23,19 @@ internal sealed class AudioMixer
     /// <summary>Above this fraction of full loudness the sum is compressed, so that it never clips.</summary>
     private const float Knee = 0.7f;
 
+    /// <summary>Volume of all others while a leading sound is heard.</summary>
+    private const float Background = 0.5f;
+
+    /// <summary>Seconds in which they step back, and forward again.</summary>
+    private const float Change = 0.15f;
+
     private readonly Lock gate = new();
     private readonly Voice[] voices = Enumerable.Range(0, MostVoices + SpareVoices).Select(_ => new Voice()).ToArray();
     private readonly Voice[] music = [new(), new(), new()]; // the old tracks fade out while the new one begins
     private readonly Dictionary<string, int> musicPlaces = [];
     private readonly float[] volumes = [1, 1, 1];
     private float[] sum = [];
+    private float others = 1;
     private long starts;
 
     public int VoiceCount
@@ -50,12 +57,12 @@ internal sealed class AudioMixer
         }
     }
 
-    public void Play(string id, AudioClip clip, float volume, AudioCategory category = AudioCategory.SFX)
+    public void Play(string id, AudioClip clip, float volume, AudioCategory category = AudioCategory.SFX, bool leads = false)
     {
         lock (gate)
         {
             MakeRoom(id);
-            ChooseVoice(voices).Start(id, clip, category, volume, ++starts, loops: false);
+            ChooseVoice(voices).Start(id, clip, category, volume, ++starts, loops: false, leads);
         }
     }
 
@@ -99,12 +106,14 @@ internal sealed class AudioMixer
                 sum = new float[output.Length];
             var heard = sum.AsSpan(0, output.Length);
             heard.Clear();
+            var goal = Array.Exists(voices, static voice => voice is { IsFree: false, IsEnding: false, Leads: true }) ? Background : 1;
+            others += (goal - others) * Math.Min(1, output.Length / 2 / (Change * AudioClip.Rate));
             var effects = volumes[(int)AudioCategory.SFX];
             var scene = effects * volumes[(int)AudioCategory.Scene] * MathF.Sqrt(Math.Min(1, Crowd / voices.Count(IsInScene)));
             foreach (var voice in voices)
-                voice.Mix(heard, IsInScene(voice) ? scene : effects);
+                voice.Mix(heard, (IsInScene(voice) ? scene : effects) * (voice.Leads ? 1 : others));
             foreach (var track in music)
-                track.Mix(heard, volumes[(int)AudioCategory.Music]);
+                track.Mix(heard, volumes[(int)AudioCategory.Music] * others);
             for (var i = 0; i < heard.Length; i++)
                 output[i] = Bend(heard[i] / short.MaxValue);
         }

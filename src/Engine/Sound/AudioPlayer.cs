@@ -9,6 +9,12 @@ public static class AudioPlayer
     /// <summary>Least seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
     private const double ShortestRepeat = 0.05;
 
+    /// <summary>Seconds after which a sound of the scene has its full volume again: in a flurry of blows the first is the loudest.</summary>
+    private const double Rest = 0.4;
+
+    /// <summary>Least share of the volume of one that comes earlier.</summary>
+    private const double Softest = 0.5;
+
     private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
     private static readonly Dictionary<string, AudioClip?> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
@@ -27,6 +33,9 @@ public static class AudioPlayer
 
     internal static AudioMixer Mixer { get; private set; } = new();
 
+    /// <summary>Set while a run without a sound device keeps what would be heard.</summary>
+    internal static SoundRecord? Record { get; set; }
+
     /// <param name="sounds">All sounds.</param>
     /// <param name="loader">Loads the clip of that file name. Effects are kept, so it is called once for each.</param>
     public static void Use(AudioCatalogue sounds, Func<string, AudioClip?> loader)
@@ -44,14 +53,18 @@ public static class AudioPlayer
             return null;
 
         var now = Time.SinceStart;
-        if (LastStarts.TryGetValue(id, out var last) && now - last < ShortestRepeat && now >= last)
+        var last = LastStarts.GetValueOrDefault(id, double.NegativeInfinity);
+        if (now - last < ShortestRepeat && now >= last)
             return null;
 
         if (Load(item, Draw(item)) is not { } clip)
             return null;
 
         LastStarts[id] = now;
-        Mixer.Play(id, clip, volume * item.Volume, item.Category);
+        if (item.Category == AudioCategory.Scene)
+            volume *= (float)Math.Clamp((now - last) / Rest, Softest, 1);
+        Record?.AddStart(id, volume * item.Volume);
+        Mixer.Play(id, clip, volume * item.Volume, item.Category, item.Leads);
         return clip;
     }
 
@@ -157,8 +170,19 @@ public static class AudioPlayer
             Mixer.PlayMusic(id, clip, volume);
         }
 
-        if (!AudioDevice.IsOpen)
-            Mixer.Skip((int)(Time.UnscaledDelta * AudioClip.Rate));
+        if (AudioDevice.IsOpen)
+            return;
+
+        var frames = (int)(Time.UnscaledDelta * AudioClip.Rate);
+        if (Record == null)
+        {
+            Mixer.Skip(frames);
+            return;
+        }
+
+        var heard = new float[frames * 2];
+        Mixer.Mix(heard);
+        Record.Add(heard);
     }
 
     internal static void Reset()
@@ -167,7 +191,7 @@ public static class AudioPlayer
         Use(new AudioCatalogue([]), _ => null);
         LastStarts.Clear();
         Array.Fill(Enabled, true);
-        (nextMusic, awaitedMusic) = (null, null);
+        (nextMusic, awaitedMusic, Record) = (null, null, null);
     }
 
     private static AudioItem? Find(string id)

@@ -24,6 +24,9 @@ internal sealed class Voice
 
     public bool Loops { get; private set; }
 
+    /// <summary>Whether the others are softer while it sounds.</summary>
+    public bool Leads { get; private set; }
+
     public bool IsPaused { get; set; }
 
     /// <summary>Whether it is fading out.</summary>
@@ -33,9 +36,9 @@ internal sealed class Voice
 
     public string ClipName => clip?.Name ?? "";
 
-    public void Start(string id, AudioClip newClip, AudioCategory category, float volume, long number, bool loops)
+    public void Start(string id, AudioClip newClip, AudioCategory category, float volume, long number, bool loops, bool leads = false)
     {
-        (Id, clip, Category, Volume, Started, Loops) = (id, newClip, category, volume, number, loops);
+        (Id, clip, Category, Volume, Started, Loops, Leads) = (id, newClip, category, volume, number, loops, leads);
         (at, fade, isNew, IsPaused, IsEnding) = (0, 0, true, false, false);
     }
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.UI;
 using SkiaSharp;
 
@@ -96,8 +97,17 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     public void Dispose()
     {
-        film?.Dispose();
+        Cut();
         surface.Dispose();
+    }
+
+    /// <summary>Ends the film and the recording, if there are any.</summary>
+    private void Cut()
+    {
+        film?.Dispose();
+        film = null;
+        AudioPlayer.Record?.Dispose();
+        AudioPlayer.Record = null;
     }
 
     private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
@@ -267,9 +277,16 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             case CaptureAction.Picture:
                 TakePicture(step.Text);
                 break;
-            case CaptureAction.Film or CaptureAction.Cut:
+            case CaptureAction.Sound:
+                AudioPlayer.Record?.Dispose();
+                AudioPlayer.Record = new SoundRecord(Path.Combine(folder, step.Text));
+                break;
+            case CaptureAction.Film:
                 film?.Dispose();
-                film = step.Action == CaptureAction.Cut ? null : new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                film = new Film(Path.Combine(folder, step.Text), step.Every, step.Area, width / 2);
+                break;
+            case CaptureAction.Cut:
+                Cut();
                 break;
         }
     }

@@ -11,6 +11,7 @@ public enum CaptureAction
     Type,
     Key,
     Picture,
+    Sound,
     Film,
     Cut,
     Fumble,
@@ -22,7 +23,7 @@ public enum CaptureAction
 /// <summary>A line of a capture's script: an action of the player, a wait or a picture.</summary>
 public sealed record CaptureStep(CaptureAction Action)
 {
-    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED, "
+    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, sound NAME, fumble SECONDS SEED, "
         + "film NAME FRAMES [X Y WIDTH HEIGHT], cut";
 
     public float Seconds { get; init; }
@@ -43,7 +44,7 @@ public sealed record CaptureStep(CaptureAction Action)
 
     public Key Key { get; init; }
 
-    /// <summary>The text to type, the name of the picture, of the film or of the element to tap.</summary>
+    /// <summary>The text to type, the name of the picture, the sound, the film or the element to tap.</summary>
     public string Text { get; init; } = "";
 
     /// <summary>
@@ -91,6 +92,7 @@ public sealed record CaptureStep(CaptureAction Action)
             ("key", null) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && key != Key.None =>
                 new CaptureStep(CaptureAction.Key) { Key = key },
             ("picture", _) when IsFileName(rest) => new CaptureStep(CaptureAction.Picture) { Text = rest },
+            ("sound", _) when IsFileName(rest) => new CaptureStep(CaptureAction.Sound) { Text = rest },
             ("film", _) => ReadFilm(rest),
             ("cut", _) when rest.Length == 0 => new CaptureStep(CaptureAction.Cut),
             _ => null,

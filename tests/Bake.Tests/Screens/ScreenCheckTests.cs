@@ -14,6 +14,7 @@ public class ScreenCheckTests
 
         Assert.True(
             mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => $"{mistake.File}({mistake.Line}): {mistake.Mistake}")));
+        Assert.Equal([], check.FindUndrawn());
     }
 
     [Fact]

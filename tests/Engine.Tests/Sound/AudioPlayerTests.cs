@@ -17,6 +17,8 @@ public sealed class AudioPlayerTests : IDisposable
         {
             ["Hit"] = new(AudioCategory.SFX, 0.5f, ["Hit.wav"]),
             ["Gong"] = new(AudioCategory.SFX, 1, ["Gong.wav", "Gong2.wav"]),
+            ["Punch"] = new(AudioCategory.Scene, 1, ["Punch.wav"]),
+            ["Fanfare"] = new(AudioCategory.SFX, 0, ["Fanfare.wav"], Leads: true),
             ["Broken"] = new(AudioCategory.SFX, 1, ["Broken.wav"]),
             ["Theme"] = new(AudioCategory.Music, 1, ["Theme.wav"]),
         }), name =>
@@ -79,6 +81,34 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal(1, AudioPlayer.Mixer.VoiceCount);
         GameLoop.Frame(1);
         Assert.Equal(0, AudioPlayer.Mixer.VoiceCount);
+    }
+
+    [Fact]
+    public void The_first_blow_of_a_flurry_is_the_loudest()
+    {
+        Assert.Equal((0.5f, 0.25f, 0.5f), (Punch(), Punch(), Punch(after: 0.5)));
+
+        static float Punch(double after = 0.06)
+        {
+            GameLoop.Frame(after);
+            AudioPlayer.Play("Punch");
+            var loud = Heard();
+            AudioPlayer.Stop("Punch");
+            Heard(); // it fades
+            return MathF.Round(loud, 2);
+        }
+    }
+
+    [Fact]
+    public void Music_steps_back_while_a_fanfare_sounds()
+    {
+        AudioPlayer.PlayMusic("Theme");
+        AudioPlayer.Play("Fanfare");
+        AudioPlayer.Mixer.Mix(new float[AudioClip.Rate]);
+        Assert.Equal(0.25f, Heard(), 0.01f);
+        AudioPlayer.Mixer.Mix(new float[2 * AudioClip.Rate]);
+        AudioPlayer.Mixer.Mix(new float[AudioClip.Rate]);
+        Assert.Equal(0.5f, Heard(), 0.01f);
     }
 
     [Fact]
@@ -224,27 +254,8 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     /// <summary>Half of the full loudness.</summary>
-    private static byte[] Wav(short channels, int seconds = 1)
-    {
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
-        var size = AudioClip.Rate * channels * 2 * seconds;
-        writer.Write("RIFF"u8);
-        writer.Write(36 + size);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write(channels);
-        writer.Write(AudioClip.Rate);
-        writer.Write(AudioClip.Rate * channels * 2);
-        writer.Write((short)(channels * 2));
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(size);
-        for (var i = 0; i < size / 2; i++)
-            writer.Write((short)(short.MaxValue / 2));
-        return stream.ToArray();
-    }
+    private static byte[] Wav(int channels, int seconds = 1) =>
+        WavFile.Of(Enumerable.Repeat((short)(short.MaxValue / 2), AudioClip.Rate * channels * seconds).ToArray(), channels);
 
     private void Listen(LogLevel level, string line) => lines.Add(line);
 }

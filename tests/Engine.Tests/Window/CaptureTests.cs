@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.UI;
 using Engine.Window;
 using SkiaSharp;
@@ -25,6 +26,7 @@ public sealed class CaptureTests : EngineTest
     [InlineData("key Hyper", 1)]
     [InlineData("key 3", 1)]
     [InlineData("picture ../../secret", 1)]
+    [InlineData("sound ../../secret", 1)]
     [InlineData("film ../secret 3", 1)]
     [InlineData("film chest 3 100", 1)]
     [InlineData("jump 3", 1)]
@@ -73,6 +75,23 @@ public sealed class CaptureTests : EngineTest
             Assert.Equal((1500, 2668), (picture.Width, picture.Height));
             return picture.GetPixel(750, 1334);
         }));
+    }
+
+    [Fact]
+    public void A_recording_holds_what_a_player_would_hear()
+    {
+        var knock = WavFile.Of(Enumerable.Repeat((short)10000, AudioClip.Rate / 10).ToArray(), 1);
+        AudioPlayer.Use(new AudioCatalogue(new() { ["Knock"] = new(AudioCategory.SFX, 0.5f, ["Knock.wav"]) }), name => AudioClip.Read(knock, name));
+        var button = new Graph { Name = "door" };
+        button.DrawRect(200, 100, 0, Color.Clear, Color.White);
+        button.Clicked.Add(() => AudioPlayer.Play("Knock"));
+        UIRoot.Instance.AddChild(button);
+        Play("sound knock\nwait 0.5\ntap door\nwait 0.5\ncut\nwait 1");
+
+        var heard = AudioClip.Read(File.ReadAllBytes(Path.Join(folder, "knock.wav")), "knock.wav");
+        Assert.Equal(1.1f, heard.Length, 0.02f);
+        Assert.Equal((0, 5000, 0), (heard.From(100)[0], heard.From((int)(0.6f * AudioClip.Rate))[0], heard.From(AudioClip.Rate)[0]));
+        Assert.EndsWith(" Knock 0.50", File.ReadLines(Path.Join(folder, "knock.txt")).Single());
     }
 
     [Fact]

@@ -5,12 +5,18 @@ public sealed class VipPerkTests : GameTest
     public VipPerkTests() => EnterAs(SamplePlayer.Mid);
 
     [Fact]
-    public void Every_perk_is_in_some_level_and_runs_at_the_top()
+    public void Every_perk_with_a_use_is_in_some_level_and_runs_at_the_top()
     {
+        Type[] idle = // they add to forging stones of a school, which nothing in the game costs or pays
+        [
+            typeof(VipFistMatTrialRewardRateSkill), typeof(VipSwordMatTrialRewardRateSkill),
+            typeof(VipBladeMatTrialRewardRateSkill), typeof(VipStickMatTrialRewardRateSkill),
+        ];
+
         foreach (var level in Hub.vipDataRoot.dataList)
             Reach(level.id);
 
-        var perks = typeof(VipSkill).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(VipSkill)) && !type.IsAbstract);
+        var perks = typeof(VipSkill).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(VipSkill)) && !type.IsAbstract).Except(idle);
         Assert.All(perks, perk => Assert.NotNull(Fight.hero.skillManager.getSkillByTag(perk.Name)));
         Assert.Equal(Hub.vipDataRoot.config.FinalRateOf(12, 6000), Hub.chestConfigRoot.getConfig(6000)!.fixedFinalRate);
     }

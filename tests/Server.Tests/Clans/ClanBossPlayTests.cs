@@ -30,9 +30,10 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         Assert.Equal(0.75 - run.currentScore, leader.Get().Trial.HpRate * run.Boss.BaseHealth / full, 6);
 
         leader.Start();
-        leader.Stop(0.749 - run.currentScore);
+        leader.Stop(0.001);
         PlayUntil(() => result.viewNode.Touchable);
         Enter(result.viewNode.retryBtn);
+        Fight.hero.setPropertyValue(BattleProperty.AttackRate, "test", 1e6);
         PlayRun(() => Top is ClanTrialResultWindow);
         result = Open<ClanTrialResultWindow>();
         PlayUntil(() => result.viewNode.Touchable);

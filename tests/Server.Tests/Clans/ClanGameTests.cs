@@ -34,7 +34,7 @@ public sealed class ClanGameTests : ClanMemberTest
 
         Hub.statCQBX(new TaskParameters(1) { chestId = 1 });
         Hub.statCQBX(new TaskParameters(1) { chestId = 12 });
-        Hub.statCQBX(new TaskParameters(10) { chestId = 12 });
+        Hub.statCQBX(new TaskParameters(1) { chestId = 12 });
         Open<RewardWindow>();
         PlayUntil(() => task.status == ClanMemTaskStatus.Unlock);
 

@@ -88,11 +88,12 @@ public sealed class ClanServerTests : GameTest
         foreach (var nonsense in (double[])[double.NaN, -5, 0.5])
             Assert.Equal(0, ann.Count(clan, "exp", nonsense).Exp);
 
-        ann.Count(clan, "memTask1", 99);
+        ann.Count(clan, "memTask1", 15);
         bob.Count(clan, "memTask1", 10);
         var task = cat.Count(clan, "memTask1", 10).MemTasks[1];
         var full = ann.Count(clan, "exp", double.PositiveInfinity);
         Assert.Equal((30, 5, 15), (task.Count, task.UploadCount, full.MemTasks[1].UploadCount));
+        Assert.Equal(14, ann.Count(clan, "memTask2", 99).MemTasks[2].UploadCount);
         Assert.Equal((3000, 3), (full.Exp, full.Lv));
 
         Time.MoveClock(Week);

@@ -21,7 +21,7 @@ public sealed class RankServerTests : GameTest
 
         var board = Get(third);
 
-        Assert.Equal(Enumerable.Range(0, 7), board.List.Select(tier => tier.Tier));
+        Assert.Equal(Enumerable.Range(0, 12), board.List.Select(tier => tier.Tier));
         Assert.Equal(
             [(second.Id, 2, 2, 3000, "again"), (third.Id, 3, 2, 3000, ""), (first.Id, 1, 3, 6500.0, "best")],
             board.List.SelectMany(tier => tier.List)
@@ -63,8 +63,8 @@ public sealed class RankServerTests : GameTest
         var next = Get(winner);
         Assert.Equal((2, 2, 0), (next.Rank.Period, next.Rank.Ptt.PttId, next.Rank.Data.No));
         var (won, placed, none) = (Reward(winner), Reward(second), Reward(guest));
-        Assert.Equal((1, 1, 3500.0, 5, 1),
-            (won.Period, won.No, won.Count, won.Rewards["FistForgeMat1"], won.Rewards1["rankTitle11"]));
+        Assert.Equal((1, 1, 3500.0, 20, 1),
+            (won.Period, won.No, won.Count, won.Rewards["Q2FistChip"], won.Rewards1["rankTitle11"]));
         Assert.Equal((2, 50, 120), (placed.No, placed.Rewards["gem"], placed.Rewards1["gem"]));
         Assert.Equal((1, 0), (none.Period, none.No));
 

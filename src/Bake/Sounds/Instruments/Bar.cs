@@ -23,7 +23,7 @@ internal sealed class Bar : Instrument
         {
             // Each overtone is two sounds of slightly different pitch, whose beating makes it lively.
             var ring = Ring / Math.Pow(partial, 0.75);
-            var share = Math.Pow(partial, -0.65 + 0.3 * note.Strength) * (0.7 + 0.6 * chance.NextDouble());
+            var share = Math.Pow(partial, -0.95 + 0.3 * note.Strength) * (0.7 + 0.6 * chance.NextDouble());
             Add(note.Pitch * partial * (1 + 0.004 * Noise(chance)), ring, share);
             Add(note.Pitch * partial * (1 + 0.004 * Noise(chance)), ring * 0.8, share * 0.6);
         }
@@ -40,7 +40,7 @@ internal sealed class Bar : Instrument
 
         void Add(double pitch, double ring, double share)
         {
-            if (pitch > 17000)
+            if (pitch > 11000)
                 return;
 
             var swing = new Swing(pitch, ring, chance.NextDouble());

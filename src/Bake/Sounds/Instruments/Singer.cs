@@ -27,7 +27,7 @@ internal abstract class Singer : Instrument
         var sing = Begin(note, chance);
         var (start, end) = (0.0, note.Length);
         var (pitch, near) = (note.Pitch, note.Pitch);
-        var (loud, rising, depth, turn, cut) = (0.0, 0.0, 0.0, 0.0, 0.0);
+        var (loud, rising, depth, turn, cut, press) = (0.0, 0.0, 0.0, 0.0, 0.0, 0.0);
         var drift = new Filter(6);
         for (var i = 0; i < sound.Length; i++)
         {
@@ -36,23 +36,27 @@ internal abstract class Singer : Instrument
             {
                 // Two equal notes need a gap between them, others only the turn of the bow.
                 cut = Math.Abs(next.Pitch / note.EndPitch - 1) < 0.01 ? 0.85 : 0.2;
+                press = 0.25; // each note has a beginning, also within a breath
                 (start, end, note) = (end, end + next.Length, next);
             }
 
             drift.Feed(Noise(chance) * 12);
             var age = time - start;
             var way = Math.Min(1, age / Math.Clamp(note.Length * 0.4, 0.06, 0.16));
-            Follow(ref near, note.Pitch + (note.EndPitch - note.Pitch) * way * way * (3 - 2 * way), Glide / 4);
-            Follow(ref pitch, near, Glide / 4);
+            var glide = Math.Min(Glide, note.Length * 0.3) / 4;
+            Follow(ref near, note.Pitch + (note.EndPitch - note.Pitch) * way * way * (3 - 2 * way), glide);
+            Follow(ref pitch, near, glide);
 
-            Follow(ref depth, age < 0.16 || time > length ? 0 : note.Trembles ? 1.7 : 1, 0.11);
+            var wide = (note.Trembles ? 1.7 : 1) * (0.5 + 0.5 * Math.Min(1, age));
+            Follow(ref depth, age < 0.16 || time > length ? 0 : wide, 0.11);
             turn += Vibrato.Rate * (1 + 0.05 * drift.Low) / Wave.Rate;
             var vibrato = depth * Math.Sin(2 * Math.PI * turn);
 
             Follow(ref cut, 0, 0.02);
+            Follow(ref press, 0, 0.08);
             var swell = note.Length < 0.5 ? 1 : 0.86 + 0.24 * Math.Sin(Math.PI * Math.Pow(Math.Min(1, age / note.Length), 0.8));
             var even = Math.Min(1, Math.Sqrt(600 / near)); // the ear hears high notes best
-            Follow(ref rising, time < length ? note.Strength * swell * even * (1 - cut) : 0, Attack / 3);
+            Follow(ref rising, time < length ? note.Strength * swell * even * (1 - cut + press) : 0, Attack / 3);
             Follow(ref loud, rising, Attack / 3);
             sound[i] = (float)sing(pitch * (1 + Vibrato.Width * vibrato + 0.0015 * drift.Low), loud * (1 + 0.08 * drift.Low), vibrato, time);
         }

@@ -53,8 +53,11 @@ public sealed partial class BattleObject
 
     private void AnnounceChief()
     {
-        if (stageObj.isBossStage)
-            PlayInSight("ChiefEnters");
+        if (!stageObj.isBossStage)
+            return;
+
+        GameSoundManager.stopSFX("StageCleared"); // a chief waits for no fanfare
+        PlayInSight("ChiefEnters");
     }
 
     /// <summary>Plays a sound only while the player sees the battle, not while he is busy in a window.</summary>

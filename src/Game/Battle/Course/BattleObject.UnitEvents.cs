@@ -15,8 +15,8 @@ public sealed partial class BattleObject
     public event Action<Unit, Unit>? unitMirrorEvent;
 
     /// <summary>
-    /// Raised with the foe that lost health, the foe that was hit, the health that is left, the loss, and the loss without the
-    /// limit of his health.
+    /// Raised with the foe that lost health, the foe that was hit, the health that he lost, the damage, and the damage before others
+    /// changed it.
     /// </summary>
     public event Action<Foe, Foe, double, double, double>? foeChangeHealthEvent;
 

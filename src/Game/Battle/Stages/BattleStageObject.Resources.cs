@@ -48,7 +48,7 @@ public partial class BattleStageObject
         if (needAni)
         {
             Fly(foe, mainNode.runBattleGoldCollectAnimation);
-            battleObject.PlayInSight("Coins");
+            battleObject.PlayInSight("GoldDrop");
         }
 
         var extra = mainData.specTaskGetCoinRate;

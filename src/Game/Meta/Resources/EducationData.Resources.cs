@@ -52,8 +52,14 @@ partial class EducationData
     /// <param name="zeroPreserve">Never takes more than the player has.</param>
     public void addResource(int id, double count, RewardChannel? channel = null, bool temp = false, bool zeroPreserve = true)
     {
-        if (GiveElsewhere(id, count, temp) || resourceData(id) is not { } data)
+        if (GiveElsewhere(id, count, temp))
             return;
+
+        if (resourceData(id) is not { } data)
+        {
+            Log.Error($"nobody counts the resource {id}: it has no row in resource.json");
+            return;
+        }
 
         var before = data.count;
         if (zeroPreserve && before > 0 && before + count < 0)

@@ -37,6 +37,7 @@ public sealed class TillWindow(TillProduct product, Action take, Action<bool> en
     private void Take()
     {
         isTaken = true;
+        GameSoundManager.playSFX("Stamp");
         take();
         CloseBtnEvent();
     }

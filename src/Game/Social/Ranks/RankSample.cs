@@ -18,7 +18,7 @@ public sealed class RankSample : SampleShare
         if (!hub.unlockSystemDataRoot.trial10UnlockData.isUnlock || hub.pvpTrialDataRoot is not { } arena)
             yield break;
 
-        hub.updatePvpScoreByForce(ScoreOf(player), arena);
+        hub.addPvpScore(ScoreOf(player), arena);
         hub.rankSet(hub.rankData, ScoreOf(player), hub.getRankEquipmentQueries(),
             JsonParse.SerializeObject(hub.getRankPlayerStatMessage()));
         while (hub.rankData.curr.status == RankSelfDataStatus.Upload)

@@ -133,6 +133,7 @@ public partial class EducationNode
 
     private void onBuyStoreItemSucc(StoreItemData storeItemData, SimpleRewardListConfig reward)
     {
+        GameSoundManager.playSFX("Abacus");
         inStoreAni &= storeItemData.config.chestConfig == null; // the opening sets it again, if there is one
         var chest = storeItemData.reward.FirstOrDefault() is { rewardType: SimpleRewardType.Chest } first
             ? mainData.chestConfigRoot.getConfig(first.rewardId)

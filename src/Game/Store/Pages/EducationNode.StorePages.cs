@@ -3,6 +3,9 @@ namespace EducationUI;
 /// <summary>Opens the store from other screens.</summary>
 public partial class EducationNode
 {
+    /// <summary>The merchant's greeting.</summary>
+    public static void playShopSFX() => GameSoundManager.playSFX(CommonDefine.ShopBGMSFX);
+
     /// <param name="page">One of the page indices of <see cref="StoreUI.StoreMainNode"/>.</param>
     /// <param name="shelf">The index of the shelf to scroll to; -1 doesn't scroll.</param>
     /// <returns>Always true, for the guides of tasks.</returns>

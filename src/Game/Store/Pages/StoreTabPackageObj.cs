@@ -1,3 +1,4 @@
+using EducationUI;
 using StoreUI;
 
 namespace Game.Store;
@@ -14,6 +15,12 @@ public sealed class StoreTabPackageObj : EduTabPackageObj
 
         preLoadNode();
         return true;
+    }
+
+    public override void show()
+    {
+        base.show();
+        EducationNode.playShopSFX();
     }
 
     protected override UIObject? createNode()

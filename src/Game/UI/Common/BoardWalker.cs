@@ -90,6 +90,12 @@ public abstract class BoardWalker : UIComponent
         Face();
     }
 
+    private void Land()
+    {
+        (isGliding, Position) = (false, targetVec);
+        GameSoundManager.playSFX("BoardStep");
+    }
+
     private void Stop()
     {
         Stand();
@@ -118,6 +124,6 @@ public abstract class BoardWalker : UIComponent
         if (name == "event.move.start")
             (isGliding, currentMoveDelay, moveDelay) = (true, 0, GlideTime / heroSa.timeScale);
         else if (name == "event.move.stop" && IsHopping)
-            (isGliding, Position) = (false, targetVec);
+            Land();
     }
 }

@@ -175,6 +175,8 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 /// </summary>
 public abstract class BattleWindow<T, TView> : BattleWindow<T> where T : UIComponent where TView : UIComponent
 {
+    protected BattleWindow() => PopupWindowSFX = CommonDefine.PopupWindowSFX;
+
     /// <summary>The content of the layout, available from <c>OnInit</c> on.</summary>
     public TView viewNode => (TView)FindView()!;
 }

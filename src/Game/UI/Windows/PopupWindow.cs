@@ -292,6 +292,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 /// <summary>A window with a <c>window</c> layout, whose content is <see cref="viewNode"/>.</summary>
 public abstract class PopupWindow<T, TView> : PopupWindow<T> where T : UIComponent where TView : UIComponent
 {
+    protected PopupWindow() => PopupWindowSFX = CommonDefine.PopupWindowSFX;
+
     /// <summary>The content of the layout, available from <c>OnInit</c> on.</summary>
     public TView viewNode => (TView)FindView()!;
 

@@ -14,8 +14,9 @@ internal sealed class EquipmentRules : ContentRules
         NeedPictures("equipment.ability.*.iconId", "ui://EquipmentSkillUI1/equipmentAbility");
 
         var skins = Tables.Rows("skin.config").Select(skin => skin.Name).ToHashSet();
-        foreach (var (id, weapon) in Tables.Rows("equipment.config").Where(row => row.At["weaponType"] != null && !skins.Contains(row.Name)))
-            Refuse(weapon, $"config/skin has no row {id}, which says how the hero holds the weapon");
+        var shown = Tables.Rows("equipment.config").Where(row => row.At["weaponType"] != null).Concat(Tables.Rows("vanity.config"));
+        foreach (var (id, thing) in shown.Where(row => !skins.Contains(row.Name)))
+            Refuse(thing, $"config/skin has no row {id}, which says how the hero looks with it");
     }
 
     /// <summary>The player sees an item's traits in one row, each as an icon with a name, so no two may have the same name.</summary>

@@ -15,6 +15,8 @@ internal sealed class RewardRules : ContentRules
         {
             if (key == "reward")
                 CheckRewards(at);
+            else if (key == "halfCostTaskType")
+                CheckTaskType(at);
             else if (at["desc"] is { IsText: true } text && text.AsText().Contains("[count]") && at["type"] is { IsText: true } type)
                 CheckTaskType(type);
         }
@@ -28,7 +30,7 @@ internal sealed class RewardRules : ContentRules
         foreach (var (key, at) in tables.SelectMany(table => table.Fields))
         {
             if (RewardKey.Read(key).Type == SimpleRewardType.None)
-                Refuse(at, $"there is no reward '{key}'. A resource needs a row in config/object/resources.json and its id in {nameof(Resource)}");
+                Refuse(at, $"there is no reward '{key}'. A resource needs its id in {nameof(Resource)}, and rows in object/resources.json and resource.json");
         }
     }
 

@@ -77,6 +77,8 @@ public partial class EducationNode
         var before = battleObject.hero.getPropertySnapShot();
         change();
         var after = battleObject.hero.getPropertySnapShot();
+        if (BattleProperty.AttackAndHealth.Any(key => after[key] != before[key]))
+            GameSoundManager.playSFX("Dress");
         var gains = BattleProperty.getPropertyDesc(
             BattleProperty.AttackAndHealth.ToDictionary(static key => key, key => Math.Max(after[key] - before[key], 0)));
         if (gains.Length > 0)

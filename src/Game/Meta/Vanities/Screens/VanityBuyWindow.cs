@@ -66,6 +66,7 @@ public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<Vanity
         educationData.costResource(Resource.Gem, price, new RewardChannel(RewardChannel.Vanity));
         educationData.gainVanity(vanityData);
         educationData.equipVanity(vanityData);
+        GameSoundManager.playSFX("Dress");
         Toast.ShowText(Receipt());
         CloseBtnEvent();
     }

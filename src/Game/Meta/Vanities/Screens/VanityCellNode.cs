@@ -77,6 +77,8 @@ public partial class VanityCellNode
             return;
 
         onTouchAction();
+        if (vanityData.alreadyOwned)
+            GameSoundManager.playSFX("Dress");
         if (vanityData.equiped)
             educationData.unequipVanity(vanityData);
         else if (vanityData.alreadyOwned)

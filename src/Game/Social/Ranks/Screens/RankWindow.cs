@@ -111,8 +111,11 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
         viewNode.themeLabel.Text = LocalizedUtils.StringForKey(educationData.pttDataRoot.currData?.config.name);
         var offline = LocalizedUtils.StringForKey("请连接网络以查看最新排名");
 
+        var isFirstLook = dataList1.Count == 0;
         dataList1 = [.. Standings?.List.Reverse().SelectMany(RowsOf) ?? []];
         viewNode.list1.reload(educationNode, dataList1, inRank1: true);
+        if (isFirstLook && dataList1.Count > 0)
+            SkipTheEmptyTiers();
         viewNode.errorLabel1.Text = Standings == null ? offline : "";
 
         dataList2 = Standings is { Rank.Data.No: > 0 } placed ? [.. OwnTier(placed)] : [];
@@ -120,6 +123,13 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
         viewNode.errorLabel2.Text = Standings == null ? offline
             : dataList2.Count == 0 ? LocalizedUtils.StringForKey("参与英雄大会，即可获得排名") : "";
         viewNode.isEmpty.SelectedPage = Standings == null ? "both" : dataList2.Count == 0 ? "own" : "none";
+    }
+
+    /// <summary>Only the next tier that nobody has reached stays above the best player.</summary>
+    private void SkipTheEmptyTiers()
+    {
+        var best = dataList1.FindIndex(static row => row.type == RankCellNodeData.Type.Normal);
+        viewNode.list1.list.ScrollToItem(Math.Max(best - 3, 0), atStart: true); // the tier's heading, and two rows of the next one
     }
 
     private IEnumerable<RankCellNodeData> RowsOf(RankGetTierModel tier) => tier.List

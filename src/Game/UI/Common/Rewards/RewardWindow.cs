@@ -142,6 +142,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = null; // its layout has a chime
         curSegReward = [.. reward.Skip(segRewardIndex * PageSize).Take(PageSize)];
         CheckPopup = lastSeg;
         OpenStickerChests();

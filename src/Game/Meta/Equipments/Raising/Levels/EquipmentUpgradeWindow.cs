@@ -126,6 +126,7 @@ public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? c
         educationData.upgradeEquipmentInstanceLevel(instance, levels);
         educationData.costResource(Resource.Iron, cost);
         reloadView();
+        GameSoundManager.playSFX("Whet");
         UIEffect.Play("eft_ui_4", viewNode.weaponIconNode, viewNode.weaponIconNode.Size / 2);
         return true;
     }
