@@ -59,7 +59,10 @@ public static class Entrance
     internal static void Note(UIObject thing)
     {
         if (!IsWanted)
+        {
+            thing.Turned = double.NegativeInfinity; // a row that is filled anew drops what the tap had begun on it
             return;
+        }
 
         var isNews = thing.IsShown ? !Hidden.Contains(thing) : Hidden.Add(thing) && WasSeen(thing);
         thing.Turned = isNews ? last = Time.SinceStart : double.NegativeInfinity;
