@@ -33,6 +33,10 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
     public IEnumerable<string> Sounds() =>
         Files("sounds", "*.json", deep: true).Select(file => file["sounds/".Length..^".json".Length]).Concat(Folders("sounds"));
 
+    /// <summary>The names of all figures, such as "hero1".</summary>
+    public IEnumerable<string> Figures() =>
+        Files("skeletons", "*.skeleton.json").Select(file => file["skeletons/".Length..^".skeleton.json".Length]);
+
     public List<string> Folders(string folder)
     {
         var path = Path.Join(root, folder);

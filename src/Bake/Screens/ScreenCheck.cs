@@ -29,7 +29,7 @@ internal sealed partial class ScreenCheck
             .ToDictionary(package => package.Name);
         mistakes.AddRange(job.Mistakes);
         sounds = content.Sounds().ToHashSet();
-        figures = content.Files("skeletons", "*.skeleton.json").Select(file => file["skeletons/".Length..^".skeleton.json".Length]).ToHashSet();
+        figures = content.Figures().ToHashSet();
         links = new LayoutLinks(packages.Values, packages.Values.SelectMany(package => package.Pictures.SelectMany(picture => new[]
         {
             $"ui://{package.Name}/{picture.Name}", $"ui://{package.Id}{picture.Id}",

@@ -20,7 +20,7 @@ public sealed class AudioCatalogue(Dictionary<string, AudioItem> items)
         static item => new AudioItem(
             (AudioCategory)Field(item.Value, nameof(AudioItem.Category)).AsWhole(), Field(item.Value, nameof(AudioItem.Volume)).AsNumber(),
             [.. Field(item.Value, nameof(AudioItem.Clips)).Items.Select(static clip => clip.AsText())],
-        item.Value[nameof(AudioItem.Leads)]?.AsBool() ?? false)));
+            item.Value[nameof(AudioItem.Leads)]?.AsBool() ?? false)));
 
     public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(items);
 

@@ -19,8 +19,7 @@ internal sealed class NameRules : ContentRules
 
     protected override void Check()
     {
-        var figures = Tables.Folder.Files("skeletons", "*.skeleton.json")
-            .Select(file => Path.GetFileName(file)[..^".skeleton.json".Length]).ToHashSet();
+        var figures = Tables.Folder.Figures().ToHashSet();
         var sounds = Tables.Folder.Sounds().ToHashSet();
 
         foreach (var (key, at) in Tables.Everything.Where(entry => entry.At.IsText && entry.At.AsText() != ""))

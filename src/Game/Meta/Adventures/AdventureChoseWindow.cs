@@ -43,11 +43,7 @@ public sealed class AdventureChoseWindow(
             return;
         }
 
-        if (PopupManager.Instance.GetSecondWindow() == null)
-        {
-            Backdrop.Set(0);
-            Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
-        }
+        DarkenBattle();
 
         View.startAni.Play(OnShown);
     }

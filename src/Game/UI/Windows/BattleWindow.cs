@@ -87,6 +87,14 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
             ShowResource();
     }
 
+    /// <summary>Darkens what lies beneath the window while it opens. Beneath a second window it is dark already.</summary>
+    protected void DarkenBattle()
+    {
+        if (PopupManager.Instance.GetSecondWindow() == null)
+            Backdrop.Set(0);
+        Backdrop.FadeTo(BackgroundAlpha);
+    }
+
     protected override void OnShown()
     {
         base.OnShown();
@@ -105,11 +113,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         }
 
         PlayOpening();
-        if (PopupManager.Instance.GetSecondWindow() == null)
-        {
-            Backdrop.Set(0);
-            Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
-        }
+        DarkenBattle();
 
         SetPivot(0.5f, 0.5f);
         (Scale, Alpha) = (new Vector2(0.3f), 0);

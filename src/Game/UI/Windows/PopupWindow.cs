@@ -9,6 +9,9 @@ namespace Game.UI;
 /// <typeparam name="T">Its main item. The type's name gives the package and the item, unless a subclass names others.</typeparam>
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
 {
+    /// <summary>The <see cref="BackgroundAlpha"/> of windows whose content stands on the dark sheet, without a frame.</summary>
+    protected const float FramelessAlpha = 0.94f;
+
     private static readonly string[] CloseButtons = ["closeButton", "fullScreenCloseButton"];
     private static int lastNumber;
 

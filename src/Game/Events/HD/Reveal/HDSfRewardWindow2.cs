@@ -35,7 +35,7 @@ public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? cal
     protected override void DoShowAnimation()
     {
         Backdrop.Set(0);
-        Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
+        Backdrop.FadeTo(BackgroundAlpha);
         if (UIEffect.Show("eft_ui_12", this, Size / 2) is not { } strokes)
         {
             viewNode.showAni.Play(OnShown);

@@ -65,11 +65,7 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
             return;
         }
 
-        if (PopupManager.Instance.GetSecondWindow() == null)
-        {
-            Backdrop.Set(0);
-            Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
-        }
+        DarkenBattle();
 
         var place = viewNode.Position;
         viewNode.SetPivot(0.5f, 0.5f);

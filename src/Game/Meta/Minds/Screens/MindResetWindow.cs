@@ -50,7 +50,7 @@ public sealed class MindResetResultWindow(MindData mindData) : BattleWindow<Mind
 {
     protected override void OnInit()
     {
-        BackgroundAlpha = 0.94f;
+        BackgroundAlpha = FramelessAlpha;
         base.OnInit();
         viewNode.iconNode.reloadMind(mindData);
         viewNode.nameLabel.Text = mindData.name;

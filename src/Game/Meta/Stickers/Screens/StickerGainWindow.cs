@@ -22,7 +22,7 @@ public sealed class StickerGainWindow(List<StickerDataObj> stickerDataObjList, i
 
     protected override void OnInit()
     {
-        BackgroundAlpha = 0.94f;
+        BackgroundAlpha = FramelessAlpha;
         base.OnInit();
         viewNode.skipArea.Clicked.Add(showResult);
         viewNode.isAnim.SelectedIndex = 1;

@@ -51,7 +51,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
         Backdrop.Set(0);
         viewNode.Touchable = false;
         trialPopAni.TimeScale = 1.3f;
-        trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
+        trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha));
         trialPopAni.Play(onAniComplete);
         OnShown();
     }

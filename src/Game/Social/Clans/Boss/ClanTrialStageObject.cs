@@ -83,9 +83,10 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.WaveReward)
             return;
 
+        var most = StateAtStart.HpRate / StateAtStart.MaxHpRate;
+        var sum = currentScore + Math.Abs(score) / (Boss.BaseHealth * StateAtStart.MaxHpRate);
         // The last hit counts for exactly the remaining health, whatever the foe's own, less precise health comes to.
-        var (sum, all) = (currentScore + Math.Abs(score) / (Boss.BaseHealth * StateAtStart.MaxHpRate), StateAtStart.HpRate / StateAtStart.MaxHpRate);
-        currentScore = foe.healthUnit.healthIns.currentHealth > 0 ? Math.Min(sum, all) : all;
+        currentScore = foe.healthUnit.healthIns.currentHealth > 0 ? Math.Min(sum, most) : most;
     }
 
     public override void runStay()

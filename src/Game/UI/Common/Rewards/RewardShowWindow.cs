@@ -18,7 +18,7 @@ public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback
 
     protected override void OnInit()
     {
-        BackgroundAlpha = 0.94f;
+        BackgroundAlpha = FramelessAlpha;
         base.OnInit();
         var config = equipmentInstance.config;
         viewNode.type.SelectedPage = config.isWeapon ? "weapon" : "equipment";

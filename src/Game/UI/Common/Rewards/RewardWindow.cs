@@ -180,7 +180,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         }
 
         Backdrop.Set(0);
-        viewNode.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
+        viewNode.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha));
         viewNode.trialPopAni.SetHook("complete", OnShown);
         viewNode.trialPopAni.Play();
     }

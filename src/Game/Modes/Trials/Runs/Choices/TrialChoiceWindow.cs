@@ -5,8 +5,6 @@ namespace Game.Modes;
 public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBack) : BattleWindow<T, TView>
     where T : UIComponent where TView : UIComponent
 {
-    private const float DarkensIn = 7 / 30f;
-
     private bool isEmpty;
 
     public override bool CanAppQuit => false;
@@ -24,9 +22,7 @@ public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBac
     protected override void DoShowAnimation()
     {
         BackgroundAlpha = 0.9f;
-        if (PopupManager.Instance.GetSecondWindow() == null)
-            Backdrop.Set(0);
-        Backdrop.FadeTo(BackgroundAlpha, DarkensIn);
+        DarkenBattle();
         Opening.Play(OnShown);
     }
 

@@ -21,7 +21,7 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
 
     protected override void OnInit()
     {
-        BackgroundAlpha = 0.94f; // its cards stand on the dark sheet, without a frame
+        BackgroundAlpha = FramelessAlpha;
         base.OnInit();
         viewNode.backBtn.Clicked.Add(onClickBackBtn);
         var forced = Level?.dataRoot.config.forceWeaponType ?? WeaponCategory.All;
