@@ -122,6 +122,19 @@ public class TextTests
     }
 
     [Fact]
+    public void Escape_leaves_the_field_and_keeps_its_text()
+    {
+        using var stage = new UIStage("<component name='A'><input name='name' size='600 60' /></component>");
+        var field = stage.Show<UIComponent>("A").GetChild<TextInput>("name")!;
+        field.Focus();
+        stage.Type("a");
+
+        stage.Act(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
+
+        Assert.Equal((null, "a"), (TextInput.Focused, field.Text));
+    }
+
+    [Fact]
     public void Punctuation_never_begins_a_line()
     {
         using var stage = new UIStage();

@@ -71,6 +71,9 @@ public partial class TextInput
                 Next?.Focus();
                 Next?.SelectAll();
                 break;
+            case Key.Escape:
+                Blur();
+                break;
             case Key.A when withControl:
                 SelectAll();
                 break;
