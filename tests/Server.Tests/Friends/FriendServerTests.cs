@@ -25,12 +25,12 @@ public sealed class FriendServerTests : GameTest
         var bob = Caller();
         var ann = Caller().Befriend(bob);
 
-        // The best bag is 10, the cell 2 and the dice 10; the base reward is 100 in house 1 and 125 in house 2.
-        Assert.Equal(0, ann.Send(bob.Id, FriendMsg.Rob, """{"rate":200,"cnt":25000,"hl":2,"otherCnt":7}"""));
+        // The best bag is 10, the cell 2 and the dice 50; the base reward is 100 in house 1 and 125 in house 2.
+        Assert.Equal(0, ann.Send(bob.Id, FriendMsg.Rob, """{"rate":1000,"cnt":125000,"hl":2,"otherCnt":7}"""));
         (int Type, string Content)[] forged =
         [
-            (FriendMsg.Rob, """{"rate":201,"cnt":1,"hl":1}"""),
-            (FriendMsg.Rob, """{"rate":200,"cnt":25000,"hl":1}"""),
+            (FriendMsg.Rob, """{"rate":1001,"cnt":1,"hl":1}"""),
+            (FriendMsg.Rob, """{"rate":1000,"cnt":125000,"hl":1}"""),
             (FriendMsg.Rob, """{"rate":4,"cnt":-1,"hl":1}"""),
             (FriendMsg.Rob, """{"rate":4,"cnt":1,"hl":0}"""),
             (FriendMsg.Rob, """{"cnt":1,"hl":1}"""),
@@ -43,7 +43,7 @@ public sealed class FriendServerTests : GameTest
             (4, Raid),
         ];
         Assert.All(forged, one => Assert.Equal(-1, ann.Send(bob.Id, one.Type, one.Content)));
-        Assert.Equal("""{"rate":200,"cnt":25000,"hl":2}""", Assert.Single(bob.Get().ReplyMsg).MsgContent);
+        Assert.Equal("""{"rate":1000,"cnt":125000,"hl":2}""", Assert.Single(bob.Get().ReplyMsg).MsgContent);
     }
 
     [Fact]
