@@ -4,9 +4,10 @@ namespace CommonUI;
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
-    /// <summary>More skills than these are shown smaller, and small enough for a single row.</summary>
+    /// <summary>More skills than these are shown smaller.</summary>
     private const int SkillsAtFullSize = 4;
-    private const float Smaller = 0.9f, RowWidthInSkills = 4.75f;
+    private const int SkillsInARow = 5;
+    private const float Smaller = 0.9f;
     private const float NotReached = 0.4f;
 
     private int curSuitLevel;
@@ -78,8 +79,10 @@ public partial class ItemDetailInfoNode
             return;
 
         extraType.SelectedPage = "skill";
-        var count = skillNodeList.ItemCount;
-        skillNodeList.Scale = new Vector2(count > SkillsAtFullSize ? Math.Min(Smaller, RowWidthInSkills / count) : 1);
+        var scale = skillNodeList.ItemCount > SkillsAtFullSize ? Smaller : 1;
+        var rows = (skillNodeList.ItemCount - 1) / SkillsInARow + 1;
+        skillNodeList.Scale = new Vector2(scale);
+        skillNodeList.Height = scale * (rows * (skillNodeList.GetChildAt(0)!.Height + skillNodeList.LineGap) - skillNodeList.LineGap);
         ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel
             ?? configured.Sum(static skill => (long)skill.maxLevel));
     }
