@@ -4,9 +4,8 @@ namespace CommonUI;
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
-    /// <summary>More skills than these are shown smaller.</summary>
+    /// <summary>More skills than these are shown smaller, five in a row.</summary>
     private const int SkillsAtFullSize = 4;
-    private const int SkillsInARow = 5;
     private const float Smaller = 0.9f;
     private const float NotReached = 0.4f;
 
@@ -79,10 +78,8 @@ public partial class ItemDetailInfoNode
             return;
 
         extraType.SelectedPage = "skill";
-        var scale = skillNodeList.ItemCount > SkillsAtFullSize ? Smaller : 1;
-        var rows = (skillNodeList.ItemCount - 1) / SkillsInARow + 1;
-        skillNodeList.Scale = new Vector2(scale);
-        skillNodeList.Height = scale * (rows * (skillNodeList.GetChildAt(0)!.Height + skillNodeList.LineGap) - skillNodeList.LineGap);
+        skillNodeList.Scale = new Vector2(skillNodeList.ItemCount > SkillsAtFullSize ? Smaller : 1);
+        skillNodeList.ResizeToFit();
         ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel
             ?? configured.Sum(static skill => (long)skill.maxLevel));
     }
