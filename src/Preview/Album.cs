@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 using Engine.Assets;
+using Engine.UI.Previews;
 
 namespace Preview;
 
@@ -42,9 +43,11 @@ internal sealed partial class Album(PreviewOptions options, PackageShelf shelf, 
             // A picture for each step that does something, taken when what is expected after it has come.
             var first = steps[stage.StepsDone];
             do
-                stage.PlayStep();
+                stage.PlayStep(options.Wait);
             while (stage.StepsDone < steps.Count && steps[stage.StepsDone].Act == null);
             Save($"{stage.StepsDone:00}-{Gaps().Replace(first.Name, "-").Trim('-')}");
+            for (var rest = PreviewWalk.SecondsAfterStep - options.Wait ?? 0; rest > 0; rest -= Time.FixedStep)
+                GameLoop.Frame(Time.FixedStep); // what an early picture caught ends before the next step
         }
 
         if (steps.Count == 0)

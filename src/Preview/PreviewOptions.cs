@@ -17,7 +17,7 @@ internal sealed record PreviewOptions
           --pages "tab:weapon; mark:new"   turns these pages first
           --play NAME            plays this transition
           --steps N              takes the first N steps of a screen with sample data; all of them without this
-          --wait SECONDS         so long before the picture; after a step, 1 without this
+          --wait SECONDS         so long before the picture; after a step, 1 without this. Effects show at 0.2
         """;
 
     public string Name { get; init; } = "";

@@ -17,6 +17,14 @@ internal readonly record struct Living(
         return Texture.Count;
     }
 
+    /// <summary>The bytes that an action asks for: the garbage that it leaves. What it does only once should have been done before.</summary>
+    public static long BytesAskedBy(Action action)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     public static Living Count()
     {
         var (objects, components) = (0, 0);

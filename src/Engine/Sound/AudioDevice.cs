@@ -8,28 +8,22 @@ namespace Engine.Sound;
 /// <summary>The machine's audio output. Without a sound card the game runs silently.</summary>
 internal static unsafe class AudioDevice
 {
-    /// <summary>Seconds for <see cref="PlayAhead"/>.</summary>
-    private const float Ahead = 0.2f;
+    /// <summary>Samples for <see cref="PlayAhead"/>: 0.2 s, left and right.</summary>
+    public const int Ahead = AudioClip.Rate / 5 * 2;
 
     /// <summary>Sample frames that the device holds, 46 ms: as long as a collection of garbage may stop the thread that feeds it.</summary>
-    private const int Reserve = 2048;
+    public const int Reserve = 2048;
 
     private static SDL_AudioStream* stream;
     private static float[] buffer = new float[4096];
     private static bool wasAway;
 
-    public static bool IsOpen => stream != null;
+    public static bool IsOpen => stream != null || PulseOutput.IsOpen;
 
     public static void Open()
     {
-        if (IsOpen)
+        if (IsOpen || PulseOutput.Open())
             return;
-
-        if (PulseServer.LacksOutput())
-        {
-            Log.Info("there is no sound on this machine: the sound server has no output");
-            return;
-        }
 
         SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
@@ -59,7 +53,8 @@ internal static unsafe class AudioDevice
 
     public static void Close()
     {
-        if (!IsOpen)
+        PulseOutput.Close();
+        if (stream == null)
             return;
 
         var closed = stream;
@@ -70,10 +65,12 @@ internal static unsafe class AudioDevice
     /// <summary>Mixes the next moment at once, so that the sound goes on while the whole program stands still.</summary>
     public static void PlayAhead()
     {
-        if (!IsOpen)
+        if (PulseOutput.IsOpen)
+            PulseOutput.PlayAhead();
+        if (stream == null)
             return;
 
-        var part = new float[(int)(Ahead * AudioClip.Rate) * 2];
+        var part = new float[Ahead];
         SDL_LockAudioStream(stream); // or the device's thread might add an earlier moment after this one
         AudioPlayer.Mixer.Mix(part);
         fixed (float* samples = part)
@@ -81,7 +78,23 @@ internal static unsafe class AudioDevice
         SDL_UnlockAudioStream(stream);
     }
 
-    /// <summary>Called on the device's own thread, some fifty times a second.</summary>
+    /// <summary>Fills a buffer with what the player hears next. Called on the device's own thread, some fifty times a second.</summary>
+    public static void Mix(Span<float> part)
+    {
+        var isAway = AppLife.IsAway;
+        if (isAway && wasAway)
+            part.Clear(); // the game stands still, and so do its sounds
+        else
+            AudioPlayer.Mixer.Mix(part);
+        if (isAway != wasAway)
+        {
+            for (var i = 0; i < part.Length; i++)
+                part[i] *= (isAway ? part.Length - i : i) / (float)part.Length;
+        }
+
+        wasAway = isAway;
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint userdata, SDL_AudioStream* target, int wanted, int total)
     {
@@ -91,20 +104,8 @@ internal static unsafe class AudioDevice
 
         if (buffer.Length < count)
             buffer = new float[count];
-        var part = buffer.AsSpan(0, count);
-        var isAway = AppLife.IsAway;
-        if (isAway && wasAway)
-            part.Clear(); // the game stands still, and so do its sounds
-        else
-            AudioPlayer.Mixer.Mix(part);
-        if (isAway != wasAway)
-        {
-            for (var i = 0; i < count; i++)
-                part[i] *= (isAway ? count - i : i) / (float)count;
-        }
-
-        wasAway = isAway;
-        fixed (float* samples = part)
+        Mix(buffer.AsSpan(0, count));
+        fixed (float* samples = buffer)
             SDL_PutAudioStreamData(target, (nint)samples, count * sizeof(float));
     }
 }

@@ -94,12 +94,10 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 AddFinger(InputKind.TouchCancelled, happened.tfinger);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.key == SDL_Keycode.SDLK_F11:
-                if (!happened.key.repeat)
-                    frame.ToggleFullScreen();
-                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:
+                if (happened.key.key == SDL_Keycode.SDLK_F11 && happened.key.down && !happened.key.repeat)
+                    frame.ToggleFullScreen();
                 Input.Add(new InputEvent(happened.key.down ? InputKind.KeyDown : InputKind.KeyUp)
                 {
                     Key = KeyOf(happened.key.key),

@@ -11,6 +11,7 @@ internal sealed class EventCalls(EventOrders orders) : IServerFeature
             answer.Datas.Add(await Windows(call));
             return answer;
         });
+        // An event without a setting is listed, and this server hides none: its operator closes events instead.
         calls.Add<HdSettingReq, HdSettingResp>("hdSetting/get", (_, _) => new HdSettingResp());
         calls.AllGet.Add("GetOpen", async (call, _, all) => all.OpenDatas.Add(await Windows(call)));
     }

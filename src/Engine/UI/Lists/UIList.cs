@@ -9,9 +9,7 @@ namespace Engine.UI;
 /// </summary>
 public partial class UIList : UIComponent
 {
-    private readonly ObjectPool pool = new();
     private UIEvent? itemClicked;
-    private string itemUrl = "";
     private Vector2 gap;
     private ListLayout layout;
     private int columnCount, lineCount;
@@ -23,43 +21,6 @@ public partial class UIList : UIComponent
     public UIList()
     {
         SetInitialSize(400, 400);
-    }
-
-    /// <summary>Address of the item for every row, unless <see cref="ChooseItem"/> names another.</summary>
-    public string ItemUrl
-    {
-        get => itemUrl;
-        set
-        {
-            itemUrl = value ?? "";
-            countIsOld = true;
-        }
-    }
-
-    /// <summary>Address of the item for a row, for lists of mixed rows. Null or empty means <see cref="ItemUrl"/>.</summary>
-    public Func<int, string?>? ChooseItem { get; set; }
-
-    /// <summary>Fills a row. Rows are reused as they were left, so it has to set everything.</summary>
-    public Action<int, UIObject>? RenderItem { get; set; }
-
-    /// <summary>
-    /// Setting it creates that many items and fills all of them, also if the number is the same. Items that are left over go to
-    /// the list's own pool.
-    /// </summary>
-    public int ItemCount
-    {
-        get => IsVirtual ? rowCount : ChildCount;
-        set
-        {
-            if (IsDisposed)
-                return;
-
-            value = Math.Max(0, value);
-            if (IsVirtual)
-                SetRowCount(value);
-            else
-                MakeItems(value);
-        }
     }
 
     public ListLayout Layout
@@ -165,17 +126,6 @@ public partial class UIList : UIComponent
         base.LayoutNow();
         FinishOwnLayout();
         Scroll?.Limit();
-    }
-
-    internal void AddCells(List<LayoutElement> cells)
-    {
-        foreach (var cell in cells)
-        {
-            var item = MakeItem(cell.Item ?? itemUrl);
-            item.Name = cell.Name;
-            ItemBuilder.Apply(item, cell.Settings);
-            AddChild(item);
-        }
     }
 
     internal override bool TrySet(LayoutProperty property, in LayoutValue value)
@@ -285,67 +235,6 @@ public partial class UIList : UIComponent
             canvas.DrawChild(items[i], offset);
     }
 
-    private void MakeItems(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var url = UrlOf(i);
-            if (i < ChildCount && IsItem(GetChildAt(i), url))
-                continue;
-
-            if (i < ChildCount)
-                PutAway(GetChildAt(i));
-            AddChildAt(MakeItem(url), i);
-        }
-
-        while (ChildCount > count)
-            PutAway(GetChildAt(ChildCount - 1));
-        RequestLayout();
-        if (RenderItem is not { } render)
-            return;
-
-        for (var i = 0; i < count && i < ChildCount; i++)
-            Render(render, i, GetChildAt(i));
-    }
-
-    private void Render(Action<int, UIObject> render, int index, UIObject item)
-    {
-        var comesIn = Entrance.IsWanted;
-        Entrance.IsWanted = false; // the row showed something else before, so what differs isn't news
-        try
-        {
-            render(index, item);
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception, $"filling row {index} of {this}");
-        }
-        finally
-        {
-            Entrance.IsWanted = comesIn;
-        }
-    }
-
-    private string UrlOf(int index) => ChooseItem?.Invoke(index) is { Length: > 0 } chosen ? chosen : itemUrl;
-
-    private static bool IsItem(UIObject item, string url) => item.Url == url || (item.Url != null && item.Url == UIPackages.Normalize(url));
-
-    private UIObject MakeItem(string url)
-    {
-        var item = pool.Get(url) ?? new MissingItem(url) { Url = url };
-        item.Visible = true;
-        if (item is Button button)
-            button.Selected = false;
-        return item;
-    }
-
-    private void PutAway(UIObject item)
-    {
-        item.ClearScope();
-        RemoveChild(item);
-        pool.Return(item);
-    }
-
     private void RequestLayout()
     {
         if (layoutIsOld || isArranging)
@@ -364,26 +253,4 @@ public partial class UIList : UIComponent
         countIsOld = true;
         RequestLayout();
     }
-}
-
-/// <summary>Lists that have to be arranged before the frame is drawn.</summary>
-internal static class PendingLayouts
-{
-    private static readonly List<UIList> Waiting = [];
-
-    public static void Add(UIList list) => Waiting.Add(list);
-
-    public static void Finish()
-    {
-        // Rows may fill lists of their own, which are added to the queue.
-        for (var i = 0; i < Waiting.Count && i < 100_000; i++)
-        {
-            Waiting[i].FinishOwnLayout();
-            Waiting[i].Scroll?.Limit();
-        }
-
-        Waiting.Clear();
-    }
-
-    public static void Reset() => Waiting.Clear();
 }

@@ -6,7 +6,7 @@ namespace Engine.UI.Previews;
 public static class PreviewWalk
 {
     /// <summary>Long enough for windows to open and counters to roll.</summary>
-    private const float SecondsAfterStep = 1;
+    public const float SecondsAfterStep = 1;
 
     private const float SecondsToExpect = 5;
 

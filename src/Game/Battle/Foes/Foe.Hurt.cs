@@ -12,6 +12,12 @@ public partial class Foe
 
     private string? TrialKey => (battleObject.chapterData as TrialData)?.dataRoot.trialKey;
 
+    /// <summary>The animation of coins that fly out of the foe.</summary>
+    public SkeletonAnimation? goldSa { get; private set; }
+
+    /// <summary>Speeds and times of the hit that launched the foe, pushed it back or holds it.</summary>
+    public BuffEffectConfig? negativeConfig { get; private set; }
+
     public override UnitHurtParameters hurt(UnitHurtParameters parameters)
     {
         if (!active)
@@ -44,6 +50,24 @@ public partial class Foe
         triggerHurt(parameters);
         return parameters;
     }
+
+    /// <summary>Called after every hit. If it killed the foe, the foe ends, and with it those who die with it.</summary>
+    public virtual void triggerHurt(UnitHurtParameters parameters)
+    {
+        if (parameters is { triggerNegative: true, sourceUnit: Hero hero } && hero.triggerNegative(this))
+            return;
+        if (active)
+            return;
+
+        TriggerAvatarDeaths();
+        enterDeactiveState();
+        if (group == UnitGroup.Foe)
+            CountKill(parameters);
+    }
+
+    public virtual void addNegative(BuffEffectConfig config) => negativeConfig = config;
+
+    public void removeNegative() => negativeConfig = null;
 
     /// <summary>The harder a critical hit, the larger its number.</summary>
     public void triggerCritDamageDisplay(UnitHurtParameters parameters, float unitScaleX, float sc, float alpha)
@@ -120,6 +144,18 @@ public partial class Foe
 
         GameSoundManager.playSFX("HeroAttackOverlay", 1);
         GameSoundManager.playSFX("Hit", 1);
+    }
+
+    private void CountKill(UnitHurtParameters parameters)
+    {
+        var kill = battleObject.hero.getTaskParameters();
+        kill.book = parameters.bookSource;
+        if (isBoss)
+            mainData.statJBBOSS(kill);
+        else
+            mainData.statJSXG(kill);
+        if (battleObject.autoAttacking)
+            mainData.statZZGJSG(kill);
     }
 
     private void startHurt()

@@ -17,7 +17,6 @@ public partial class Foe : HealthUnit
     /// <summary>Tags of the skills that end with the foe's death.</summary>
     public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
 
-    private int _attackCount;
     private float deadTime;
     private bool toldOfLeaving;
 
@@ -33,12 +32,6 @@ public partial class Foe : HealthUnit
 
     public FoeNode foeNode { get; private set; } = null!;
 
-    /// <summary>How much stronger the stage makes the foe.</summary>
-    public ChapterDifficultyConfig? difficulty { get; private set; }
-
-    /// <summary>Speeds and times of the hit that launched the foe, pushed it back or holds it.</summary>
-    public BuffEffectConfig? negativeConfig { get; private set; }
-
     /// <summary>Called when the foe dies or leaves.</summary>
     public Action<Unit>? deathAction { get; set; }
 
@@ -46,9 +39,6 @@ public partial class Foe : HealthUnit
     public bool prepareStart { get; private set; }
 
     public bool prepareOver { get; private set; }
-
-    /// <summary>The animation of coins that fly out of the foe.</summary>
-    public SkeletonAnimation? goldSa { get; private set; }
 
     // Rewards for this foe. Below 0, the stage's usual reward for each foe counts.
     public float foeExp { get; set; } = -1;
@@ -76,8 +66,6 @@ public partial class Foe : HealthUnit
 
     public override float buffHeight => ins.foeConfig.basic.buffHeight;
 
-    public virtual bool hasShield => false;
-
     public virtual bool isBoss => ins.type == FoeType.Boss;
 
     public bool isElite => ins.type == FoeType.Elite;
@@ -86,34 +74,7 @@ public partial class Foe : HealthUnit
 
     public bool isIllusion => ins.isIllusion;
 
-    public double difficultyHealth => difficulty?.health ?? 0;
-
-    public double difficultyAttack => difficulty?.attack ?? 0;
-
-    public double difficultyHealthRate => difficulty?.healthRate ?? 1;
-
-    public double difficultyAttackRate => difficulty?.attackRate ?? 1;
-
-    public float difficultyClearRate => difficulty?.clearRate ?? 1;
-
     public virtual FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
-
-    /// <summary>
-    /// Health and attack of the foe's kind, raised by the stage's difficulty. Parts and illusions get their health from their
-    /// creator.
-    /// </summary>
-    public override UnitInsParameters getUnitInsParameter()
-    {
-        var healthRate = config.doubleValue("healthRate", 1);
-        var remaining = config.floatValue("remainHealthRate", 1);
-        var max = config.doubleValue("maxHealth", UsualHealth());
-        return new UnitInsParameters
-        {
-            maxHealth = healthRate * max * remaining,
-            currHealth = config.doubleValue("health", healthRate * max) * remaining,
-            attack = ins.foeConfig.basic.attack * difficultyAttackRate + difficultyAttack,
-        };
-    }
 
     public override void pause()
     {
@@ -165,51 +126,6 @@ public partial class Foe : HealthUnit
         PlaceName(0); // a foe that is paused doesn't do so by itself
     }
 
-    public override void startInvincible()
-    {
-        base.startInvincible();
-        _attackCount = 0;
-        healthUnit.unitOnAttackedEvent += foe_unitOnAttackedEvent;
-    }
-
-    public override void stopInvincible()
-    {
-        healthUnit.unitOnAttackedEvent -= foe_unitOnAttackedEvent;
-        base.stopInvincible();
-    }
-
-    /// <summary>Makes the foe invincible for a while after a number of hits, if its configuration says so.</summary>
-    public virtual void foe_unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
-    {
-        if (invincible || ins.foeConfig.invincible is not { trigger: { } trigger } config || ++_attackCount < trigger.attackCount)
-            return;
-
-        _attackCount = 0;
-        triggerInvincible(config.duration);
-    }
-
-    public override void beginLock()
-    {
-        if (isLock)
-            return;
-
-        base.beginLock();
-        increaseDisableMove();
-    }
-
-    public override void endLock()
-    {
-        if (!isLock)
-            return;
-
-        decreaseDisableMove();
-        base.endLock();
-    }
-
-    public virtual void addNegative(BuffEffectConfig config) => negativeConfig = config;
-
-    public void removeNegative() => negativeConfig = null;
-
     public void startPrepare() => prepareStart = prepareOver = false;
 
     public void stopPrepare() => prepareCompleteEvent = null;
@@ -231,20 +147,6 @@ public partial class Foe : HealthUnit
         prepareOver = true;
         prepareCompleteEvent.Tell(this);
         battleObject?.triggerFoePrepareOver(this);
-    }
-
-    /// <summary>Called after every hit. If it killed the foe, the foe ends, and with it those who die with it.</summary>
-    public virtual void triggerHurt(UnitHurtParameters parameters)
-    {
-        if (parameters is { triggerNegative: true, sourceUnit: Hero hero } && hero.triggerNegative(this))
-            return;
-        if (active)
-            return;
-
-        TriggerAvatarDeaths();
-        enterDeactiveState();
-        if (group == UnitGroup.Foe)
-            CountKill(parameters);
     }
 
     public override void triggerExit()
@@ -385,37 +287,6 @@ public partial class Foe : HealthUnit
     }
 
     private bool FollowsGroup => avatarType == FoeAvatarType.Avatar && mainFoe is { ins.isGroupCtrl: true };
-
-    private double UsualHealth()
-    {
-        var called = ins.foeConfig.prepareConfig?.summon;
-        if (called?.avatarHeathType != FoeAvatarHealthType.HealthClear)
-            return HealthOf(ins.foeConfig);
-
-        // The foe has as much health as all the foes together that it summons.
-        var sum = 0.0;
-        foreach (var each in called.foe)
-        {
-            if (FindKind(each.id) is { } found)
-                sum += HealthOf(found) * called.count;
-        }
-
-        return sum;
-    }
-
-    private double HealthOf(FoeConfig kind) => kind.basic.health * difficultyHealthRate + difficultyHealth;
-
-    private void CountKill(UnitHurtParameters parameters)
-    {
-        var kill = battleObject.hero.getTaskParameters();
-        kill.book = parameters.bookSource;
-        if (isBoss)
-            mainData.statJBBOSS(kill);
-        else
-            mainData.statJSXG(kill);
-        if (battleObject.autoAttacking)
-            mainData.statZZGJSG(kill);
-    }
 
     private void TellOfLeaving()
     {

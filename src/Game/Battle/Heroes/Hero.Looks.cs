@@ -87,6 +87,18 @@ public partial class Hero
         skinInses = [];
         skinIns = Invisible;
         addSkin(heroConfig.basic.skinConfig, SkinIns.WeaponType, SkinPriority.Default, reloadSa: false);
+        if (config?.GetValueOrDefault("sourceUnit") is Hero original)
+            WearArmourOf(original);
+    }
+
+    /// <summary>A copy has a weapon of its own, but of the armour only the look.</summary>
+    private void WearArmourOf(Hero original)
+    {
+        foreach (var worn in original.equipmentInsList)
+        {
+            if (worn is { config.isWeapon: false, skinIns: { } skin })
+                addSkin(skin.config, skin.type, skin.priority, reloadSa: false);
+        }
     }
 
     private void stopSkin()

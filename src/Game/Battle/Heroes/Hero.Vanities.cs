@@ -63,6 +63,12 @@ public partial class Hero
 
     private void OnVanityChanged(VanityData costume)
     {
+        if (ins.getVanityIns(costume.id) == null)
+        {
+            Log.Error($"未找到时装实例:{costume.id}");
+            return;
+        }
+
         reloadVanity();
         setPowerDirty();
     }

@@ -80,7 +80,8 @@ public sealed class AurasPreview : BattlePreview
         foreach (var unit in (HealthUnit[])[Fight.hero, foe])
         {
             var place = overHead ? unit.getHeadXY(unit.node, new Vector2(0, 0.8f))
-                : figure == "eft_book_5" ? unit.getHurtXY(unit.node) : default;
+                : figure == "eft_book_5" ? unit.getHurtXY(unit.node)
+                : figure == "eft_skill_39" ? new Vector2(0, unit.size.Y / 2) : default;
             Show(FoeEffects.Put(figure, unit.node, place, layer)!, anime, speed);
         }
     });

@@ -18,6 +18,8 @@ public sealed class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
+        foreach (var theme in configs.Values.Where(static theme => theme.pvpTiers.Count == 0))
+            theme.ReadTiers(parameters);
         cycle = parameters.intListValue("cycle");
         themeAdditionalAttack = parameters.floatValue("themeAdditionalAttack");
         otherThemeAdditionalAttack = new LevelCountListObject(parameters.listValue("otherThemeAdditionalAttack"));
@@ -39,7 +41,7 @@ public sealed class PTTConfig : NSConfigObject
     /// <summary>The category of the favoured weapon; 0 for none.</summary>
     public int weaponType { get; private set; }
 
-    /// <summary>The arena's tiers, lowest first.</summary>
+    /// <summary>The arena's tiers, lowest first. A theme without any has those that stand beside the themes.</summary>
     public List<ChapterPvpTierConfig> pvpTiers { get; private set; } = [];
 
     /// <summary>The tiers by their level, counted from 0.</summary>
@@ -53,6 +55,11 @@ public sealed class PTTConfig : NSConfigObject
         rankType = parameters.intValue("rankType");
         rankReward = parameters.intValue("rankReward");
         weaponType = parameters.intValue("weaponType");
+        ReadTiers(parameters);
+    }
+
+    internal void ReadTiers(Dictionary<string, object?>? parameters)
+    {
         pvpTiers = [.. parameters.objectListValue<ChapterPvpTierConfig>("pvpTier").OrderBy(static tier => tier.min)];
         foreach (var (level, tier) in pvpTiers.Index())
             (tier.level, tier.prev, tier.next) =

@@ -8,4 +8,6 @@ public sealed class WYHDPackData() : EventPackData(ShopKeys.Bare)
     public override string TeaScene => AdsScene.SCENE_WYHD_PACK;
 
     public override string Weekly => "每周";
+
+    public override bool RefillsWeekly => true;
 }

@@ -7,5 +7,7 @@ public sealed class XTJTrialPackData() : EventPackData(new("packsDataDic", "pc")
 
     public override string TeaScene => AdsScene.SCENE_XMWC_PACK + "XTJ";
 
+    public override bool RefillsWeekly => true;
+
     public override bool SinksSoldOut => true;
 }

@@ -16,10 +16,7 @@ public sealed class ResourceSample : SampleShare
     {
         foreach (var (id, mid, late) in Purse)
             hub.addResource(id, player.Between(mid, late), Channel);
-        foreach (var first in Resource.ForgeMat1.Values)
-        {
-            for (var grade = 0; grade < 3; grade++)
-                hub.addResource(first + grade, player.Between(40, 900) / (grade + 1), Channel);
-        }
+        for (var grade = 0; grade < 3; grade++)
+            hub.addResource(Resource.CommonForgeMat1 + grade, player.Between(40, 900) / (grade + 1), Channel);
     }
 }

@@ -36,20 +36,21 @@ public sealed class UnitTextsPreview : Preview
         Put<UnitNameNode>(UnitNameNode.URL, 2, 4).label.Text = "斗笠劍客";
         Put<UnitDotNode>(UnitDotNode.URL, 0, 5).label2.Text = "x3";
         Put<UnitSignNode>(UnitSignNode.URL, 1, 5).Value = 40;
-        Put<HeroDialogNode1>(HeroDialogNode1.URL, 0, 6).setDescLabel("看劍!");
-        var bubble = Put<HeroDialogNode1>(HeroDialogNode1.URL, 2, 6);
-        bubble.setDescLabel("這一關的首領,聽說連輕功都練過。");
+        Put<HeroDialogNode1>(HeroDialogNode1.URL, 0, 6).setDescLabel("看劍！");
+        var bubble = Put<HeroDialogNode1>(HeroDialogNode1.URL, 1.8f, 6);
+        bubble.setDescLabel("這一關的首領，聽說連輕功都練過。");
         bubble.setRight();
 
         var wide = Put<HeroDialogNode>(HeroDialogNode.URL, 0, 7);
-        wide.dialogLabel.Text = "且慢!";
+        wide.dialogLabel.Text = "且慢！";
         wide.setLeft();
 
+        Step("each in its look", static () => { });
         Step("they rise", () => motions.ForEach(static motion => motion.Play()));
         Expect("all are gone", () => motions.TrueForAll(static motion => !motion.Playing));
     }
 
-    private T Put<T>(string url, int column, int row) where T : UIObject
+    private T Put<T>(string url, float column, int row) where T : UIObject
     {
         var made = (T)UIPackages.Create(url)!;
         made.SetPivot(0.5f, 0.5f, asAnchor: true);

@@ -1,3 +1,4 @@
+using Engine.Window;
 using PowerSavingUI;
 
 namespace Game.Screens;
@@ -34,6 +35,20 @@ public sealed class PowerSavingObject : EducationObject
 
     private bool IsHeld => mainNode.paused || mainNode.battleBlocked || GuideDataHandler.Instance.IsGuiding;
 
+    private static bool HasPlayerActed
+    {
+        get
+        {
+            foreach (ref readonly var happened in Input.Events)
+            {
+                if (happened.Kind is InputKind.TouchBegan or InputKind.KeyDown)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     private bool IsLeftAlone =>
         mainData.settingData.powerSaving && !IsHeld && mainNode.inNormalBattle && mainNode.uiNode.eduTab == EduTab.None;
 
@@ -46,7 +61,6 @@ public sealed class PowerSavingObject : EducationObject
         swipeGesture.Began.Add(onSwipeBegin);
         swipeGesture.Moved.Add(onSwipe);
         swipeGesture.Ended.Add(onSwipeEnd);
-        UIRoot.Instance.TouchBegan.Add(onTouchStageInst);
         GuideDataHandler.Instance.guideStartEvent += onGuideStart;
 
         statusObj.statusActions[PowerSavingStatus.Normal] = Hide;
@@ -69,7 +83,6 @@ public sealed class PowerSavingObject : EducationObject
         UITimers.Remove(Advance);
         UITimers.Remove(updateBy1s);
         GuideDataHandler.Instance.guideStartEvent -= onGuideStart;
-        UIRoot.Instance.TouchBegan.Remove(onTouchStageInst);
         swipeGesture.Dispose();
         UIChild.removeFromParent(node);
     }
@@ -112,7 +125,9 @@ public sealed class PowerSavingObject : EducationObject
 
     private void CountIdleTime(float dt)
     {
-        if (IsLeftAlone)
+        if (HasPlayerActed)
+            curDelay = 0;
+        else if (IsLeftAlone)
             GoOnAfter(IdleSeconds, dt, PowerSavingStatus.Prepare);
     }
 
@@ -160,12 +175,6 @@ public sealed class PowerSavingObject : EducationObject
         battleObject.ResumeMusic();
         mainData.statMRDL();
         mainData.statDTMRDL();
-    }
-
-    private void onTouchStageInst()
-    {
-        if (status == PowerSavingStatus.Normal)
-            curDelay = 0;
     }
 
     private void onSwipeBegin()

@@ -83,7 +83,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     /// <summary>False opens it without an animation.</summary>
     public bool HadPopupAni { get; set; } = true;
 
-    /// <summary>The sound for its opening.</summary>
+    /// <summary>The sound for its opening. The usual windows have one; alerts, transitions and adventures open silently.</summary>
     public string? PopupWindowSFX { get; set; }
 
     public bool hadHideImmediately { get; private set; }

@@ -37,11 +37,13 @@ public sealed class HeroNodeTests : BattleTest
     }
 
     [Fact]
-    public void He_leaps_to_the_next_place_in_his_clothes()
+    public void He_and_his_shadow_wear_his_clothes_also_when_he_leaps_to_the_next_place()
     {
         EnterAs(SamplePlayer.Mid);
         PlayUntil(() => Fight.canAttack);
         var before = ClothesOf(Hero.heroNode.sa!);
+        Assert.DoesNotContain(null, before);
+        Assert.Equal(before, ClothesOf(((Hero)Hero.createMirror(new() { category = HealthUnitCategory.AIOnlyAtk })!).sa!));
         Hero.enterChangeBgState();
         PlayUntil(() => !Hero.visible);
         Assert.Contains(

@@ -163,9 +163,7 @@ public sealed class SkillTests : GameTest
         for (var i = 0; i < 100; i++)
             Start<Dance>("dance" + i);
         Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Living.BytesAskedBy(Play));
 
         void Play()
         {

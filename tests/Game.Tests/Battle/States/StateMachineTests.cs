@@ -123,9 +123,7 @@ public sealed class StateMachineTests : GameTest
     {
         Begin();
         Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Living.BytesAskedBy(Play));
 
         void Play()
         {

@@ -34,10 +34,11 @@ public sealed class DataUtilsTests : GameTest
     public void A_battle_begins_with_full_pools_and_leaves_none()
     {
         data.battlePrepare();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            data.popContactPoint2D();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Living.BytesAskedBy(() =>
+        {
+            for (var i = 0; i < 20; i++)
+                data.popContactPoint2D();
+        }));
         Assert.Equal(4, data.popContactPoint2D().Length);
 
         var nodes = data.popINode();

@@ -99,11 +99,10 @@ public class NotificationCenterTests
     {
         for (var i = 0; i < 100; i++)
             center.Register("news", new object(), _ => { });
-        center.Post("news", this, null);
+        Post();
+        Assert.Equal(0, Living.BytesAskedBy(Post));
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        center.Post("news", this, null);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        void Post() => center.Post("news", this, null);
     }
 
     [Fact]

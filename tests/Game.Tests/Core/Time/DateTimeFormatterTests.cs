@@ -48,10 +48,11 @@ public class DateTimeFormatterTests
 
         Assert.Equal("1天", formatter.GetFormatString(86400));
         Assert.Equal("1小时", formatter.GetFormatString(3600)); // the same number, another unit
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var second = 3601; second < 7200; second++)
-            formatter.GetFormatString(second);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Living.BytesAskedBy(() =>
+        {
+            for (var second = 3601; second < 7200; second++)
+                formatter.GetFormatString(second);
+        }));
 
         formatter.FormatString = "还剩{0}";
         Assert.Equal("还剩1小时", formatter.GetFormatString(7199));

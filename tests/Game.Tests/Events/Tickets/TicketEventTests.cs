@@ -119,18 +119,21 @@ public sealed class TicketEventTests : GameTest
     }
 
     [Fact]
-    public void A_new_week_within_a_run_fills_up_only_what_is_sold_by_the_week()
+    public void A_new_week_within_a_run_fills_up_only_what_is_exchanged_by_the_week()
     {
         EnterInWeek(3);
         TurnCalendar();
         var (fair, closed) = (Hub.summerHDData!, Orchids);
         LimitedCell<ExchangeCellConfig>[] goods = [.. new[] { 11, 12, 13 }.Select(id => fair.exchangeData.cells[id]), closed.exchangeData.cells[1]];
         Array.ForEach(goods, one => one.take());
+        var melon = fair.packData.cells[5];
+        melon.take();
 
         var week = fair.openDataByWeek!;
         Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel> { [week.id] = new() { IsOpen = true, Period = week.model!.Period + 1, EndTime = int.MaxValue } });
 
         Assert.Equal([1, 0, 1, 1], goods.Select(one => one.takenCount));
+        Assert.Equal((EventResetType.SevenDay, 1), (melon.config.resetType, melon.takenCount));
     }
 
     private static IEnumerable<T> RowsOf<T>(UIList list) => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).Cast<T>();

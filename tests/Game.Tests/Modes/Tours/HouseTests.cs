@@ -22,6 +22,7 @@ public sealed class HouseTests : GameTest
             for (var level = 0; level < part.maxLevel; level++)
             {
                 Tap(Row(window, place).node.btn);
+                Play(1); // a chest lets the player see the new part first
                 for (var beat = 0; beat < 40 && Top != window && !first.passStatus; beat++)
                 {
                     Play(1);

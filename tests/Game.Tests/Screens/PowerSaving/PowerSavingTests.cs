@@ -18,6 +18,9 @@ public sealed class PowerSavingTests : GameTest
         Saver.update(50);
         Tap(Main.battleUINode.leftPunchBtn);
         Saver.update(50);
+        Press(Key.None); // one that only the window knows, such as F11
+        Frames(1);
+        Saver.update(50);
         Main.uiNode.eduTab = EduTab.Store;
         Saver.update(50);
         Main.uiNode.eduTab = EduTab.None;

@@ -8,7 +8,7 @@ internal sealed class RankRules : ContentRules
         Link("ptt.cycle.*", "ptt.config");
         foreach (var (id, theme) in Tables.At("ptt.config").SelectMany(themes => themes.Fields))
         {
-            var tiers = theme["pvpTier"]?.Items ?? [];
+            var tiers = (theme["pvpTier"] ?? Tables.At("ptt.pvpTier").FirstOrDefault())?.Items ?? [];
             foreach (var (place, tier) in tiers.Index())
             {
                 if (tier["max"]?.AsDouble() != tiers.ElementAtOrDefault(place + 1)?["min"]?.AsDouble())

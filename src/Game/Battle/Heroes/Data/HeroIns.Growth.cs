@@ -110,8 +110,6 @@ public partial class HeroIns
 
     public MindIns? removeMind(MindData mindData) => Remove(mindInses, mindData.config.id);
 
-    public StickerIns? removeSticker(StickerSetData stickerSetData) => Remove(stickerInses, stickerSetData.id);
-
     public VanityIns? removeVanity(VanityData vanityData) => Remove(vanityInses, vanityData.id);
 
     public void resetBlessBySource(string source)

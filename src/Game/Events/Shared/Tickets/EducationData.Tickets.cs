@@ -148,7 +148,7 @@ partial class EducationData
             if (day)
                 BeginTicketDay(data);
             if (week)
-                FillTicketShops(data, EventResetType.SevenDay);
+                BeginTicketWeek(data);
             if (!day && !week)
                 continue;
 
@@ -161,7 +161,8 @@ partial class EducationData
     {
         data.DayBegan(this);
         data.taskData.reset();
-        FillTicketShops(data, EventResetType.Day);
+        data.exchangeData.resetByType(EventResetType.Day);
+        data.packData.resetByType(EventResetType.Day);
         if (!data.CatchesUpDaily)
             return;
 
@@ -180,10 +181,11 @@ partial class EducationData
         }
     }
 
-    private static void FillTicketShops(ITicketEvent data, int resetType)
+    private static void BeginTicketWeek(ITicketEvent data)
     {
-        data.exchangeData.resetByType(resetType);
-        data.packData.resetByType(resetType);
+        data.exchangeData.resetByType(EventResetType.SevenDay);
+        if (data.packData.RefillsWeekly)
+            data.packData.resetByType(EventResetType.SevenDay);
     }
 
     private void NoteTickets(int resource)

@@ -13,6 +13,9 @@ public abstract class EventPackData(ShopKeys? keys = null)
     /// <summary>Source text before the limit of a pack that is renewed every seven days.</summary>
     public virtual string Weekly => "七日";
 
+    /// <summary>Whether a new week refills packs of seven days. Otherwise only a new run of the event does.</summary>
+    public virtual bool RefillsWeekly => false;
+
     /// <summary>
     /// Whether packs that can't be had any more are below the others when the window opens. Otherwise the packs are ordered by
     /// id.

@@ -17,7 +17,7 @@ public sealed class EquipMergeAniWindow : PopupWindow<EquipMergeAniMainNode, Equ
     public EquipMergeAniWindow(EquipMergeData mergeData, EquipManagerMergeCellNode cellNode)
     {
         (this.mergeData, this.cellNode) = (mergeData, cellNode);
-        (HadPopupAni, BackgroundAlpha) = (false, 0.9f);
+        (HadPopupAni, BackgroundAlpha) = (false, 0.97f); // hides the title of the page behind it
     }
 
     /// <summary>Raised when the pieces are to be merged. The listener merges them and sets <see cref="instances"/>.</summary>

@@ -14,6 +14,18 @@ public partial class HeroRuinNode
         Stand();
     }
 
+    /// <summary>His gear is not known here. His portrait decides on a set, so that he looks the same each time.</summary>
+    public void Dress(TourFriendData owner)
+    {
+        var sets = EquipmentSuitDataHandler.Instance.configRoot.configList;
+        sa.state.Undress();
+        foreach (var piece in sets[owner.avatarId % sets.Count].equipmentCons)
+        {
+            if (piece is { isWeapon: false, skinConfig.MaleSpine: { } slots })
+                SkeletonAnimation_Init.updateSkinSlots(sa, slots);
+        }
+    }
+
     /// <param name="callback">Called when the hit is over.</param>
     public void playHurt(Action? callback, bool ruinSucc, HousePartData partData)
     {

@@ -31,6 +31,7 @@ public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback
     private void ShowTarget()
     {
         viewNode.friendNode.reload(tourData);
+        viewNode.heroNode.Dress(tourData.friend);
         houseData = educationData.houseDataRoot.dataList.getRandomOne()!;
         viewNode.titleLabel.Text = houseData.name;
         viewNode.scene.ShowFinished(houseData);

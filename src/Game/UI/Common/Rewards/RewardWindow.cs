@@ -17,21 +17,13 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     private const float HighestLift = 560;
     private const float Rise = 120;
     private const float ButtonGap = 20;
-    private const double CloseGrace = 0.5;
 
     private int segRewardIndex;
     private float lift;
     private TweenSequence? entrance;
-    private double curCloseTime;
-    private int shownSeconds;
-    private bool trialChecked;
-    private bool isClosing;
 
     public RewardWindow(List<EquipmentInstance> instanceList, Action? callback = null)
         : this([.. instanceList.Select(static one => new EquipmentInstanceRewardConfig(one))], callback) { }
-
-    /// <summary>Raised when the player has won a trial: a mystery trial may have been found with it.</summary>
-    public event Action<TrialStageObject>? mysteryTrialCheckEvent;
 
     public SimpleRewardListConfig reward { get; } = reward;
 
@@ -90,46 +82,6 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     public Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
 
     private string CloseTitle => IsDetail ? LocalizedUtils.StringForKey("确定") : curCloseBtnTitle;
-
-    public void cancelAutoClose()
-    {
-        UITimers.Remove(CountDown);
-        CloseButton.Text = CloseTitle;
-    }
-
-    public void startMystery() => trialChecked = false;
-
-    public override void CloseBtnEvent()
-    {
-        if (isClosing || mainNode == null)
-            return;
-
-        UITimers.Remove(CountDown);
-        if (lastSeg && needState)
-        {
-            needState = false;
-            PopupManager.Instance.ShowWindow(new RewardStateWindow(reward, CloseBtnEvent));
-            return;
-        }
-
-        isClosing = true;
-        Scope.Drop(nameof(adsUtils)); // the next page needs the same scene
-        GoOn();
-        ShowStickers();
-        if (notice != null)
-            Toast.ShowText(notice);
-        try
-        {
-            SendRewardsHome();
-        }
-        catch (Exception problem) // he has his rewards, and must not be left with a window that no longer closes
-        {
-            Log.Error($"RewardWindow关闭时动画出错\n{string.Join(',', reward.toCacheData())}\n{problem}");
-        }
-
-        CheckMystery();
-        base.CloseBtnEvent();
-    }
 
     public override void Dispose()
     {
@@ -318,71 +270,4 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     }
 
     private ItemNode CellOf(int index) => (ItemNode)viewNode.rewardList.GetItem(index)!;
-
-    /// <summary>The first tap only speeds up the rewards' appearance, so that the player sees them before the window closes.</summary>
-    private void OnTap()
-    {
-        if (entrance is { IsOver: false })
-            entrance.Stop(complete: true);
-        else if (!needPlayTenChestOpenAni)
-            CloseBtnEvent();
-    }
-
-    private void CountDown()
-    {
-        curCloseTime -= UITimers.Delta;
-        if (curCloseTime < 0)
-        {
-            CloseBtnEvent();
-            return;
-        }
-
-        var seconds = (int)Math.Round(curCloseTime);
-        if (seconds != shownSeconds)
-            (shownSeconds, CloseButton.Text) = (seconds, $"{CloseTitle}({seconds})");
-    }
-
-    /// <summary>Goes on to the next page, to the list that follows this one, or to the callback.</summary>
-    private void GoOn()
-    {
-        if (!lastSeg)
-        {
-            PopupManager.Instance.ShowWindow(new RewardWindow(reward, callback)
-            {
-                segRewardIndex = segRewardIndex + 1,
-                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
-                adsType = adsType,
-                title = title,
-                title2 = title2,
-                type = type,
-                bgType = bgType,
-                needState = needState,
-                autoCloseTime = autoCloseTime,
-            });
-            return;
-        }
-
-        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
-        GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
-        if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback)
-            {
-                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
-                autoCloseTime = autoCloseTime,
-                title2 = extra.rewardDesc,
-            });
-        else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
-            afterStickers = callback;
-        else
-            callback?.Invoke();
-    }
-
-    private void CheckMystery()
-    {
-        if (trialChecked || trialObj == null)
-            return;
-
-        trialChecked = true;
-        mysteryTrialCheckEvent?.Invoke(trialObj);
-    }
 }

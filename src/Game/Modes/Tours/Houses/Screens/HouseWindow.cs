@@ -8,18 +8,21 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
     private const string Effect = "eft_ui_28";
     private const float EffectScale = 2;
 
+    /// <summary>Seconds for which the new part is visible before its chest covers it.</summary>
+    private const float ChestDelay = 0.9f;
+
     private HouseData currentHouseData = null!;
 
-    /// <summary>Shows the summary of a finished house; null if none is due.</summary>
-    private Action? summarise;
+    /// <summary>Shows the chest of the last level or the summary of a finished house; null if none is due.</summary>
+    private Action? report;
 
     public override int showResource => Resource.LGPoint;
 
-    /// <summary>The summary also comes if the player doesn't wait for the hero's strike.</summary>
+    /// <summary>Chest and summary also come if the player doesn't wait for them.</summary>
     public override void CloseBtnEvent()
     {
         base.CloseBtnEvent();
-        Summarise();
+        Report();
     }
 
     protected override void OnInit()
@@ -55,6 +58,12 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
     private void partOnClickEvent(HouseData house, HousePartData part)
     {
+        if (report != null)
+        {
+            Report();
+            return;
+        }
+
         var price = house.PriceOf(part);
         if (price > educationData.totalLGPoint)
         {
@@ -69,7 +78,10 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
         if (educationData.canPassHouse(house))
             Pass(house, chest ?? []);
         else if (chest != null)
-            PopupManager.Instance.ShowWindow(new RewardWindow(chest));
+        {
+            report = () => PopupManager.Instance.ShowWindow(new RewardWindow(chest));
+            Scope.After(ChestDelay, Report);
+        }
     }
 
     private void Pass(HouseData house, SimpleRewardListConfig chest)
@@ -80,14 +92,14 @@ public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
 
         SimpleRewardListConfig reward = [.. chest, .. educationData.passHouse(house)];
         UIEffect.Show(Effect, viewNode, viewNode.eftGraph.Position, 2 * EffectScale)?.runRemoveActionByAnimation("ui2");
-        summarise = () => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView));
-        viewNode.heroNode.playAtk(Summarise);
+        report = () => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView));
+        viewNode.heroNode.playAtk(Report);
     }
 
-    private void Summarise()
+    private void Report()
     {
-        var due = summarise;
-        summarise = null;
+        var due = report;
+        report = null;
         due?.Invoke();
     }
 

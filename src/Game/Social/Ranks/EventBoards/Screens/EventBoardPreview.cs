@@ -7,7 +7,7 @@ public sealed class EventBoardPreview : EventPreview
 {
     private const int OwnPlace = 5;
 
-    private static readonly string[] Names = ["柳三更", "一刀沒砍中", "賣油郎", "阿蠻", "", "[b]路過的[/b]", "小滿", "鐵匠二娘", "半壺酒", "渡船的"];
+    private static readonly string[] Names = ["柳三更", "一刀沒砍中", "賣油郎", "阿蠻", "收傘的", "[b]路過的[/b]", "小滿", "鐵匠二娘", "半壺酒", "渡船的"];
 
     public EventBoardPreview() : base(week: 3)
     {
