@@ -51,7 +51,7 @@ public sealed class WeaponSkillTests : WeaponRange
         Assert.Empty(Emblems());
 
         static IEnumerable<SkeletonAnimation> Emblems() => Hero.parent!.childrenArray.OfType<SkeletonAnimation>()
-            .Where(static figure => figure is { visible: true, zLayer: SortingLayer.Ground, zOrder: GroundZorder.SkillFigure });
+            .Where(static figure => figure is { visible: true, zLayer: SortingLayer.Ground, zOrder: GroundZorder.SkillEmblem });
     }
 
     /// <summary>The skills of 4304 only strengthen the waves of others, and have their own test.</summary>

@@ -24,7 +24,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public string? name { get; private set; }
 
-    /// <summary>The figure that appears behind the hero when the skill fires; null for a skill that is seen without one.</summary>
+    /// <summary>The emblem: a figure that appears behind the hero when the skill fires. Null for a skill that is seen without one.</summary>
     public string? sa { get; private set; }
 
     public string? desc { get; private set; }
