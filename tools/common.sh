@@ -95,7 +95,7 @@ changed() {
 # make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began.
 make() {
   local made="artifacts/made/$1" log alone=""
-  [ -e "$made" ] || [ -n "${told:-}" ] || echo "Building; the first time takes a few minutes." >&2
+  [ -e "$made" ] || [ -n "${told:-}" ] || echo "Building; the first time may take a few minutes." >&2
   told=true
   mkdir -p artifacts/made
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.

@@ -2,40 +2,6 @@ using System.Globalization;
 
 namespace Engine.UI.Texts;
 
-/// <summary>The format of a stretch of text.</summary>
-internal struct TextLook : IEquatable<TextLook>
-{
-    public Color? Color;
-    public float Size;
-    public bool Bold, Italic, Underline;
-
-    /// <summary>Number of the link that it belongs to, or -1.</summary>
-    public int Link;
-
-    public readonly bool Equals(TextLook other) =>
-        Color == other.Color && Size == other.Size && Bold == other.Bold && Italic == other.Italic && Underline == other.Underline
-        && Link == other.Link;
-
-    public override readonly bool Equals(object? other) => other is TextLook look && Equals(look);
-
-    public override readonly int GetHashCode() => HashCode.Combine(Color, Size, Bold, Link);
-}
-
-/// <summary>A picture within a text, or empty space.</summary>
-internal sealed class InlinePicture
-{
-    public Picture? Picture;
-    public float Width, Height, Lower;
-}
-
-/// <summary>A stretch of the source text in one format, or a picture.</summary>
-internal struct TextSpan
-{
-    public int Start, Length;
-    public TextLook Look;
-    public InlinePicture? Picture;
-}
-
 /// <summary>
 /// Splits a text into spans. Unknown tags and those without their other half stay plain text: names of guilds and places stand
 /// in square brackets.
@@ -249,12 +215,11 @@ internal static class MarkupReader
             if (token.IsEnd)
             {
                 // Each kind of tag only ends its own change, so tags may overlap.
-                var before = Looks[token.Depth(Tokens)];
-                Undo(ref current, token.Tag, before);
+                Undo(ref current, token.Tag, Looks[Tokens[token.Other].Before]);
             }
             else
             {
-                token.Level = Looks.Count;
+                token.Before = Looks.Count;
                 Tokens[i] = token;
                 Looks.Add(current);
                 Do(ref current, token, links);
@@ -368,8 +333,8 @@ internal static class MarkupReader
         public int Other;
         public bool IsEnd, IsWhole, IsEscape;
         public string? Value;
-        public int Level;
 
-        public readonly int Depth(List<Token> all) => all[Other].Level;
+        /// <summary>For an opening tag, the index of the look before it.</summary>
+        public int Before;
     }
 }

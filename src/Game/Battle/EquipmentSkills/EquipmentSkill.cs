@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// A weapon skill. The hero's attacks charge it; once charged, it fires at his next strike. Subclasses define its effect.
 /// </summary>
-public class EquipmentSkill : WeaponSlotSkill
+public partial class EquipmentSkill : WeaponSlotSkill
 {
     private int _status;
 
@@ -94,6 +94,7 @@ public class EquipmentSkill : WeaponSlotSkill
             it.waveOverEvent += waveOverEvent;
         });
         startRemove();
+        PrepareEmblem();
         status = EquipmentSkillStatus.Prepare;
     }
 
@@ -101,6 +102,7 @@ public class EquipmentSkill : WeaponSlotSkill
     {
         base.update(dt);
         updateRemove(dt);
+        MoveEmblem(dt);
     }
 
     public override void stop(bool dispose)
@@ -208,11 +210,12 @@ public class EquipmentSkill : WeaponSlotSkill
 
     public void stopRemove() => _bullets.Clear();
 
-    /// <summary>Vibrates the device and shows the skill's name over the hero.</summary>
+    /// <summary>Vibrates the device and shows the skill's name over the hero, and its emblem behind him.</summary>
     protected void ShowSkill()
     {
         Device.Vibrate();
         triggerEffectDisplay();
+        ShowEmblem();
     }
 
     /// <summary>Begins the effect. Overrides call this first and then add their own steps.</summary>

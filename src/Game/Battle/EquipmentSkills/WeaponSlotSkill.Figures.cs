@@ -16,6 +16,8 @@ public abstract partial class WeaponSlotSkill
         {
             if (happened.Name == "event.atk.trigger")
                 onBeat?.Invoke();
+            else if (happened.Name == "event.sfx.play")
+                GameSoundManager.playSFX(happened.Text);
         });
         return figure;
     }

@@ -8,6 +8,9 @@ public partial class Hero
 {
     private const float RemarkDelay = 0.5f;
 
+    /// <summary>The question at the end of a loan, while it waits for the player.</summary>
+    private const string WhatNow = nameof(AdventureFinishWindow);
+
     /// <summary>For each stage reward: the task to which the player is led to get the lent weapon for himself.</summary>
     private static readonly Dictionary<int, int> TasksByStageReward = new()
     {
@@ -146,6 +149,7 @@ public partial class Hero
     private void BeginLoan(int waves)
     {
         tryUseWaveRemainCount = waves;
+        mainNode.Scope.Drop(WhatNow);
         battleObject.waveOverEvent += BattleObject_waveOverEvent;
         beginTryUseEquipmentAction?.Invoke();
     }
@@ -180,13 +184,12 @@ public partial class Hero
         if (tryUseEquipmentStageReward == null)
             return;
 
-        const string question = nameof(AdventureFinishWindow);
-        mainNode.Scope.Fresh(question).EveryFrame(_ =>
+        mainNode.Scope.Fresh(WhatNow).EveryFrame(_ =>
         {
             if (!mainNode.inBattleScene)
                 return; // waits until no other window or page is open
 
-            mainNode.Scope.Drop(question);
+            mainNode.Scope.Drop(WhatNow);
             PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
                 LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
                 LocalizedUtils.StringForKey("继续战斗"), endTryUseWeaponCallback1, endTryUseWeaponDisplayText));

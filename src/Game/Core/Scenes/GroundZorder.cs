@@ -8,6 +8,7 @@ public static class GroundZorder
     public const int Moon = 3;
     public const int Ripple = 4;
     public const int JLGroundEffect = 5;
+    public const int SkillEmblem = 6;
     public const int WarningBg = 1000;
     public const int WarningBar = 1001;
 }

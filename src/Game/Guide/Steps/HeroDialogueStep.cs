@@ -11,6 +11,9 @@ public sealed class HeroDialogueStep : GuideStep
     /// <summary>Seconds for which he waits until what he has gained is no longer told over his head.</summary>
     private const float Patience = 3;
 
+    /// <summary>How far the request to tap reaches into the lower right corner of the bubble.</summary>
+    private static readonly Vector2 HintInset = new(160, 20);
+
     private float currentDelay;
     private float silent;
     private HeroDialogNode1? dialogueNode;
@@ -50,7 +53,10 @@ public sealed class HeroDialogueStep : GuideStep
 
     private void FollowHero()
     {
-        if (Main.battleObject.hero is { parent: { } field } hero)
-            dialogueNode!.Position = UIAction.transformPoint(field, hero.xy + new Vector2(0, hero.size.Y), Main.battleUINode);
+        if (Main.battleObject.hero is not { parent: { } field } hero)
+            return;
+
+        dialogueNode!.Position = UIAction.transformPoint(field, hero.xy + new Vector2(0, hero.size.Y), Main.battleUINode);
+        Layer.tapHint.Position = dialogueNode.dialogBg.ConvertTo(dialogueNode.dialogBg.Size - HintInset, Layer);
     }
 }

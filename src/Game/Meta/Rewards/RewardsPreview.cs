@@ -23,7 +23,7 @@ public sealed class RewardsPreview : PlayerPreview
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
         Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0]));
         Open("one with many skills", () => new RewardShowWindow(Given("""{"equipment2409":1}""")[0]));
-        Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0]));
+        Open("great gear", () => new RewardShowWindow(Given("""{"equipment13443":1}""")[0]));
         OpenAndWait("gold to double", () => new RewardWindow([Gold(4)]) { adsType = RewardAdsType.GoldAds });
         OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}""")) { adsType = RewardAdsType.TrialResultIron });
         Open("a swap of one piece", () => new EquipmentSwapRewardWindow(Given("""{"chest201":1}""")));

@@ -5,7 +5,7 @@ public partial class EducationSideBtnListNode
 {
     public const int MinBtnCount = 4;
 
-    private const float Below = 30;
+    private const float Below = 2;
 
     private EducationNode educationNode = null!;
 

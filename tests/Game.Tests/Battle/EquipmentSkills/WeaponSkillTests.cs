@@ -34,6 +34,26 @@ public sealed class WeaponSkillTests : WeaponRange
         Assert.Equal(before, Looks());
     }
 
+    [Fact]
+    public void A_skill_that_only_strengthens_the_hero_is_seen_behind_him()
+    {
+        EnterRange(3500);
+        StopCharging();
+        Assert.Empty(Emblems());
+
+        Fire(3);
+        Spar(0.3f);
+        Hero.xy += new Vector2(2, 0);
+        Spar(0.4f);
+        Assert.InRange(Vector2.Distance(Assert.Single(Emblems()).xy, Hero.groundCenter), 0, 1);
+
+        Spar(2);
+        Assert.Empty(Emblems());
+
+        static IEnumerable<SkeletonAnimation> Emblems() => Hero.parent!.childrenArray.OfType<SkeletonAnimation>()
+            .Where(static figure => figure is { visible: true, zLayer: SortingLayer.Ground, zOrder: GroundZorder.SkillEmblem });
+    }
+
     /// <summary>The skills of 4304 only strengthen the waves of others, and have their own test.</summary>
     [Theory]
     [MemberData(nameof(Weapons))]

@@ -31,6 +31,7 @@ public class EquipmentSkill430401 : EquipmentSkill
         base.Begin(strike, scale);
         skillStatus = EquipmentSkill430401Status.Prepare;
         PlayOnce(sa, "skill1", hero.footCenter, Facing);
+        ShowEmblem();
     }
 
     private void Pay()

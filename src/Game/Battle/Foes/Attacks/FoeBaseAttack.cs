@@ -19,12 +19,6 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>Ends the foe when it has attacked for long enough.</summary>
     public FoeSuicideObject? suicideObject { get; private set; }
 
-    /// <summary>The attack's timed shots. They begin when the attack sets their <c>needUpdate</c>.</summary>
-    public FoeCreateAttackBulletObject? createBulletObject { get; private set; }
-
-    /// <summary>Lets the foe vanish and come back.</summary>
-    public FoeBlinkObject? blinkObject { get; private set; }
-
     /// <summary>Damage over time for those whom the attack hits.</summary>
     public Dictionary<string, UnitDotCreateObject> dotObjects { get; private set; } = null!;
 
@@ -50,39 +44,6 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     public bool counterAttack => enemyData.attackType == FoeAttackType.Counter;
 
-    /// <summary>The attack has timed shots.</summary>
-    public virtual bool needCreateBulletObject => false;
-
-    /// <summary>
-    /// The timed shots end with the attack, unless another foe runs them. If this is false, shots that have begun go on to the
-    /// last.
-    /// </summary>
-    public virtual bool needRemoveCreateBulletObject => true;
-
-    public virtual IReadOnlyList<BulletConfig>? createBulletConfigs => null;
-
-    /// <summary>One of <see cref="FoeVolleyPattern"/>.</summary>
-    public virtual string? createBulletSkillClass => null;
-
-    /// <summary>The foe that runs the timed shots. An avatar leaves that to its main foe.</summary>
-    public virtual Foe createBulletEnemy => enemy;
-
-    public virtual bool needBlink => config.blink;
-
-    /// <summary>The attack itself ends the foe's reappearance.</summary>
-    public virtual bool blinkCustomAppear => false;
-
-    /// <summary>The attack itself chooses where the foe appears.</summary>
-    public virtual bool blinkCustomMove => false;
-
-    public virtual FoeBlinkObjectBlinkTiming BlinkTiming => FoeBlinkObjectBlinkTiming.Wait;
-
-    public virtual string blinkDisappearAnime => "disappear";
-
-    public virtual string blinkAppearAnime => "appear";
-
-    public virtual float blinkWaitDelay => 0;
-
     public virtual bool needIgnoreStun => config.ignoreStun;
 
     public virtual bool needIgnoreLock => config.ignoreLock;
@@ -95,9 +56,6 @@ public abstract partial class FoeBaseAttack : FoeBaseState
 
     /// <summary>The offset from a place on the field to a point high above it.</summary>
     public static Vector2 airXY => new(0, 8);
-
-    /// <summary>How many entries of <c>moveDistance</c> the foe's next blink moves on. Some attacks count as two blinks.</summary>
-    protected virtual int CountedBlinks => 0;
 
     /// <summary>Whether the skeleton has an animation for winding up.</summary>
     protected bool HasPrepareAnime =>
@@ -250,85 +208,10 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     /// <summary>Tells the skills that watch the foe that it winds up.</summary>
     public void triggerCounterPrepare() => enemy.triggerCounterPrepare(enemyData.atkSkillObj);
 
-    /// <summary>Called in every frame after the last of the timed shots.</summary>
-    public virtual void CreateBulletObject_UpdateOverEvent() { }
-
-    /// <summary>Called with each unit that the timed shots create.</summary>
-    public virtual void CreateBulletObject_CreateUnitEvent(Unit unit) { }
-
-    // For attacks that do something more while the foe vanishes, stays away, appears, and stands there again.
-    public virtual void BlinkObject_RunDisappearAction() { }
-
-    public virtual void BlinkObject_RunWaitAction() { }
-
-    public virtual void BlinkObject_RunAppearAction() { }
-
-    public virtual void BlinkObject_RunStayAction() { }
-
-    public virtual void BlinkObject_UpdateDisappearAction(float dt) { }
-
-    public virtual void BlinkObject_UpdateWaitAction(float dt) { }
-
-    public virtual void BlinkObject_UpdateAppearAction(float dt) { }
-
-    public virtual void BlinkObject_UpdateStayAction(float dt) { }
-
     /// <summary>Marks the ground ahead of the foe that is about to be struck.</summary>
     protected void WarnAhead(float time, float range)
     {
         warningObject.targetVec = enemy.footCenter + new Vector2(enemy.direction * range, 0);
         warningObject.showWarning(time, range, UnitWarningFollowType.None, 0, UnitGroup.Foe);
-    }
-
-    private void StartVolley()
-    {
-        var volley = createBulletObject = new FoeCreateAttackBulletObject
-        {
-            createBulletConfigs = createBulletConfigs ?? [],
-            attackConfig = config,
-            enemy = createBulletEnemy,
-            attackEnemy = enemy,
-            attackTarget = attackTarget,
-            skillClass = createBulletSkillClass,
-        };
-        volley.updateOverEvent += CreateBulletObject_UpdateOverEvent;
-        volley.createUnitEvent += CreateBulletObject_CreateUnitEvent;
-        volley.enemy.addCreateBullet(volley);
-        volley.start();
-    }
-
-    private void StopVolley(State? next)
-    {
-        if (createBulletObject is not { } volley)
-            return;
-
-        createBulletObject = null;
-        volley.updateOverEvent -= CreateBulletObject_UpdateOverEvent;
-        volley.createUnitEvent -= CreateBulletObject_CreateUnitEvent;
-        if (needRemoveCreateBulletObject)
-            volley.needUpdate = volley.enemy != enemy && next?.stateType != FoeStun;
-        volley.Release();
-    }
-
-    private void StartBlink()
-    {
-        var blink = blinkObject = new FoeBlinkObject(enemy, attackTarget!, config)
-        {
-            customAppear = blinkCustomAppear,
-            customBlinkMove = blinkCustomMove,
-            blinkTiming = BlinkTiming,
-        };
-        blink.start();
-        blink.statusActions[FoeBlinkObjectStatus.Disappear] += BlinkObject_RunDisappearAction;
-        blink.statusActions[FoeBlinkObjectStatus.Wait] += BlinkObject_RunWaitAction;
-        blink.statusActions[FoeBlinkObjectStatus.Appear] += BlinkObject_RunAppearAction;
-        blink.statusActions[FoeBlinkObjectStatus.Stay] += BlinkObject_RunStayAction;
-        blink.updateActions[FoeBlinkObjectStatus.Disappear] += BlinkObject_UpdateDisappearAction;
-        blink.updateActions[FoeBlinkObjectStatus.Wait] += BlinkObject_UpdateWaitAction;
-        blink.updateActions[FoeBlinkObjectStatus.Appear] += BlinkObject_UpdateAppearAction;
-        blink.updateActions[FoeBlinkObjectStatus.Stay] += BlinkObject_UpdateStayAction;
-        blink.disappearAnime = blinkDisappearAnime;
-        blink.appearAnime = blinkAppearAnime;
-        blink.waitDelay = blinkWaitDelay;
     }
 }

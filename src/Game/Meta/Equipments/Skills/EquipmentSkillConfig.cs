@@ -24,6 +24,9 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public string? name { get; private set; }
 
+    /// <summary>The emblem: a figure that appears behind the hero when the skill fires. Null for a skill that is seen without one.</summary>
+    public string? sa { get; private set; }
+
     public string? desc { get; private set; }
 
     /// <summary>How often the skill acts each time it is used.</summary>
@@ -120,6 +123,7 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
         triggerNum = parameters.intValue("triggerNum");
         iconId = parameters.intValue("iconId");
         name = parameters.stringValue("name", null);
+        sa = parameters.stringValue("sa", null);
         desc = parameters.stringValue("desc", null);
         triggerCount = parameters.intValue("triggerCount");
         interval = parameters.floatValue("interval");

@@ -11,7 +11,7 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
     {
         base.OnInit();
         var friends = educationData.friendData.Friends;
-        viewNode.emptyLabel.Visible = friends.Count == 0;
+        viewNode.empty.Visible = friends.Count == 0;
         viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(educationData, friend, stickerData));
         if (friends.Count > 0)
             viewNode.Height -= viewNode.list.SpareHeight();

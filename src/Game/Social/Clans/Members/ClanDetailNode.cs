@@ -98,6 +98,9 @@ public partial class ClanDetailNode
         emptyPicture.Visible = false;
         switch (status.SelectedPage)
         {
+            case "Mem":
+                memList.ShowFoot(emptyPicture);
+                break;
             case "Trial":
                 clanData.currentTrialNums = trialList.ItemCount;
                 ShowGateBelow(trialList);
@@ -105,6 +108,7 @@ public partial class ClanDetailNode
                 break;
             case "Equipment":
                 equipmentSuitObj.isRedPoint = false;
+                equipmentList.ShowFoot(emptyPicture);
                 break;
             case "Join":
                 clanData.currentJoinNums = joinList.ItemCount;

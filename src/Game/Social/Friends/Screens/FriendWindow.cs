@@ -70,8 +70,8 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
         viewNode.friendList.friendList.Fill(
             friendObjs, (FriendCellNode row, FriendCellObject obj) => row.reload(educationData, obj));
         viewNode.listStatus.SelectedIndex = friends.Count > 0 ? 1 : 0;
-        if (friends.Count > 0)
-            viewNode.friendList.friendList.ShowFoot(viewNode.friendList.foot);
+        viewNode.friendList.friendList.ShowFoot(viewNode.friendList.foot);
+        viewNode.friendList.foot.Visible &= friends.Count > 0; // without friends the page has a drawing of its own
     }
 
     private void ShowMessages(FriendAllModel model)

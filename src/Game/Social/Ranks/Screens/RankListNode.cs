@@ -32,6 +32,7 @@ public partial class RankListNode
             (cell as RankStageCellNode)?.reload(educationNode, row);
             (cell as RankCellNode)?.reload(educationNode.mainData, row.userModel!, inRank1, unit);
         });
+        list.ShowFoot(foot);
     }
 
     protected override void OnCreated() => list.MakeVirtual();

@@ -1,0 +1,31 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The figure that a skill's row may name. It appears behind the hero when the skill fires, and follows him: many skills only change
+/// numbers and could not be seen without it.
+/// </summary>
+public partial class EquipmentSkill
+{
+    /// <summary>The share of its way to the hero that the emblem covers in a second.</summary>
+    private const float FollowRate = 12;
+
+    private SkeletonAnimation? emblem;
+
+    protected void ShowEmblem()
+    {
+        if (emblem != null)
+            PlayOnce(emblem, "skill1", hero.groundCenter, Facing);
+    }
+
+    private void PrepareEmblem()
+    {
+        emblem = hero.isNormal && SkillConfig.sa is { } figure ? KeepHiddenFigure(figure, SortingLayer.Ground) : null;
+        emblem?.zOrder = GroundZorder.SkillEmblem;
+    }
+
+    private void MoveEmblem(float seconds)
+    {
+        if (emblem is { visible: true })
+            emblem.xy = Vector2.Lerp(emblem.xy, hero.groundCenter, Math.Min(seconds * FollowRate, 1));
+    }
+}
