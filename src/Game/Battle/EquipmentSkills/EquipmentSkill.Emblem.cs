@@ -23,6 +23,13 @@ public partial class EquipmentSkill
         emblem?.zOrder = GroundZorder.SkillEmblem;
     }
 
+    /// <summary>Hides the emblem if the next skill that fires has one, so that no two are mixed up.</summary>
+    private void GiveWay(EquipmentSkill next)
+    {
+        if (next.emblem != null)
+            emblem?.visible = false;
+    }
+
     private void MoveEmblem(float seconds)
     {
         if (emblem is { visible: true })
