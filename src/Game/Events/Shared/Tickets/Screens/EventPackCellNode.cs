@@ -5,6 +5,9 @@ namespace HDCommonUI;
 /// <summary>A pack of an event with tickets, which is sold without the store.</summary>
 public sealed partial class EventPackCellNode
 {
+    /// <summary>More rewards than this leave no room for the figures beside them.</summary>
+    private const int MostBesideScene = 3;
+
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     internal void reload(PackSale sale, int place)
     {
@@ -15,6 +18,7 @@ public sealed partial class EventPackCellNode
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
         itemList.FillRewards(config.rewards);
+        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : $"ui://HDCommonUI/PackScene{worth.SelectedIndex}";
         sale.ShowVipPoints(vipCountLabel);
         sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";
