@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public partial class EquipmentSkill
 {
-    /// <summary>The share of its way to the hero that the emblem covers in a second.</summary>
+    /// <summary>How fast the emblem follows the hero. Multiplied by a frame's seconds: the share of its distance that it covers.</summary>
     private const float FollowRate = 12;
 
     private SkeletonAnimation? emblem;
