@@ -13,6 +13,9 @@ public sealed class MeshRenderer : Renderer
     /// <summary>Opacity of the finished picture: below 1 no triangle shows through another. That costs a layer.</summary>
     internal float PictureAlpha { get; set; } = 1;
 
+    /// <summary>Multiplied with the picture.</summary>
+    internal Color Tint { get; set; } = Color.White;
+
     /// <summary>From 0 to 1: how much of the picture is covered with white.</summary>
     internal float Whiteness { get; set; }
 
@@ -21,7 +24,7 @@ public sealed class MeshRenderer : Renderer
         if (Mesh == null)
             return;
 
-        var color = Material?.Color ?? Color.White;
+        var color = Tint * (Material?.Color ?? Color.White);
         var isFaint = PictureAlpha < 1;
         if (isFaint)
             canvas.BeginFaint(Mesh, Transform.ToWorld, PictureAlpha);

@@ -75,6 +75,9 @@ public partial class Skeleton : Component
         }
     }
 
+    /// <summary>Colours the whole figure until its next user: white leaves it as it is drawn.</summary>
+    public Color Tint { set => Renderer?.Tint = value; }
+
     /// <summary>From back to front in the usual drawing order.</summary>
     public ReadOnlySpan<Slot> Slots => slots;
 
@@ -179,6 +182,7 @@ public partial class Skeleton : Component
         FadesAsOne = false;
         sinceFlash = FlashPause;
         Renderer?.Whiteness = 0;
+        Tint = Color.White;
         ResetPose();
     }
 

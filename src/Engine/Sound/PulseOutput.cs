@@ -17,18 +17,21 @@ internal static unsafe partial class PulseOutput
     private const int Part = AudioDevice.Reserve / 2;
 
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(2);
+
+    /// <summary>How long the game's start may wait for a server. One that hangs would keep it for half a minute.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     private static readonly float[] Buffer = new float[AudioDevice.Ahead];
 
-    private static Thread? player;
+    private static volatile Thread? player;
     private static volatile nint stream;
     private static volatile int next = Part;
-    private static volatile bool closes;
 
     /// <summary>Whether anything is heard now. When an output or the server returns, sound comes back by itself.</summary>
     public static bool IsOpen => stream != 0;
 
     /// <param name="server">Its address, instead of the one that this machine names.</param>
-    /// <returns>Whether there is a server, even if it has no output yet.</returns>
+    /// <returns>Whether there is a server, even if it has no output or doesn't answer yet.</returns>
     public static bool Open(string? server = null)
     {
         if (player != null)
@@ -37,21 +40,21 @@ internal static unsafe partial class PulseOutput
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))
             return false;
 
-        stream = Connect(server, out var error);
-        if (!IsOpen && error != NoSuchOutput)
-            return false;
-
-        closes = false;
-        player = new Thread(() => Play(server)) { IsBackground = true, Name = "sound" };
+        var isThere = new TaskCompletionSource<bool>();
+        player = new Thread(() => Play(server, isThere)) { IsBackground = true, Name = "sound" };
         player.Start();
-        return true;
+        if (!isThere.Task.Wait(Patience))
+            isThere.TrySetResult(true);
+        if (!isThere.Task.Result)
+            player = null;
+        return isThere.Task.Result;
     }
 
     public static void Close()
     {
-        closes = true;
-        player?.Join(Pause / 10);
+        var closed = player;
         player = null;
+        closed?.Join(Pause / 10);
     }
 
     /// <summary>Returns when the next <see cref="AudioDevice.Ahead"/> samples are on their way: no managed code has to run until they are played.</summary>
@@ -61,10 +64,12 @@ internal static unsafe partial class PulseOutput
         SpinWait.SpinUntil(static () => next == Part, Pause / 40);
     }
 
-    private static void Play(string? server)
+    private static void Play(string? server, TaskCompletionSource<bool> isThere)
     {
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_TIME_CRITICAL); // on Linux, .NET's own priorities do nothing
-        while (!closes)
+        stream = Connect(server, out var error);
+        isThere.TrySetResult(IsOpen || error == NoSuchOutput);
+        while (isThere.Task.Result && player == Thread.CurrentThread)
         {
             if (!IsOpen)
             {

@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Engine.Sound;
 
 namespace Engine.Tests.Sound;
@@ -14,6 +17,22 @@ public sealed class AudioDeviceTests : IDisposable
         Assert.False(PulseOutput.Open("unix:/no/such/server"));
         Assert.False(AudioDevice.IsOpen);
         PulseOutput.Close();
+    }
+
+    [Fact]
+    public void A_sound_server_that_does_not_answer_delays_neither_start_nor_end()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libpulse-simple.so.0", out _))
+            return;
+
+        var address = Path.Combine(Directory.CreateTempSubdirectory().FullName, "server");
+        using var server = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        server.Bind(new UnixDomainSocketEndPoint(address));
+        server.Listen();
+        var start = Stopwatch.StartNew();
+        Assert.True(PulseOutput.Open("unix:" + address));
+        PulseOutput.Close();
+        Assert.InRange(start.Elapsed.TotalSeconds, 0, 5);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public partial class EquipmentSkill
 {
-    /// <summary>The share of its way to the hero that the emblem covers in a second.</summary>
+    /// <summary>How fast the emblem follows the hero. Multiplied by a frame's seconds: the share of its distance that it covers.</summary>
     private const float FollowRate = 12;
 
     private SkeletonAnimation? emblem;
@@ -21,6 +21,13 @@ public partial class EquipmentSkill
     {
         emblem = hero.isNormal && SkillConfig.sa is { } figure ? KeepHiddenFigure(figure, SortingLayer.Ground) : null;
         emblem?.zOrder = GroundZorder.SkillEmblem;
+    }
+
+    /// <summary>Hides the emblem if the next skill that fires has one, so that no two are mixed up.</summary>
+    private void GiveWay(EquipmentSkill next)
+    {
+        if (next.emblem != null)
+            emblem?.visible = false;
     }
 
     private void MoveEmblem(float seconds)

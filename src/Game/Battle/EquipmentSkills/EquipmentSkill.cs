@@ -141,6 +141,8 @@ public partial class EquipmentSkill : WeaponSlotSkill
     {
         if (skill == this)
             Begin(ps, 1);
+        else
+            GiveWay(skill);
     }
 
     /// <summary>Fires the skill without a charge.</summary>

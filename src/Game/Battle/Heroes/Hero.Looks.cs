@@ -5,6 +5,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class Hero
 {
+    /// <summary>The cool ink in which his shadows are drawn, to tell them from himself.</summary>
+    public static readonly Color ShadowTint = Color.Parse("#7F95D0");
+
     private static readonly SkinIns Invisible = new(new SkinConfig(), SkinIns.WeaponType, SkinPriority.Default);
 
     public event Action<SkinIns>? skinAddEvent;

@@ -83,12 +83,19 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
     private void ShowMails()
     {
         viewNode.isEmpty.SelectedIndex = mails.Count == 0 ? 1 : 0;
+        GreyButtons();
         viewNode.list.Fill(mails, (MailCellNode row, MailInstance mail) =>
         {
             row.reload(mail);
             row.Scope.On(row.Clicked, () => OpenMail(mail));
         });
         viewNode.list.ShowFoot(viewNode.foot);
+    }
+
+    private void GreyButtons()
+    {
+        viewNode.claimAllBtn.Greyed = !mails.Exists(static mail => mail.IsWaiting);
+        viewNode.deleteAllBtn.Greyed = !mails.Exists(canDeleteMail);
     }
 
     private void FollowDeletion(MailInstance mail) => Scope.Listen(mail, it => it.deleteEvent += _ => reloadMailList());
@@ -107,6 +114,7 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
     private void OpenMail(MailInstance mail)
     {
         educationData.unlockMail(mail);
+        GreyButtons();
         PopupManager.Instance.ShowWindow(new MailInfoWindow(mail, reloadMailList));
     }
 

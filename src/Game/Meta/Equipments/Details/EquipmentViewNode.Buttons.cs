@@ -31,6 +31,8 @@ public partial class EquipmentViewNode
         upgradeStarBtn.Greyed = piece.isMaxQuality || !piece.isMaxLevel;
         upgradeStarBtn.Text = LocalizedUtils.StringForKey(piece.isMaxQuality ? "已满星" : "升星");
         canUpgradeStar.SelectedIndex = educationData.checkEquipCanUpgradeStar(piece) ? 1 : 0;
+        upgradeLevelBtn.Greyed = piece.isMaxLevel;
+        upgradeLevelBtn.Text = LocalizedUtils.StringForKey(piece.isMaxLevel ? "已满级" : "升级");
         canUpgradeLevel.SelectedPage = !educationData.checkEquipCanUpgradeLevel(piece) ? "0" : piece.displayHC ? "halfCost" : "1";
         canUpgradeSkill.SelectedIndex = educationData.checkEquipCanUpgradeSkill(piece) ? 1 : 0;
         hasSuitBonus.SelectedIndex = piece.equipmentData!.suitData != null ? 1 : 0;

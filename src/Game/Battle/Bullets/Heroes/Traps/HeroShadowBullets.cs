@@ -64,6 +64,7 @@ public class HeroShadowBullet : HeroSkillBullet
         node.addChild(look);
         look.xy = Vector2.Zero;
         look.sa?.setAlpha(0.5f);
+        look.sa?.state.Tint = Hero.ShadowTint;
         Scope.Defer(() => mainNode.pushHeroNode(look));
         Strike();
     }
