@@ -5,13 +5,16 @@ using Messages;
 namespace Benchmarks;
 
 /// <summary>
-/// What saving takes of a frame in the late player's game: each of his modules, the pack that waits for the server, and its upload with every
-/// table that there is.
+/// What saving takes of a frame in the late player's game: each of his modules, those that the end of a trial saves at once, the pack that
+/// waits for the server, and its upload with every table that there is.
 /// </summary>
 public sealed class SavingBenchmark : IBenchmark
 {
     private const int Rounds = 30;
     private const int Told = 6;
+
+    private static readonly string[] EndOfTrial =
+        ["record", "trial3", "chest", "store", "resource", "vanity", "equipment", "mystery", "battlePass", "hd"];
 
     public string Name => "saving";
 
@@ -23,18 +26,20 @@ public sealed class SavingBenchmark : IBenchmark
         foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
         {
             if (handler.tableName != null)
-                costs[module] = Best(handler.SaveCacheData);
+                costs[module] = Usual(handler.SaveCacheData);
         }
 
+        costs["end of a trial"] = Usual(() => Array.ForEach(EndOfTrial, static module => ModuleManager.Instance.moduleDatas[module].SaveCacheData()));
+
         var pack = PackDataHandler.Instance;
-        costs["pack"] = Best(() =>
+        costs["pack"] = Usual(() =>
         {
             pack.dataRoot.timestamp++;
             pack.SaveCacheData();
             database.saveDB();
         });
         var packed = PackUpload.Pack(pack.dataRoot.datas, DatabaseManager.Instance); // beside the game
-        costs["upload"] = costs["pack"] + Best(() =>
+        costs["upload"] = costs["pack"] + Usual(() =>
         {
             var query = new PackQuery();
             PackUpload.Fill(query, packed, 1);
@@ -46,5 +51,5 @@ public sealed class SavingBenchmark : IBenchmark
         report("slowest-save-ms", costs.Values.Max());
     }
 
-    private static double Best(Action work) => Enumerable.Range(0, Rounds).Min(_ => FrameCost.Record(_ => work()));
+    private static double Usual(Action work) => FrameCost.Median([.. Enumerable.Range(0, Rounds).Select(_ => FrameCost.Record(_ => work()))]);
 }

@@ -44,6 +44,7 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
         base.startWithUnit(unit);
         _bladeSa =
             SkeletonAnimation_Init.getSkeletonAnimationGGraph(equipmentIns.instance.low ? "eft_skill_29" : "eft_skill_14")!;
+        _bladeSa.setAttachment("blade", $"blade{equipmentIns.config.id}");
         Holder.Visible = false;
         mainNode.effectLayer.AddChild(Holder);
         Scope.Defer(Holder.Dispose);
