@@ -17,10 +17,14 @@ public sealed class WeaponSkillsPreview : PlayerPreview
     /// <summary>Pictures are taken after a second. The skills in these rows need most of it to reach their height.</summary>
     private static readonly int[] SlowOnes =
     [
-        130301, 130302, 130303, 140302, 160001, 230303, 240301, 240302, 240602, 250101, 250201, 250202, 250303, 260001,
+        130301, 130302, 130303, 140302, 160001, 240301, 240302, 240602, 250101, 250201, 250202, 260001,
         260002, 260003,
         330101, 340302, 340501, 340503, 360001, 440203, 440502, 440503, 450003, 460003,
     ];
+
+    /// <summary>These are over within half a second.</summary>
+    private static readonly int[] QuickOnes =
+        [120701, 220203, 230102, 230203, 230303, 230403, 240103, 240203, 240303];
 
     public WeaponSkillsPreview() : base(SamplePlayer.Mid)
     {
@@ -32,11 +36,13 @@ public sealed class WeaponSkillsPreview : PlayerPreview
             Step($"{item} in the hand", () => DevSteps.Wear(item));
             foreach (var slot in (int[])[3, 2, 1])
                 Step($"{item} skill {slot}", () =>
-                    Main.Scope.After(SlowOnes.Contains(item * 100 + slot) ? 0.05f : 0.65f, () => Fire(slot)));
+                    Main.Scope.After(DelayOf(item * 100 + slot), () => Fire(slot)));
         }
     }
 
     private static Hero Hero => Main.battleObject.hero;
+
+    private static float DelayOf(int skill) => SlowOnes.Contains(skill) ? 0.05f : QuickOnes.Contains(skill) ? 0.8f : 0.65f;
 
     private static void Fire(int slot)
     {
