@@ -20,6 +20,7 @@ public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, Of
     {
         base.OnInit();
         weapons = [.. educationData.heroData.suits.Values.Select(static suit => suit.weapon?.weapon).OfType<WeaponData>()];
+        viewNode.unarmedLabel.Visible = weapons.Count == 0;
         var adsUtils = Scope.AddAds(AdsScene.SCENE_OFFLINE_DOUBLEREWARD, playAdsResult);
         viewNode.btn.Clicked.Add(() => onClaimReward(1));
         viewNode.adsBtn.Clicked.Add(adsUtils.btnEvent);
