@@ -5,13 +5,14 @@ using Messages;
 namespace Benchmarks;
 
 /// <summary>
-/// What saving takes of a frame in the late player's game: each of his modules, the pack that waits for the server, and its upload with every
-/// table that there is.
+/// What saving takes of a frame in the late player's game: each of his modules, all of them in one frame, the pack that waits for the server,
+/// and its upload with every table that there is.
 /// </summary>
 public sealed class SavingBenchmark : IBenchmark
 {
     private const int Rounds = 30;
     private const int Told = 6;
+    private const int FramesForAll = 8;
 
     public string Name => "saving";
 
@@ -23,18 +24,25 @@ public sealed class SavingBenchmark : IBenchmark
         foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
         {
             if (handler.tableName != null)
-                costs[module] = Best(handler.SaveCacheData);
+                costs[module] = Usual(handler.SaveCacheData);
         }
 
         var pack = PackDataHandler.Instance;
-        costs["pack"] = Best(() =>
+        costs["pack"] = Usual(() =>
         {
             pack.dataRoot.timestamp++;
             pack.SaveCacheData();
             database.saveDB();
         });
+        var hub = LateGame.Main.mainData;
+        var modules = costs.Keys.ToList();
+        costs["all at once"] = Enumerable.Range(0, Rounds).Select(_ =>
+        {
+            modules.ForEach(hub.addCacheData);
+            return Enumerable.Range(0, FramesForAll).Max(_ => FrameCost.Record(_ => hub.lateUpdate(0)));
+        }).Order().ElementAt(Rounds / 2);
         var packed = PackUpload.Pack(pack.dataRoot.datas, DatabaseManager.Instance); // beside the game
-        costs["upload"] = costs["pack"] + Best(() =>
+        costs["upload"] = costs["pack"] + Usual(() =>
         {
             var query = new PackQuery();
             PackUpload.Fill(query, packed, 1);
@@ -46,5 +54,5 @@ public sealed class SavingBenchmark : IBenchmark
         report("slowest-save-ms", costs.Values.Max());
     }
 
-    private static double Best(Action work) => Enumerable.Range(0, Rounds).Min(_ => FrameCost.Record(_ => work()));
+    private static double Usual(Action work) => Enumerable.Range(0, Rounds).Select(_ => FrameCost.Record(_ => work())).Order().ElementAt(Rounds / 2);
 }
