@@ -5,14 +5,16 @@ using Messages;
 namespace Benchmarks;
 
 /// <summary>
-/// What saving takes of a frame in the late player's game: each of his modules, all of them in one frame, the pack that waits for the server,
-/// and its upload with every table that there is.
+/// What saving takes of a frame in the late player's game: each of his modules, those that the end of a trial saves at once, the pack that
+/// waits for the server, and its upload with every table that there is.
 /// </summary>
 public sealed class SavingBenchmark : IBenchmark
 {
     private const int Rounds = 30;
     private const int Told = 6;
-    private const int FramesForAll = 8;
+
+    private static readonly string[] EndOfTrial =
+        ["record", "trial3", "chest", "store", "resource", "vanity", "equipment", "mystery", "battlePass", "hd"];
 
     public string Name => "saving";
 
@@ -27,6 +29,8 @@ public sealed class SavingBenchmark : IBenchmark
                 costs[module] = Usual(handler.SaveCacheData);
         }
 
+        costs["end of a trial"] = Usual(() => Array.ForEach(EndOfTrial, static module => ModuleManager.Instance.moduleDatas[module].SaveCacheData()));
+
         var pack = PackDataHandler.Instance;
         costs["pack"] = Usual(() =>
         {
@@ -34,13 +38,6 @@ public sealed class SavingBenchmark : IBenchmark
             pack.SaveCacheData();
             database.saveDB();
         });
-        var hub = LateGame.Main.mainData;
-        var modules = costs.Keys.ToList();
-        costs["all at once"] = Enumerable.Range(0, Rounds).Select(_ =>
-        {
-            modules.ForEach(hub.addCacheData);
-            return Enumerable.Range(0, FramesForAll).Max(_ => FrameCost.Record(_ => hub.lateUpdate(0)));
-        }).Order().ElementAt(Rounds / 2);
         var packed = PackUpload.Pack(pack.dataRoot.datas, DatabaseManager.Instance); // beside the game
         costs["upload"] = costs["pack"] + Usual(() =>
         {
@@ -54,5 +51,5 @@ public sealed class SavingBenchmark : IBenchmark
         report("slowest-save-ms", costs.Values.Max());
     }
 
-    private static double Usual(Action work) => Enumerable.Range(0, Rounds).Select(_ => FrameCost.Record(_ => work())).Order().ElementAt(Rounds / 2);
+    private static double Usual(Action work) => FrameCost.Median([.. Enumerable.Range(0, Rounds).Select(_ => FrameCost.Record(_ => work()))]);
 }

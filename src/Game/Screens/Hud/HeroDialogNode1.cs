@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>A speech bubble. Short lines get a small one.</summary>
+/// <summary>A speech bubble, no larger than its words need: it hides a part of the fight.</summary>
 public partial class HeroDialogNode1
 {
     private const int ShortLine = 11;
@@ -10,12 +10,25 @@ public partial class HeroDialogNode1
 
     private const float ScreenMargin = 16;
 
-    protected override void OnCreated() => setLeft();
+    /// <summary>Room around the words, with the tail.</summary>
+    private static readonly Vector2 Padding = new(100, 82);
+
+    private Vector2 largest;
+
+    protected override void OnCreated()
+    {
+        largest = Size;
+        setLeft();
+    }
 
     public void setDescLabel(string? title)
     {
+        Size = largest;
         dialogLabel.Text = title ?? "";
         sizeStatus.SelectedIndex = StringConvert.GetUTF8Length(title ?? "") < ShortLine ? 1 : 0;
+        if (sizeStatus.SelectedIndex == 0)
+            Size = Vector2.Min(largest, new Vector2(dialogLabel.TextWidth, dialogLabel.TextHeight) + Padding);
+        PointAt(Width / 2);
     }
 
     /// <summary>For a speaker to the left of the bubble.</summary>

@@ -41,6 +41,8 @@ public sealed class UnitTextsPreview : Preview
         bubble.setDescLabel("這一關的首領，聽說連輕功都練過。");
         bubble.setRight();
 
+        Put<HeroDialogNode1>(HeroDialogNode1.URL, 1.8f, 7).setDescLabel("鞋在那兒呢。");
+
         var wide = Put<HeroDialogNode>(HeroDialogNode.URL, 0, 7);
         wide.dialogLabel.Text = "且慢！";
         wide.setLeft();

@@ -197,4 +197,17 @@ public sealed class UnitTextTests : BattleTest
         Assert.Equal(screen * place, bubble.X, 0.1f); // its foot stays over him
         Assert.InRange(bubble.X - bubble.Pivot.X * bubble.Width, 0, screen - bubble.Width);
     }
+
+    [Fact]
+    public void A_bubble_is_no_larger_than_its_words_need()
+    {
+        var bubble = HeroDialogNode1.CreateInstance()!;
+        bubble.setDescLabel("这一关的头目,听说连轻功都练过,我们还是绕路走吧。");
+        var large = bubble.Size;
+        bubble.setDescLabel("鞋在那儿呢。");
+        Assert.InRange(bubble.Width, bubble.dialogLabel.TextWidth, large.X * 0.7f);
+        Assert.InRange(bubble.Height, bubble.dialogLabel.TextHeight, large.Y * 0.9f);
+        bubble.setDescLabel("这一关的头目,听说连轻功都练过,我们还是绕路走吧。");
+        Assert.Equal(large, bubble.Size);
+    }
 }

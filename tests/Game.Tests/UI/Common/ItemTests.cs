@@ -65,6 +65,16 @@ public sealed class ItemTests : GameTest
     }
 
     [Fact]
+    public void A_tip_goes_with_the_window_that_escape_closes()
+    {
+        var window = Open(new ItemInfoWindow(Reward("gold")));
+        TipLabel.Show("", window.viewNode);
+        Press(Key.Escape);
+        Play(1);
+        Assert.Equal((true, false), (window.IsDisposed, TipLabel.Instance!.Visible));
+    }
+
+    [Fact]
     public void A_piece_of_a_set_lights_the_bonus_that_he_wears_and_leads_to_the_set()
     {
         foreach (var id in (int[])[11213, 11223, 11233, 11243])

@@ -1,6 +1,6 @@
 namespace CommonUI;
 
-/// <summary>A bubble above the finger, on top of everything, until any touch ends.</summary>
+/// <summary>A bubble above the finger, on top of everything, until any touch ends or the player goes back.</summary>
 public abstract class Bubble : UIComponent
 {
     private const float AboveFinger = 150;
@@ -8,7 +8,8 @@ public abstract class Bubble : UIComponent
     protected override void OnCreated()
     {
         Touchable = false;
-        Scope.On(UIRoot.Instance.TouchEnded, OnStageTouchEnd);
+        Scope.On(UIRoot.Instance.TouchEnded, Hide);
+        Scope.Listen(Global.Instance, it => it.onClickQuitButtonEvent += Hide);
     }
 
     /// <param name="clickPos">In the root's space.</param>
@@ -22,5 +23,5 @@ public abstract class Bubble : UIComponent
         Visible = true;
     }
 
-    private void OnStageTouchEnd() => Visible = false;
+    private void Hide() => Visible = false;
 }

@@ -64,6 +64,13 @@ partial class RewardWindow
             CloseBtnEvent();
     }
 
+    private void StartCountDown()
+    {
+        curCloseTime = autoCloseTime + CloseGrace;
+        shownSeconds = -1;
+        UITimers.AddFrame(CountDown);
+    }
+
     private void CountDown()
     {
         curCloseTime -= UITimers.Delta;

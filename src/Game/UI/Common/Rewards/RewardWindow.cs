@@ -145,11 +145,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         base.OnShown();
         UIAction.runDelayAction(this, 1, CheckMystery);
         if (autoCloseTime >= 0)
-        {
-            curCloseTime = autoCloseTime + CloseGrace;
-            shownSeconds = -1;
-            UITimers.AddFrame(CountDown);
-        }
+            StartCountDown();
 
         if (IsDetail)
         {
