@@ -3,6 +3,8 @@ namespace Game.Battle;
 /// <summary>The figure of a growth skill, which follows the hero's feet and is hidden with him.</summary>
 public partial class GrowthSkill
 {
+    private const float ShadowOpacity = 0.35f;
+
     private float figureLeft;
 
     public SkeletonAnimation? sa { get; private set; }
@@ -31,6 +33,8 @@ public partial class GrowthSkill
         effect.zOrder = 0;
         effect.enableSort = false;
         effect.xy = hero.footCenter;
+        if (hero.isShadow || hero.isAI)
+            effect.setAlpha(ShadowOpacity); // or they hide the hero among them
         return effect;
     }
 
