@@ -3,20 +3,15 @@ using System.Text;
 namespace Game.State;
 
 /// <summary>
-/// Saving. Features mark a module as changed, as often as they like; it is written once, at the end of the frame, or soon after if much has
-/// changed.
+/// Saving. Features mark a module as changed, as often as they like; it is written once, at the end of the frame.
 /// </summary>
 partial class EducationData
 {
-    /// <summary>Characters of the upload after which the other modules wait for the next frame, so that saving doesn't hold this one.</summary>
-    private const int MostInAFrame = 80_000;
-
     private readonly List<string> flushing = [];
 
     /// <summary>The changed modules.</summary>
     private readonly HashSet<string> _saveCacheCounts = [];
 
-    private int packedInThisFrame;
     private bool _needSavePack;
     private bool _needStopSaveCache;
 
@@ -50,16 +45,14 @@ partial class EducationData
             return; // it would go into the next player's game
 
         pack(key, str);
-        packedInThisFrame += str.Length;
         _needSavePack = true;
     }
 
     /// <summary>Saves at once, for when there may be no further frame. The first round fills the pack, the second one writes it.</summary>
     private void SaveNow()
     {
-        lateUpdateRecordCacheData();
-        lateUpdateCacheData(atOnce: true);
-        lateUpdateCacheData(atOnce: true);
+        lateUpdate(0);
+        lateUpdateCacheData();
     }
 
     /// <summary>Writes everything to the disk, before the server is told that it may forget a reward or an order.</summary>
@@ -76,7 +69,7 @@ partial class EducationData
         _saveRecordCacheCount = 0;
     }
 
-    private void lateUpdateCacheData(bool atOnce = false)
+    private void lateUpdateCacheData()
     {
         if (_needStopSaveCache)
             return;
@@ -86,12 +79,9 @@ partial class EducationData
         _saveCacheCounts.Clear();
         if (flushing.Remove("pack"))
             flushing.Add("pack"); // last, or it would reach the disk with a payment and without the goods
-        packedInThisFrame = 0;
         foreach (var module in flushing)
         {
-            if (packedInThisFrame > MostInAFrame && !atOnce)
-                _saveCacheCounts.Add(module);
-            else if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
+            if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
                 handler.SaveCacheData();
             else
                 Log.WarnOnce($"saving {module}", $"{module} is not saved: module.json does not list it");

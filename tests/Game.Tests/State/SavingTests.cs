@@ -34,24 +34,6 @@ public sealed class SavingTests : GameTest
     }
 
     [Fact]
-    public void Long_tables_are_saved_over_several_frames_unless_he_turns_away()
-    {
-        Begin();
-        ResourceDataHandler.Instance.packAction += (_, _) => hub.Value_PackAction("long", new string('x', 100_000));
-        hub.addGold(5, Someone);
-        hub.savePack();
-        hub.lateUpdate(0);
-        Assert.DoesNotContain("long", PackDataHandler.Instance.GetUserDataTable() ?? "");
-        hub.lateUpdate(0);
-        Assert.Contains("long", PackDataHandler.Instance.GetUserDataTable());
-
-        hub.addGold(5, Someone);
-        AppLife.Leave();
-        Return();
-        Assert.Equal(10, Gold);
-    }
-
-    [Fact]
     public void What_changes_in_the_second_of_an_upload_counts_as_newer()
     {
         Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
