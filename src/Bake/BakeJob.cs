@@ -35,6 +35,14 @@ internal sealed class BakeJob(ContentFolder content)
         return content.Files(folder, pattern, deep);
     }
 
+    /// <summary>The path of a file that may lie in any subfolder, so its name may stand only once; null if there is none.</summary>
+    public string? Find(string folder, string name)
+    {
+        var found = Files(folder, name, deep: true);
+        return found.Count < 2 ? found.FirstOrDefault()
+            : throw new ContentException(NameOf(found[1]), 1, $"this name is taken by {NameOf(found[0])}");
+    }
+
     /// <summary>The file's name for messages.</summary>
     public string NameOf(string path) => $"{Path.GetFileName(content.Root)}/{path}";
 

@@ -75,6 +75,22 @@ public sealed class BakerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Files_may_lie_in_any_subfolder_if_their_names_differ()
+    {
+        content.WithFilesOf("content/figures.md", "skeletons/lamps").With("skeletons/tall.skeleton.json", """{ "extends": "lantern" }""")
+            .With("art/CommonUI/signs/Dot.svg", Square);
+        Assert.Equal((3, 3), Bake());
+
+        content.With("skeletons/lantern.svg", "<svg/>").With("art/CommonUI/Dot.svg", Square);
+        Bake(out var mistakes);
+        Assert.Equal(
+        [
+            "content/art/CommonUI/signs/Dot.svg(1): this name is taken by content/art/CommonUI/Dot.svg",
+            "content/skeletons/lantern.svg(1): this name is taken by content/skeletons/lamps/lantern.svg",
+        ], mistakes);
+    }
+
     private (int Made, int Things) Bake()
     {
         var result = Bake(out var mistakes);

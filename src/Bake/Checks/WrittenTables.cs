@@ -13,7 +13,7 @@ internal sealed class WrittenTables(ContentFolder content)
     private readonly Dictionary<string, PlacedJson> modules = [];
 
     private readonly HashSet<string> pictures =
-        content.Files("art", "*.svg", deep: true).Select(file => "ui://" + file["art/".Length..^".svg".Length]).ToHashSet();
+        content.Files("art", "*.svg", deep: true).Select(file => $"ui://{file.Split('/')[1]}/{Path.GetFileNameWithoutExtension(file)}").ToHashSet();
 
     public ContentFolder Folder => content;
 
