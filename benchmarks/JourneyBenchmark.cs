@@ -65,7 +65,7 @@ public sealed class JourneyBenchmark : IBenchmark
         if (weeks >= 0)
             Copy(KeptAfter(weeks), folder);
         Folders.Use(Path.Join(folder, "profile"), packaged: null);
-        var server = new LocalServer(Path.Join(folder, "server"), 0);
+        var server = new LocalServer(Path.Join(folder, "server"), 0) { Luck = new Random(Seed) };
         var attempt = server.Start();
         Capture.PlayUntil(() => attempt.IsDone);
 
