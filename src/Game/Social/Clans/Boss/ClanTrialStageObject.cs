@@ -33,7 +33,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
 
     public override float waveOverAnimeLength => 1.5f;
 
-    protected override string GuestPicture => Boss.Picture;
+    protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
 
     private EducationBattleUINode Hud => mainNode.battleUINode;
 
