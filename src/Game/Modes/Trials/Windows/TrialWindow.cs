@@ -137,8 +137,9 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
 
         // Pieces and chips have no name below them. Beside those, a single name would look lost.
         var cells = list.Children.OfType<ItemNode>().ToList();
+        viewNode.namesRewards.SelectedIndex = cells.TrueForAll(static one => one.weaponNode == null) ? 0 : 1;
         foreach (var cell in cells)
-            cell.hideName.SelectedIndex = cells.TrueForAll(static one => one.weaponNode == null) ? 0 : 1;
+            cell.hideName.SelectedIndex = viewNode.namesRewards.SelectedIndex;
     }
 
     private void reloadDoubleReward()
