@@ -158,6 +158,8 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             RiseIntoSight(button, 1 / 3f + (place + 1) * 2 / 15f);
         if (needPlayTenChestOpenAni)
             UITimers.Add(entrance.Duration, 1, RevealNext);
+        else
+            PopUpInTurn(1 / 3f);
     }
 
     private static TweenSequence RiseIntoSight(UIObject part, float delay)
@@ -168,6 +170,19 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             .Wait(delay)
             .Append(UITweenConvert.fadeTo(part, 1, 0.2f))
             .Join(UITweenConvert.moveYTo(part, place, 0.2f));
+    }
+
+    private void PopUpInTurn(float delay)
+    {
+        var step = Math.Min(0.04f, 0.4f / curSegReward.count);
+        foreach (var (place, cell) in viewNode.rewardList.Children.Index())
+        {
+            cell.SetPivot(0.5f, 0.5f);
+            cell.Scale = new Vector2(0.3f);
+            UIAction.createSequence(cell)
+                .Wait(delay + place * step)
+                .Append(UITweenConvert.scaleTo(cell, Vector2.One, 0.24f).WithEase(Ease.OutBack));
+        }
     }
 
     private TweenSequence LandInFrame(UIObject part)
@@ -242,7 +257,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         var (list, band) = (viewNode.rewardList, viewNode.bgLabel);
         var moreRows = Math.Max(0, curSegReward.count - 1) / Columns;
         list.Height = moreRows * RowHeight + LastRowHeight;
-        list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
+        list.Scale = new Vector2(curSegReward.count switch { >= Columns => 0.9f, Columns - 1 => 1.3f, _ => 1.5f });
         band.Height = list.ScaleY * list.Height + BandMargins;
         Lift(Math.Min(moreRows * RowHeight / 2, HighestLift));
     }
