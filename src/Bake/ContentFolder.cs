@@ -41,10 +41,13 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 
     /// <summary>
     /// Digest of a file's content; empty for a missing one. "folder/*.svg" gives the digest of the names of these files,
-    /// "folder/**/*.svg" also of those further down.
+    /// "folder/**/*.svg" also of those further down, and "folder/" that of the names of its folders.
     /// </summary>
     public string DigestOf(string path)
     {
+        if (path.EndsWith('/'))
+            return Digest(Encoding.UTF8.GetBytes(string.Join('\n', Folders(path))));
+
         if (path.Contains('*'))
         {
             var deep = path.Contains("**");

@@ -38,7 +38,7 @@ public sealed class BakerTests : IDisposable
     public void The_game_finds_everything_by_its_bare_name()
     {
         AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
-        content.With("art/CommonUI/Dot.svg", Square).With("config/foe/bandits.json", """{ "config": { "100": 1 } }""").With("config/foe/chiefs.json", """{ "config": { "350": 2 } }""");
+        content.With("art/CommonUI/Dot.svg", Square).With("config/Battle/foe/bandits.json", """{ "config": { "100": 1 } }""").With("config/Battle/foe/chiefs.json", """{ "config": { "350": 2 } }""");
         Bake();
         var folder = Path.Join(content.Root, "baked/content");
         var name = PathTool.GetBundleRelationName();

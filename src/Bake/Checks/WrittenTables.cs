@@ -17,6 +17,8 @@ internal sealed class WrittenTables(ContentFolder content)
 
     public ContentFolder Folder => content;
 
+    public IEnumerable<string> Modules => ConfigKind.Modules(content);
+
     /// <summary>Whether this is the game's own content and not the few files of a test.</summary>
     public bool AreWhole => job.Has("settings.json");
 
