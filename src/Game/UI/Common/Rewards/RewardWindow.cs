@@ -77,6 +77,9 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     public string curCloseBtnTitle =>
         !lastSeg ? LocalizedUtils.StringForKey("点击查看更多") : needState ? LocalizedUtils.StringForKey("查看抽取统计") : closeBtnTitle;
 
+    /// <summary>Up to three rewards are shown larger.</summary>
+    private bool IsFew => curSegReward.count <= 3;
+
     private bool IsDetail => type == RewardWindowType.Detail;
 
     public Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
@@ -175,13 +178,14 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     private void PopUpInTurn(float delay)
     {
         var step = Math.Min(0.04f, 0.4f / curSegReward.count);
+        var size = new Vector2(IsFew ? 1.35f : 1);
         foreach (var (place, cell) in viewNode.rewardList.Children.Index())
         {
-            cell.SetPivot(0.5f, 0.5f);
-            cell.Scale = new Vector2(0.3f);
+            cell.SetPivot(0.5f, IsFew ? 0 : 0.5f); // the larger ones grow into the room below them
+            cell.Scale = size * 0.3f;
             UIAction.createSequence(cell)
                 .Wait(delay + place * step)
-                .Append(UITweenConvert.scaleTo(cell, Vector2.One, 0.24f).WithEase(Ease.OutBack));
+                .Append(UITweenConvert.scaleTo(cell, size, 0.24f).WithEase(Ease.OutBack));
         }
     }
 
@@ -257,7 +261,8 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         var (list, band) = (viewNode.rewardList, viewNode.bgLabel);
         var moreRows = Math.Max(0, curSegReward.count - 1) / Columns;
         list.Height = moreRows * RowHeight + LastRowHeight;
-        list.Scale = new Vector2(curSegReward.count switch { >= Columns => 0.9f, Columns - 1 => 1.3f, _ => 1.5f });
+        list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
+        list.ColumnGap = IsFew ? 110 : 40;
         band.Height = list.ScaleY * list.Height + BandMargins;
         Lift(Math.Min(moreRows * RowHeight / 2, HighestLift));
     }
