@@ -14,6 +14,7 @@ public sealed partial class EventPackCellNode
         Scope.Renew(sale.Main);
         var config = sale.Pack.config;
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        wares.Fill(sale.Event);
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);

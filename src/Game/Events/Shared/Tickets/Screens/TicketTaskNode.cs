@@ -58,7 +58,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             if (section.KeepsOrder && claimed < section.Tasks.Count)
                 nextRow = rows.Count + claimed;
             rows.AddRange(section.Tasks.OrderBy(task => section.KeepsOrder ? 0 : Band(task)).Select(task =>
-                EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed))));
+                EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed)) with { Subject = task }));
         }
 
         EventRow.Fill(taskList, rows);
