@@ -16,8 +16,8 @@ namespace Benchmarks;
 /// <summary>
 /// Six weeks of a player's life with the game: five hours on the first day, then a quarter of an hour each morning and evening. He plays by
 /// real taps against the real server, closes the game after each sitting, and pays nothing. `JOURNEY_FIRST_HOURS=1 JOURNEY_DAYS=1` plays only his
-/// first hour; with `JOURNEY_SEED=2` he has other luck, and an album of his own. The album keeps his game at the end of each week:
-/// `JOURNEY_AFTER_WEEK=2` goes on from there, and 0 from the end of the first day.
+/// first hour; with `JOURNEY_SEED=2` he has other luck, and an album of his own. The same seed repeats his course tap by
+/// tap. The album keeps his game at the end of each week: `JOURNEY_AFTER_WEEK=2` goes on from there, and 0 from the end of the first day.
 /// </summary>
 public sealed class JourneyBenchmark : IBenchmark
 {
@@ -65,7 +65,7 @@ public sealed class JourneyBenchmark : IBenchmark
         if (weeks >= 0)
             Copy(KeptAfter(weeks), folder);
         Folders.Use(Path.Join(folder, "profile"), packaged: null);
-        var server = new LocalServer(Path.Join(folder, "server"), 0);
+        var server = new LocalServer(Path.Join(folder, "server"), 0) { Luck = new Random(Seed) };
         var attempt = server.Start();
         Capture.PlayUntil(() => attempt.IsDone);
 
@@ -138,7 +138,8 @@ public sealed class JourneyBenchmark : IBenchmark
         report("longest-standstill-minutes", log.LongestStandstill * 60);
         report("sittings-without-progress", log.IdleSittings);
         var all = typeof(AutoPlayer).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition)
+            .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition
+                && !type.IsNested) // those are samples in previews
             .Select(static type => type.Name).ToHashSet();
         var never = all.Except(log.Windows).Order().ToList();
         report("windows-opened", log.Windows.Count);

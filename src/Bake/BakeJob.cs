@@ -35,6 +35,21 @@ internal sealed class BakeJob(ContentFolder content)
         return content.Files(folder, pattern, deep);
     }
 
+    /// <summary>The names of the folders in a folder. A new one among them counts as a change.</summary>
+    public List<string> Folders(string folder)
+    {
+        Note($"{folder}/");
+        return content.Folders(folder);
+    }
+
+    /// <summary>The path of a file that may lie in any subfolder, so its name may stand only once; null if there is none.</summary>
+    public string? Find(string folder, string name)
+    {
+        var found = Files(folder, name, deep: true);
+        return found.Count < 2 ? found.FirstOrDefault()
+            : throw new ContentException(NameOf(found[1]), 1, $"this name is taken by {NameOf(found[0])}");
+    }
+
     /// <summary>The file's name for messages.</summary>
     public string NameOf(string path) => $"{Path.GetFileName(content.Root)}/{path}";
 

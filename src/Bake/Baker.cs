@@ -45,7 +45,8 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
             new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version, ContentIndex.ContentVersion).Save(recordFile);
         }
 
-        return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
+        return mistakes.DistinctBy(mistake => mistake.Message)
+            .OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
     }
 
     private void Make(IContentKind kind, string name, ContentFolder content, BakedThing? before)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Enumeration;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -11,23 +12,16 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 {
     private readonly Dictionary<string, FileStamp> before = known.ToDictionary(stamp => stamp.Path);
     private readonly ConcurrentDictionary<string, FileStamp?> now = new();
+    private readonly ConcurrentDictionary<string, List<string>> below = new();
 
     public string Root => root;
 
     public IEnumerable<FileStamp> Stamps => now.Values.OfType<FileStamp>();
 
     /// <summary>Files below a folder, as paths with forward slashes from the root, in a fixed order.</summary>
-    public List<string> Files(string folder, string pattern, bool deep = false)
-    {
-        var path = Path.Join(root, folder);
-        if (!Directory.Exists(path))
-            return [];
-
-        return Directory.EnumerateFiles(path, pattern, deep ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly)
-            .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
-            .Order(StringComparer.Ordinal)
-            .ToList();
-    }
+    public List<string> Files(string folder, string pattern, bool deep = false) => below.GetOrAdd(folder, FilesBelow)
+        .FindAll(file => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileName(file.AsSpan()), ignoreCase: false)
+            && (deep || file.LastIndexOf('/') == folder.Length));
 
     /// <summary>The names of all sounds, such as "Hit", "BattleBGM" for one with several pieces, and "BattleBGM/TipsyFerry" for one of these.</summary>
     public IEnumerable<string> Sounds() =>
@@ -35,7 +29,7 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 
     /// <summary>The names of all figures, such as "hero1".</summary>
     public IEnumerable<string> Figures() =>
-        Files("skeletons", "*.skeleton.json").Select(file => file["skeletons/".Length..^".skeleton.json".Length]);
+        Files("skeletons", "*.skeleton.json", deep: true).Select(file => Path.GetFileName(file)[..^".skeleton.json".Length]);
 
     public List<string> Folders(string folder)
     {
@@ -47,10 +41,13 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 
     /// <summary>
     /// Digest of a file's content; empty for a missing one. "folder/*.svg" gives the digest of the names of these files,
-    /// "folder/**/*.svg" also of those further down.
+    /// "folder/**/*.svg" also of those further down, and "folder/" that of the names of its folders.
     /// </summary>
     public string DigestOf(string path)
     {
+        if (path.EndsWith('/'))
+            return Digest(Encoding.UTF8.GetBytes(string.Join('\n', Folders(path))));
+
         if (path.Contains('*'))
         {
             var deep = path.Contains("**");
@@ -59,6 +56,15 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
         }
 
         return now.GetOrAdd(path, Stamp)?.Digest ?? "";
+    }
+
+    private List<string> FilesBelow(string folder)
+    {
+        var path = Path.Join(root, folder);
+        return !Directory.Exists(path) ? [] : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal)
+            .ToList();
     }
 
     private FileStamp? Stamp(string path)

@@ -68,7 +68,13 @@ catch (FormatException problem)
 
 CrashReports.Start();
 var port = options.IsThrowAway || options.HasConsole ? 0 : Settings.Number("serverPort");
-await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), port, new ServerMode(options.HasConsole));
+await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), port, new ServerMode(options.HasConsole))
+{
+    Luck = options.Capture == null ? null : new Random(1),
+};
+if (options.Capture != null)
+    RandomSync._randomSharedInstance = new Random(1); // a script always takes the same course
+
 var date = options.Date ?? DateTimeOffset.Now;
 if (options.Player != null && !BringOthers())
     return 1;

@@ -16,7 +16,7 @@ public sealed class LayoutGenerator : IIncrementalGenerator
     private const string StylesFile = "styles.xml";
     private const string PackageFile = "package.xml";
 
-    /// <summary>A list of all drawings' paths. The project file writes it, so that a changed drawing doesn't trigger the generator.</summary>
+    /// <summary>A list of all drawings, such as "CommonUI/icons/GoldIcon". The project file writes it, so that a changed drawing doesn't trigger the generator.</summary>
     private const string PicturesFile = "pictures.txt";
 
     private static readonly DiagnosticDescriptor Mistake =
@@ -77,9 +77,9 @@ public sealed class LayoutGenerator : IIncrementalGenerator
         {
             foreach (var line in (text.GetText(token)?.ToString() ?? "").Split('\n'))
             {
-                var path = line.Trim();
-                if (path.Length > 0)
-                    addresses.Add($"ui://{PackageOf(path)}/{Path.GetFileNameWithoutExtension(path)}");
+                var path = line.Trim().Split('/', '\\');
+                if (path.Length > 1)
+                    addresses.Add($"ui://{path[0]}/{path[path.Length - 1]}");
             }
         }
 

@@ -2,11 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Brings results of background work to the main thread. They run at the start of the next frame, in the order in which they came.</summary>
+/// <summary>
+/// Brings results of background work to the main thread, at the start of the next frame. Those that are ready come in the order in which their
+/// work was begun, not in that in which it happened to end: captures and tests wait for all of it, and so always take the same course.
+/// </summary>
 public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Waiting = new();
-    private static readonly List<Task> Working = [];
+    private static readonly List<Task<Action>> Working = [];
 
     /// <summary>
     /// For tests that hold back answers on purpose: the number of pieces of work that can't end now, so frames don't wait for them.
@@ -26,12 +29,12 @@ public static class MainThread
     public static PendingResult<T> Await<T>(Task<T?> task)
     {
         var pending = new PendingResult<T>();
-        Working.Add(task.ContinueWith(
+        Working.Add(task.ContinueWith<Action>(
             done =>
             {
                 if (done.Exception is { } failure)
                     Log.Error(failure.GetBaseException(), "background work");
-                Post(() => pending.Finish(done.IsCompletedSuccessfully ? done.Result : default));
+                return () => pending.Finish(done.IsCompletedSuccessfully ? done.Result : default);
             },
             TaskContinuationOptions.ExecuteSynchronously));
         return pending;
@@ -43,7 +46,14 @@ public static class MainThread
         {
             if (Time.FramesDriveTheClock)
                 WaitForWorkThatCanEnd();
-            Working.RemoveAll(static task => task.IsCompleted);
+            Working.RemoveAll(static work =>
+            {
+                if (!work.IsCompleted)
+                    return false;
+
+                Post(work.Result);
+                return true;
+            });
         }
 
         // Actions that are posted by these actions wait for the next frame; otherwise two that post each other would never end.

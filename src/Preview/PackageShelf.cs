@@ -56,7 +56,7 @@ internal sealed class PackageShelf(string root)
         var firstNew = known.Values.Select(picture => picture.Sheet + 1).DefaultIfEmpty().Max();
         var sheets = new List<byte[]?>();
         var package = packages[name] = PackageKind.ReadLayouts(name, job);
-        foreach (var picture in job.Files($"art/{name}", "*.svg"))
+        foreach (var picture in PackageKind.Pictures(name, job))
         {
             var digest = folder.DigestOf(picture);
             if (digest == digests?.GetValueOrDefault(picture) && known.TryGetValue(Path.GetFileNameWithoutExtension(picture), out var kept))

@@ -38,7 +38,7 @@ public sealed class BakerTests : IDisposable
     public void The_game_finds_everything_by_its_bare_name()
     {
         AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
-        content.With("art/CommonUI/Dot.svg", Square).With("config/foe/bandits.json", """{ "config": { "100": 1 } }""").With("config/foe/chiefs.json", """{ "config": { "350": 2 } }""");
+        content.With("art/CommonUI/Dot.svg", Square).With("config/Battle/foe/bandits.json", """{ "config": { "100": 1 } }""").With("config/Battle/foe/chiefs.json", """{ "config": { "350": 2 } }""");
         Bake();
         var folder = Path.Join(content.Root, "baked/content");
         var name = PathTool.GetBundleRelationName();
@@ -73,6 +73,22 @@ public sealed class BakerTests : IDisposable
             Assert.Equal("content/config/foe/b.json(2): 'health' has another value in content/config/foe/a.json(2)", mistakes[1]);
             Assert.Equal("content/texts/shop.json(1): '金币' has another value in content/texts/battle.json(1)", mistakes[2]);
         }
+    }
+
+    [Fact]
+    public void Files_may_lie_in_any_subfolder_if_their_names_differ()
+    {
+        content.WithFilesOf("content/figures.md", "skeletons/lamps").With("skeletons/tall.skeleton.json", """{ "extends": "lantern" }""")
+            .With("art/CommonUI/signs/Dot.svg", Square);
+        Assert.Equal((3, 3), Bake());
+
+        content.With("skeletons/lantern.svg", "<svg/>").With("art/CommonUI/Dot.svg", Square);
+        Bake(out var mistakes);
+        Assert.Equal(
+        [
+            "content/art/CommonUI/signs/Dot.svg(1): this name is taken by content/art/CommonUI/Dot.svg",
+            "content/skeletons/lantern.svg(1): this name is taken by content/skeletons/lamps/lantern.svg",
+        ], mistakes);
     }
 
     private (int Made, int Things) Bake()

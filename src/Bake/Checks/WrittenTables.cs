@@ -13,9 +13,11 @@ internal sealed class WrittenTables(ContentFolder content)
     private readonly Dictionary<string, PlacedJson> modules = [];
 
     private readonly HashSet<string> pictures =
-        content.Files("art", "*.svg", deep: true).Select(file => "ui://" + file["art/".Length..^".svg".Length]).ToHashSet();
+        content.Files("art", "*.svg", deep: true).Select(file => $"ui://{file.Split('/')[1]}/{Path.GetFileNameWithoutExtension(file)}").ToHashSet();
 
     public ContentFolder Folder => content;
+
+    public IEnumerable<string> Modules => ConfigKind.Modules(content);
 
     /// <summary>Whether this is the game's own content and not the few files of a test.</summary>
     public bool AreWhole => job.Has("settings.json");

@@ -109,12 +109,10 @@ internal sealed partial class ConfigCheck(string contentFolder)
     /// <param name="way">The keys that lead to it: "config.12.hp".</param>
     private PlacedJson Place(string module, string way)
     {
-        var thing = $"config/{module}";
         var job = new BakeJob(new ContentFolder(contentFolder, []));
-        if (!job.Has($"{thing}.json") && job.Files(thing, "*.json").Count == 0)
-            return PlacedJson.Parse("{}", job.NameOf($"{thing}.json"));
+        if (ConfigKind.ReadIfThere($"config/{module}", job, job.Report) is not { } place)
+            return PlacedJson.Parse("{}", job.NameOf($"config/{module}.json"));
 
-        var place = ConfigKind.Read(thing, job);
         foreach (var key in way.Split('.'))
         {
             var next = place.IsList && int.TryParse(key, out var index) ? place.Items.ElementAtOrDefault(index) : place[key];

@@ -3,8 +3,8 @@ using Engine;
 namespace Bake.Configs;
 
 /// <summary>
-/// Configuration: `content/config/foe.json`, or the folder `content/config/foe/` whose files are joined table by table. Modules that the game
-/// reads as messages become `.bytes`.
+/// Configuration: a module is the file `hero.json`, or a folder `foe/` whose files are joined table by table. It lies in `content/config`, or there
+/// in the folder of its area, whose name begins with a capital. Modules that the game reads as messages become `.bytes`.
 /// </summary>
 internal sealed class ConfigKind : IContentKind
 {
@@ -13,8 +13,12 @@ internal sealed class ConfigKind : IContentKind
     public int Version => 3;
 
     public IEnumerable<string> Things(ContentFolder content) =>
-        content.Files(Folder, "*.json").ConvertAll(file => Path.GetFileNameWithoutExtension(file)).Union(content.Folders(Folder))
-            .Select(module => $"{Folder}/{module}");
+        Modules(content).Select(module => $"{Folder}/{module}");
+
+    /// <summary>The names of all modules.</summary>
+    public static IEnumerable<string> Modules(ContentFolder content) => content.Files(Folder, "*.json", deep: true)
+        .Select(file => file.Split('/')).Select(path => Path.GetFileNameWithoutExtension(path[path.Length > 2 && IsArea(path[1]) ? 2 : 1]))
+        .Distinct();
 
     public void Make(string thing, BakeJob job)
     {
@@ -33,9 +37,15 @@ internal sealed class ConfigKind : IContentKind
     /// <returns>Null if there is no such module.</returns>
     public static PlacedJson? ReadIfThere(string thing, BakeJob job, Action<ContentException> report)
     {
-        var files = job.Files(thing, "*.json");
-        if (job.Has($"{thing}.json"))
-            files.Insert(0, $"{thing}.json");
+        var files = new List<string>();
+        foreach (var area in job.Folders(Folder).Where(IsArea).Select(area => $"{Folder}/{area}").Prepend(Folder))
+        {
+            var place = area + thing[Folder.Length..];
+            if (job.Has($"{place}.json"))
+                files.Add($"{place}.json");
+            files.AddRange(job.Files(place, "*.json"));
+        }
+
         if (files.Count == 0)
             return null;
 
@@ -44,4 +54,6 @@ internal sealed class ConfigKind : IContentKind
             OwnObjects.AddTo(tables, job);
         return tables;
     }
+
+    private static bool IsArea(string folder) => char.IsAsciiLetterUpper(folder[0]);
 }

@@ -1,7 +1,7 @@
 namespace Bake.Configs;
 
 /// <summary>
-/// The player's texts: `content/texts/FEATURE.json` holds the Traditional text for each source sentence. All files become
+/// The player's texts: `FEATURE.json`, anywhere in `content/texts`, holds the Traditional text for each source sentence. All files become
 /// one table.
 /// </summary>
 internal sealed class TextKind : IContentKind
@@ -10,11 +10,11 @@ internal sealed class TextKind : IContentKind
 
     public int Version => 1;
 
-    public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json").Count > 0 ? [Folder] : [];
+    public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json", deep: true).Count > 0 ? [Folder] : [];
 
     public void Make(string thing, BakeJob job)
     {
-        var files = job.Files(Folder, "*.json").ConvertAll(job.Json);
+        var files = job.Files(Folder, "*.json", deep: true).ConvertAll(job.Json);
         foreach (var (_, text) in files.SelectMany(file => file.Fields))
         {
             if (!text.IsText)

@@ -4,7 +4,9 @@ using Engine.Figures;
 
 namespace Bake.Figures;
 
-/// <summary>Figures: `content/skeletons/hero1.skeleton.json` with the drawing `hero1.svg`. See docs/content/figures.md.</summary>
+/// <summary>
+/// Figures: `hero1.skeleton.json` with the drawing `hero1.svg`, anywhere in `content/skeletons`. See docs/content/figures.md.
+/// </summary>
 internal sealed class FigureKind : IContentKind
 {
     private const string Ending = ".skeleton.json";
@@ -13,7 +15,7 @@ internal sealed class FigureKind : IContentKind
     public int Version => 4;
 
     public IEnumerable<string> Things(ContentFolder content) =>
-        content.Files(Folder, "*" + Ending).Select(file => $"figures/{Path.GetFileName(file)[..^Ending.Length]}");
+        content.Figures().Distinct().Select(key => $"figures/{key}");
 
     public void Make(string thing, BakeJob job)
     {
@@ -46,8 +48,8 @@ internal sealed class FigureKind : IContentKind
     private static PlacedJson Complete(
         string key, BakeJob job, List<string> drawings, Dictionary<string, string> colors, List<string> heirs)
     {
-        var file = job.Json($"{Folder}/{key}{Ending}");
-        if (job.Has($"{Folder}/{key}.svg"))
+        var file = job.Json(job.Find(Folder, key + Ending) ?? throw new ContentException(job.NameOf(Folder), 1, $"there is no figure '{key}'"));
+        if (job.Find(Folder, key + ".svg") != null)
             drawings.Add(key);
         foreach (var (drawn, wanted) in file["recolor"]?.Fields ?? [])
         {
@@ -62,7 +64,7 @@ internal sealed class FigureKind : IContentKind
             heirs.Add(key);
             if (heirs.Contains(extended.AsText()))
                 throw extended.Mistake($"'{key}' extends itself");
-            if (!job.Has($"{Folder}/{extended.AsText()}{Ending}"))
+            if (job.Find(Folder, extended.AsText() + Ending) == null)
                 throw extended.Mistake($"there is no figure '{extended.AsText()}' to extend");
             parent = Complete(extended.AsText(), job, drawings, colors, heirs);
         }

@@ -105,9 +105,7 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
         if (open.TryGetValue(drawing, out var svg))
             return svg;
 
-        var path = $"skeletons/{drawing}.svg";
-        if (!job.Has(path))
-            throw place.Mistake($"there is no drawing {drawing}.svg");
+        var path = job.Find("skeletons", drawing + ".svg") ?? throw place.Mistake($"there is no drawing {drawing}.svg");
         var bytes = colors.Count > 0 && drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path);
         return open[drawing] = new SvgDrawing(bytes, job.NameOf(path));
     }

@@ -30,7 +30,7 @@ internal sealed class PackageKind : IContentKind
         var name = Path.GetFileName(thing);
         var package = ReadLayouts(name, job);
         var pictures = new List<(LayoutPicture Layout, PicturePixels Pixels)>();
-        foreach (var file in job.Files($"art/{name}", "*.svg"))
+        foreach (var file in Pictures(name, job))
         {
             try
             {
@@ -61,6 +61,17 @@ internal sealed class PackageKind : IContentKind
 
         foreach (var picture in pictures)
             picture.Pixels.Dispose();
+    }
+
+    /// <summary>The drawings of a package by their names, whatever subfolders they lie in.</summary>
+    internal static IEnumerable<string> Pictures(string package, BakeJob job)
+    {
+        foreach (var same in job.Files($"art/{package}", "*.svg", deep: true).GroupBy(Path.GetFileName).OrderBy(same => same.Key, StringComparer.Ordinal))
+        {
+            foreach (var file in same.Skip(1))
+                job.Report(new ContentException(job.NameOf(file), 1, $"this name is taken by {job.NameOf(same.First())}"));
+            yield return same.First();
+        }
     }
 
     internal static LayoutPackage ReadLayouts(string name, BakeJob job)

@@ -52,7 +52,7 @@ internal sealed partial class ScreenCheck
     private static LayoutPackage Read(string name, BakeJob job)
     {
         var package = PackageKind.ReadLayouts(name, job);
-        foreach (var file in job.Files($"art/{name}", "*.svg"))
+        foreach (var file in PackageKind.Pictures(name, job))
         {
             var picture = Path.GetFileNameWithoutExtension(file);
             var id = GivenId().Match(job.Text(file)) is { Success: true } given ? given.Groups[1].Value : LayoutPackage.IdFor(picture);

@@ -23,7 +23,7 @@ internal sealed class TextCheck(ContentFolder content)
     /// <summary>Each missing sentence once, with its first position.</summary>
     public IReadOnlyList<Sentence> FindMissing()
     {
-        var known = job.Files("texts", "*.json").ConvertAll(job.Json).SelectMany(file => file.Fields).Select(row => row.Key).ToHashSet();
+        var known = job.Files("texts", "*.json", deep: true).ConvertAll(job.Json).SelectMany(file => file.Fields).Select(row => row.Key).ToHashSet();
         return Layouts().Concat(Configuration()).Concat(Code())
             .Where(sentence => Writing.IsSimplified(sentence.Text) && !sentence.Text.StartsWith("ui://") && known.Add(sentence.Text))
             .ToList();

@@ -15,6 +15,9 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
     private SharedServer? server;
     private PendingResult<ServerStart>? attempt;
 
+    /// <summary>The luck of those who open chests; null draws anew in each run.</summary>
+    public Random? Luck { get; init; }
+
     /// <summary>Call it on the game's thread, which knows the address afterwards. A second call only tries again after a failure.</summary>
     public PendingResult<ServerStart> Start()
     {
@@ -22,6 +25,8 @@ public sealed class LocalServer(string? folder, int port, ServerMode? mode = nul
             return attempt;
 
         var tables = GameTables.Load();
+        if (Luck != null)
+            tables.Chests!.Chance = Luck;
         var mine = attempt = new PendingResult<ServerStart>();
         MainThread.Await<ServerStart>(Task.Run(() => Join(tables))!).WhenDone(outcome =>
         {

@@ -36,7 +36,7 @@ internal sealed class WordRules : ContentRules
             OneOf(UnlockSystemType.Types.Keys, condition);
         foreach (var body in Tables.At("foeProperty.config.*.type"))
             OneOf(FoeType.Types.Keys, body);
-        var stages = Tables.Folder.Files("config", "trial*.json").Select(Path.GetFileNameWithoutExtension).Append("chapter");
+        var stages = Tables.Modules.Where(module => module.StartsWith("trial")).Append("chapter");
         foreach (var turn in stages.SelectMany(module => Tables.At($"{module}.timeline.*.type").Concat(Tables.At($"{module}.group.*.type"))))
             OneOf(ChapterFoeBornType.Types.Keys, turn);
     }

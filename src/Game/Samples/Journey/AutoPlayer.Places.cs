@@ -15,7 +15,7 @@ public sealed partial class AutoPlayer
     /// <summary>With so much honour it also pays the merchant for new wares.</summary>
     private const double HonorForNewWares = 2000;
 
-    private const string MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
+    private const string ChestTab = "/tabList/1/", MerchantTab = "/tabList/3/", MerchantShelf = "/list/3/";
 
     /// <summary>Number of stages behind the best one from which it uses the breakthrough.</summary>
     private const int LongWay = 20;
@@ -53,7 +53,7 @@ public sealed partial class AutoPlayer
         var errand = (EduTab)page switch
         {
             EduTab.Trial => AtTrials(view, visit),
-            EduTab.Store when Main.mainData.totalHonor >= PlentyOfHonor => AtMerchant(view, visit),
+            EduTab.Store => AtChests(view, visit) ?? (Main.mainData.totalHonor >= PlentyOfHonor ? AtMerchant(view, visit) : null),
             EduTab.Talent when Main.mainData.unlockSystemDataRoot.mindUnlockData.isUnlock => AtInnerArts(view, visit),
             _ => null,
         };
@@ -71,6 +71,11 @@ public sealed partial class AutoPlayer
             return Drag(list, -0.35f);
         return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(Weariness), visit, times: 1);
     }
+
+    /// <summary>Opens all chests for which it has keys, as many as it can at once.</summary>
+    private Touch? AtChests(UIComponent view, Visit visit) => !Main.mainData.hasOpenableChestByKey() ? null
+        : Next(Sight.Tabs(view).Where(static tab => tab.Path == ChestTab), visit, times: 1)
+        ?? Next(Sight.Keyholes(view), visit, times: Patience);
 
     private Touch? AtMerchant(UIComponent view, Visit visit) =>
         Next(Sight.Tabs(view).Where(static tab => tab.Path == MerchantTab), visit, times: 1)

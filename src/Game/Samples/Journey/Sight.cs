@@ -55,6 +55,10 @@ internal static class Sight
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 
+    /// <summary>The buttons that open chests with keys, those for the most chests first.</summary>
+    public static IEnumerable<Aim> Keyholes(UIComponent view) => Aims(view, static thing => thing is StoreUI.StoreItemPurchaseButton { curCost.isKeyCost: true })
+        .OrderByDescending(static aim => (aim.Target as StoreUI.StoreItemPurchaseButton)!.finalPurchaseCount);
+
     /// <summary>The six cheapest pieces offered as material; nothing needs more of them at once.</summary>
     public static IEnumerable<Aim> Spares(UIComponent view) => Aims(view, static thing => thing is EquipmentUI.EquipmentMaterialCellNode)
         .OrderBy(static aim => aim.Place.Y).ThenBy(static aim => aim.Place.X).Take(6);

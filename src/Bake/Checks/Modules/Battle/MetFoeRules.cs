@@ -12,7 +12,7 @@ internal sealed class MetFoeRules : ContentRules
 
     protected override void Check()
     {
-        var stages = Tables.Folder.Files("config", "trial*.json").Select(Path.GetFileNameWithoutExtension).Append("chapter").ToList();
+        var stages = Tables.Modules.Where(module => module.StartsWith("trial")).Append("chapter").ToList();
         foreach (var (id, _) in stages.SelectMany(module => Tables.Named($"{module}.timeline.*.foe.*")))
             Meet("foe", id);
         foreach (var (id, _) in Tables.Named("chapter.wave.*.sign.bullet"))

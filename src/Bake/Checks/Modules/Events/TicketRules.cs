@@ -7,8 +7,7 @@ internal sealed class TicketRules : ContentRules
 {
     protected override void Check()
     {
-        var modules = Tables.Folder.Files("config", "*.json").Select(Path.GetFileNameWithoutExtension).Union(Tables.Folder.Folders("config"));
-        foreach (var path in modules.SelectMany(module => new[] { $"{module}", $"{module}.configs.*" }))
+        foreach (var path in Tables.Modules.SelectMany(module => new[] { $"{module}", $"{module}.configs.*" }))
         {
             if (Tables.At($"{path}.openBySevenDay").Count > 0)
                 CheckEvent(path);

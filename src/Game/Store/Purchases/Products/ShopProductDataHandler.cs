@@ -1,6 +1,6 @@
 namespace Game.Store;
 
-/// <summary>All products of the till. Each feature has a file of its own in content/config/shopProduct.</summary>
+/// <summary>All products of the till. Each feature has a file of its own in content/config/Store/shopProduct.</summary>
 public sealed class ShopProductDataHandler : SimpleDataHandler<ShopProductConfigRoot, ShopProductDataRoot, ShopProductDataHandler>
 {
     public override string module => "shopProduct";

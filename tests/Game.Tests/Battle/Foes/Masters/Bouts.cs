@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Game.Tests.Battle;
 
-/// <summary>The foes of the files <c>content/config/foe/master*.json</c>.</summary>
+/// <summary>The foes of the files <c>content/config/Battle/foe/master*.json</c>.</summary>
 public static class Bouts
 {
     public static IReadOnlyList<int> AllKinds { get; } = Read("master*.json");
@@ -24,7 +24,7 @@ public static class Bouts
 
     private static List<int> Read(string files, [CallerFilePath] string thisFile = "")
     {
-        var folder = Path.Join(Path.GetDirectoryName(thisFile), "../../../../../content/config/foe");
+        var folder = Path.Join(Path.GetDirectoryName(thisFile), "../../../../../content/config/Battle/foe");
         var lenient = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
         return [.. Directory.GetFiles(folder, files)
             .SelectMany(file => JsonDocument.Parse(File.ReadAllText(file), lenient).RootElement.GetProperty("config").EnumerateObject())
