@@ -29,7 +29,7 @@ public class FoeNode : FighterNode
                 return;
 
             character = value.foeConfig.basic.character;
-            Wear(value.foeConfig.basic.property.Figure);
+            Wear(value.foeConfig.basic.property.NextFigure());
             reloadSa();
         }
     }

@@ -31,6 +31,7 @@ public abstract class EventPage : UIComponent
     {
         Scope.Renew(educationNode);
         (this.educationNode, this.window) = (educationNode, window);
+        GetChild("cloth")?.Icon = $"ui://HDCommonUI/Cloth{window.Event.appearance.bannerBg}";
         Show();
     }
 

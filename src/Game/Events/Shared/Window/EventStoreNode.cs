@@ -42,6 +42,7 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
     public void reload(EducationNode educationNode, IHDData data, StoreItemData item, int place)
     {
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        sceneLabel.Icon = PackWares.SceneOf(data, place);
         wares.Fill(data);
         reload(educationNode, item);
     }
@@ -53,6 +54,11 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
 /// <summary>The vessel on the card of a pack.</summary>
 public sealed partial class PackWares
 {
+    private const int Scenes = 10;
+
+    /// <summary>The figures on the card. Each event begins with others.</summary>
+    public static string SceneOf(IHDData data, int place) => $"ui://HDCommonUI/PackScene{(3 * data.appearance.bannerBg + place) % Scenes}";
+
     /// <summary>Fills it with the points or tickets of this event.</summary>
     public void Fill(IHDData data)
     {

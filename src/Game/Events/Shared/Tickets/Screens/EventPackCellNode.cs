@@ -19,7 +19,7 @@ public sealed partial class EventPackCellNode
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
         itemList.FillRewards(config.rewards);
-        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : $"ui://HDCommonUI/PackScene{worth.SelectedIndex}";
+        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : PackWares.SceneOf(sale.Event, place);
         sale.ShowVipPoints(vipCountLabel);
         sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";

@@ -26,6 +26,8 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             it.ticketResetEvent += Follow;
         });
         head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
+        if (head.SelectedPage == "stages")
+            road.Icon = $"ui://TicketUI/Road{Event.appearance.bannerBg}";
         hintLabel.Text = LocalizedUtils.StringForKey(Window.TaskHint);
         if (Tasks.Milestones is { } milestones)
             milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
