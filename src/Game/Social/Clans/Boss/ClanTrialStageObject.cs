@@ -26,6 +26,8 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
 
     public override bool needAutoSelect => false;
 
+    protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
+
     public override void start()
     {
         // A player who was expelled during the introduction fights the first boss without a result.
