@@ -93,6 +93,7 @@ public sealed record LaunchOptions
                 "--until" when value == "first-frame" => options with { Until = LaunchGoal.FirstFrame },
                 "--until" when value == "main-screen" => options with { Until = LaunchGoal.MainScreen },
                 "--until" when value == "power-saving" => options with { Until = LaunchGoal.PowerSaving },
+                "--until" => throw new FormatException($"a run ends at first-frame, main-screen or power-saving, not at '{value}'"),
                 "--server" when value == RemoteServer.None => options with { IsLocalAgain = true },
                 "--server" => options with { Server = ServerAddress.Parse(value) },
                 "--link" => options with { Link = value },
