@@ -21,7 +21,7 @@ internal static class WindowedGame
         var firstFrame = Task.Run(() =>
         {
             GameLoop.Frame(Time.FixedStep);
-            _ = UIPackages.GetPicture("ui://StartUI/Logo")?.Texture; // decoded now, or the first frame would not be shown
+            UIPackages.GetPicture("ui://StartUI/Logo")?.Texture?.Await(); // or the first frame would not be shown
         });
         try
         {

@@ -120,7 +120,7 @@ public partial class TrialStageObject : BattleStageObject
         if (root.aniType == 1)
         {
             var (title, desc, book) = getTrialIntroduceWindowTitleAndDescAndBookDesc();
-            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(root.trialKey, title, desc, book, callback, GuestPicture));
+            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(trialData.dataRoot.Picture, title, desc, book, callback, GuestPicture));
         }
         else
         {
