@@ -138,7 +138,8 @@ public sealed class JourneyBenchmark : IBenchmark
         report("longest-standstill-minutes", log.LongestStandstill * 60);
         report("sittings-without-progress", log.IdleSittings);
         var all = typeof(AutoPlayer).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition)
+            .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition
+                && !type.IsNested) // those are samples in previews
             .Select(static type => type.Name).ToHashSet();
         var never = all.Except(log.Windows).Order().ToList();
         report("windows-opened", log.Windows.Count);

@@ -1,3 +1,4 @@
+using Engine.Assets;
 using Game.Data;
 using Google.Protobuf;
 using Messages;
@@ -5,7 +6,7 @@ using Messages;
 namespace Benchmarks;
 
 /// <summary>
-/// What saving takes of a frame in the late player's game: each of his modules, those that the end of a trial saves at once, the pack that
+/// What saving takes of a frame in the late player's game, without what other threads do: each of his modules, those that the end of a trial saves at once, the pack that
 /// waits for the server, and its upload with every table that there is.
 /// </summary>
 public sealed class SavingBenchmark : IBenchmark
@@ -21,7 +22,6 @@ public sealed class SavingBenchmark : IBenchmark
     public void Run(Action<string, double> report)
     {
         using var game = new LateGame();
-        var database = DatabaseManager.Instance;
         var costs = new Dictionary<string, double>();
         foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
         {
@@ -36,7 +36,7 @@ public sealed class SavingBenchmark : IBenchmark
         {
             pack.dataRoot.timestamp++;
             pack.SaveCacheData();
-            database.saveDB();
+            KeyValueStore.Player.FlushInBackground();
         });
         var packed = PackUpload.Pack(pack.dataRoot.datas, DatabaseManager.Instance); // beside the game
         costs["upload"] = costs["pack"] + Usual(() =>

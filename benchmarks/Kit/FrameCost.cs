@@ -1,5 +1,4 @@
-using System.Diagnostics;
-using System.Runtime.InteropServices;
+using Engine;
 using Engine.Collision;
 using Engine.Window;
 using SkiaSharp;
@@ -7,7 +6,7 @@ using SkiaSharp;
 namespace Benchmarks;
 
 /// <summary>What frames cost the processor.</summary>
-internal static partial class FrameCost
+internal static class FrameCost
 {
     /// <summary>
     /// Milliseconds of a frame whose drawing is recorded: the library takes and keeps every call but fills no pixel, which is the
@@ -17,26 +16,12 @@ internal static partial class FrameCost
     {
         using var recorder = new SKPictureRecorder();
         var target = recorder.BeginRecording(new SKRect(0, 0, Screen.Width, Screen.Height));
-        var start = ProcessorTime();
+        var start = ThreadClock.Milliseconds;
         frame(target);
-        var time = ProcessorTime() - start;
+        var time = ThreadClock.Milliseconds - start;
         recorder.EndRecording().Dispose();
         return time;
     }
-
-    /// <summary>Milliseconds that this thread has worked. On a busy machine a clock would count the work of others, too.</summary>
-    private static unsafe double ProcessorTime()
-    {
-        const int thisThread = 3;
-        var secondsAndNanoseconds = stackalloc long[2];
-        if (!OperatingSystem.IsLinux() || clock_gettime(thisThread, secondsAndNanoseconds) != 0)
-            return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
-
-        return secondsAndNanoseconds[0] * 1000.0 + secondsAndNanoseconds[1] / 1e6;
-    }
-
-    [LibraryImport("libc")]
-    private static unsafe partial int clock_gettime(int clock, long* time);
 
     /// <summary>What a frame allocates in the middle of many, without what the physics library allocates by itself.</summary>
     public static double BytesOf(Action frame, int frames)

@@ -49,6 +49,7 @@ internal static class PowerRecord
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);
         var course = BattleRecord.Begin();
+        using var saving = new SavingRecord();
         var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
         if (roams)
             AutoPlayer.Begin();
@@ -60,6 +61,8 @@ internal static class PowerRecord
         }
 
         Row("window-foes-beaten", course.Kills);
+        Row("slowest-save-in-play-ms", saving.Longest);
+        Row("saves-over-4-ms", saving.LongOnes);
     }
 
     private static IEnumerator Measure(string name, Action<double> done)

@@ -17,36 +17,38 @@ internal static class KeyValueBatch
     private static readonly byte[] Mark = [0xFF, 0xFE, 0xFD, 0xFC];
 
     /// <summary>Writes with one call and from pooled memory: a batch may be large, and there may be one in every frame.</summary>
-    public static void Write(FileStream file, IReadOnlyCollection<string> keys, Dictionary<string, string> values)
+    public static void Write(FileStream file, IReadOnlyCollection<string> keys, Dictionary<string, StoredText> texts)
     {
-        const int lengths = 11; // of key and value, at most, and the mark between them
-        var room = HeadLength;
+        using var batch = new PooledBytes();
+        batch.GetSpan(HeadLength);
+        batch.Advance(HeadLength);
+        using var bytes = new PooledBytes();
         foreach (var key in keys)
-            room += Encoding.UTF8.GetByteCount(key) + Encoding.UTF8.GetByteCount(values.GetValueOrDefault(key) ?? "") + lengths;
-        var borrowed = ArrayPool<byte>.Shared.Rent(room);
-        try
         {
-            using var writer = new BinaryWriter(new MemoryStream(borrowed), Encoding.UTF8);
-            writer.Seek(HeadLength, SeekOrigin.Begin);
-            foreach (var key in keys)
-            {
-                var kept = values.TryGetValue(key, out var value);
-                writer.Write(key);
-                writer.Write(kept);
-                if (kept)
-                    writer.Write(value!);
-            }
+            Write(batch, new StoredText(key), bytes);
+            var kept = texts.TryGetValue(key, out var text);
+            batch.Write([kept ? (byte)1 : (byte)0]);
+            if (kept)
+                Write(batch, text, bytes);
+        }
 
-            var packed = borrowed.AsSpan(0, (int)writer.BaseStream.Position);
-            Mark.CopyTo(packed);
-            BitConverter.TryWriteBytes(packed[4..], packed.Length - HeadLength);
-            BitConverter.TryWriteBytes(packed[8..], Checksum(packed[HeadLength..]));
-            file.Write(packed);
-        }
-        finally
-        {
-            ArrayPool<byte>.Shared.Return(borrowed);
-        }
+        var packed = batch.Written;
+        Mark.CopyTo(packed);
+        BitConverter.TryWriteBytes(packed[4..], packed.Length - HeadLength);
+        BitConverter.TryWriteBytes(packed[8..], Checksum(packed[HeadLength..]));
+        file.Write(packed);
+    }
+
+    /// <summary>Writes the length, in seven bits of each byte, and the text, as a <see cref="BinaryReader"/> expects them.</summary>
+    private static void Write(PooledBytes batch, StoredText text, PooledBytes bytes)
+    {
+        bytes.Clear();
+        text.Write(bytes);
+        var length = bytes.Written.Length;
+        for (; length > 0x7F; length >>= 7)
+            batch.Write([(byte)(length | 0x80)]);
+        batch.Write([(byte)length]);
+        batch.Write(bytes.Written);
     }
 
     /// <summary>Number of bytes up to the next place where a batch may begin, or up to the end.</summary>
@@ -54,7 +56,7 @@ internal static class KeyValueBatch
 
     public static bool IsWhole(ReadOnlySpan<byte> bytes) => TryFindBody(bytes, out _);
 
-    public static bool TryUnpack(ReadOnlySpan<byte> bytes, Dictionary<string, string> values, out int length)
+    public static bool TryUnpack(ReadOnlySpan<byte> bytes, Dictionary<string, StoredText> texts, out int length)
     {
         length = 0;
         if (!TryFindBody(bytes, out var size))
@@ -66,9 +68,9 @@ internal static class KeyValueBatch
         {
             var key = reader.ReadString();
             if (reader.ReadBoolean())
-                values[key] = reader.ReadString();
+                texts[key] = new StoredText(reader.ReadString());
             else
-                values.Remove(key);
+                texts.Remove(key);
         }
 
         length = HeadLength + size;

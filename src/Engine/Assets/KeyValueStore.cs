@@ -1,143 +1,91 @@
+using System.Buffers;
+
 namespace Engine.Assets;
 
 /// <summary>
-/// The saved game: texts by name, kept on disk. Changes stay in memory until <see cref="Flush"/> writes them together; if the
-/// program dies meanwhile, the next run finds all of them or none. If the disk has damaged the file, each value is the newest
-/// one that is still whole, and the damaged bytes are kept in a file beside it. What a lost file held comes from <see cref="KeepCopy"/>.
+/// The saved game: texts by name, kept on disk. Changes stay in memory until a flush hands them to the <see cref="KeyValueFile"/>, which
+/// writes them together; if the program dies meanwhile, the next run finds all of them or none.
 /// </summary>
 public sealed class KeyValueStore : IDisposable
 {
-    /// <summary>The file is written anew when outdated values take this many bytes more than the values in use.</summary>
-    private const long SpareLength = 1 << 20;
-
     private static KeyValueStore? player;
 
-    private readonly string path;
-    private readonly Dictionary<string, string> values = [];
-    private readonly SortedSet<string> changed = new(StringComparer.Ordinal);
-    private readonly SortedSet<string> changedMeanwhile = new(StringComparer.Ordinal);
-    private FileStream file;
-    private long lengthToWriteAnew;
+    private readonly KeyValueFile file;
+    private readonly Dictionary<string, StoredText> texts;
+    private readonly HashSet<string> changed = [];
 
-    /// <summary>The new file, while another thread writes it.</summary>
-    private Task<FileStream?>? next;
+    /// <summary>The latest flush. It begins when those before it have ended.</summary>
+    private Task<bool> writing = Task.FromResult(true);
 
-    private Task copying = Task.CompletedTask;
-
-    private KeyValueStore(string path, FileStream file)
-    {
-        this.path = path;
-        this.file = file;
-    }
+    private KeyValueStore(KeyValueFile file) => (this.file, texts) = (file, new(file.Texts));
 
     /// <summary>The store of the player whose folder this run uses.</summary>
     public static KeyValueStore Player => player ??= Open(Path.Join(Folders.PersistentPath, "player.store"));
 
-    private string PathBeside => path + ".new";
+    public IEnumerable<string> Keys => texts.Keys;
 
-    private string PathOfCopy => path + ".copy";
+    /// <inheritdoc cref="KeyValueFile.DamagedBytes"/>
+    public string? DamagedBytes => file.DamagedBytes;
 
-    public IEnumerable<string> Keys => values.Keys;
+    /// <inheritdoc cref="KeyValueFile.HadLosses"/>
+    public bool HadLosses => file.HadLosses;
 
-    /// <summary>The file with the bytes that could not be read when the store was opened; null if there were none.</summary>
-    public string? DamagedBytes { get; private set; }
+    /// <inheritdoc cref="KeyValueFile.CannotWrite"/>
+    public bool CannotWrite => file.CannotWrite;
 
-    /// <summary>Whether the file was damaged or lost when the store was opened, so that some values may be old ones.</summary>
-    public bool HadLosses { get; private set; }
-
-    /// <summary>True if the last flush failed, on a full disk for example. The next flush writes the same changes again.</summary>
-    public bool CannotWrite { get; private set; }
+    public bool IsWriting => !writing.IsCompleted;
 
     /// <summary>Opens the store, or creates an empty one. Only one program at a time can have it open.</summary>
-    public static KeyValueStore Open(string path)
-    {
-        PrivateFiles.Folder(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        if (!File.Exists(path) && File.Exists(BusyFiles.OldPath(path)))
-            File.Move(BusyFiles.OldPath(path), path);
-        var store = new KeyValueStore(path, PrivateFiles.Open(path, FileMode.OpenOrCreate));
-        store.ReadAll();
-        return store;
-    }
+    public static KeyValueStore Open(string path) => new(KeyValueFile.Open(path));
 
-    public string? Get(string key) => values.GetValueOrDefault(key);
+    public string? Get(string key) => texts.TryGetValue(key, out var text) ? text.ToString() : null;
 
-    public bool Has(string key) => values.ContainsKey(key);
+    public bool Has(string key) => texts.ContainsKey(key);
 
     public void Set(string key, string value)
     {
-        if (values.TryGetValue(key, out var old) && old == value)
+        if (texts.TryGetValue(key, out var old) && old.Ready == value)
             return;
 
-        values[key] = value;
+        texts[key] = new StoredText(value);
+        changed.Add(key);
+    }
+
+    /// <summary>For a large text that hardly anybody reads: it is made anew whenever it is written or read.</summary>
+    /// <param name="write">Appends the text as UTF-8, always the same one. It runs on any thread.</param>
+    public void Set(string key, Action<IBufferWriter<byte>> write)
+    {
+        texts[key] = new StoredText(write);
         changed.Add(key);
     }
 
     public void Delete(string key)
     {
-        if (values.Remove(key))
+        if (texts.Remove(key))
             changed.Add(key);
     }
 
     /// <summary>Writes what changed since the last flush. Costs nothing when nothing did.</summary>
-    public void Flush()
+    public void Flush() => FlushInBackground().Wait();
+
+    /// <summary>The same on another thread, with the texts as they are now.</summary>
+    /// <returns>Whether everything is on disk.</returns>
+    public Task<bool> FlushInBackground()
     {
-        if (changed.Count == 0)
-            return;
+        if (changed.Count == 0 && (IsWriting || !file.IsBehind))
+            return writing;
 
-        // A batch is appended in one go. If the program dies halfway, its checksum fails and the next run drops it whole.
-        var end = file.Position;
-        try
-        {
-            KeyValueBatch.Write(file, changed, values);
-            CannotWrite = false;
-        }
-        catch (Exception exception) when (IsTroubleWithDisk(exception))
-        {
-            if (!CannotWrite)
-                Log.Error(exception, $"writing {path}");
-            CannotWrite = true;
-            file.SetLength(end);
-            return;
-        }
-
-        if (next != null)
-            changedMeanwhile.UnionWith(changed);
+        var changes = changed.ToDictionary(static key => key, key => texts.TryGetValue(key, out var text) ? text : (StoredText?)null);
         changed.Clear();
-        if (next is { IsCompleted: true })
-            ReplaceFile();
-        else if (next == null && file.Length > lengthToWriteAnew)
-            StartWritingAnew();
+        return writing = writing.ContinueWith(_ => file.Write(changes), TaskScheduler.Default);
     }
 
-    /// <summary>Keeps all values in a second file, which another thread writes. It stands in for the store if that is lost or damaged.</summary>
-    public void KeepCopy()
-    {
-        if (!copying.IsCompleted)
-            return;
-
-        var values = new Dictionary<string, string>(this.values);
-        copying = Task.Run(() =>
-        {
-            try
-            {
-                var fresh = PathOfCopy + ".new";
-                using (var copy = PrivateFiles.Open(fresh, FileMode.Create))
-                    Write(copy, values);
-                File.Move(fresh, PathOfCopy, overwrite: true);
-            }
-            catch (Exception exception) when (IsTroubleWithDisk(exception))
-            {
-                Log.Warning($"{path} has no copy yet: {exception.Message}");
-            }
-        });
-    }
+    /// <inheritdoc cref="KeyValueFile.KeepCopy"/>
+    public void KeepCopy() => file.KeepCopy(new(texts));
 
     public void Dispose()
     {
-        copying.Wait();
         Flush();
-        if (next != null)
-            ReplaceFile();
         file.Dispose();
         if (player == this)
             player = null;
@@ -148,137 +96,7 @@ public sealed class KeyValueStore : IDisposable
     /// <summary>The file as the next run would find it if the program were killed now. No other program can read it meanwhile.</summary>
     internal byte[] WrittenBytes()
     {
-        var bytes = new byte[file.Length];
-        RandomAccess.Read(file.SafeFileHandle, bytes, 0);
-        return bytes;
+        writing.Wait();
+        return file.WrittenBytes();
     }
-
-    private void ReadAll()
-    {
-        var bytes = new byte[file.Length];
-        file.ReadExactly(bytes);
-        var damaged = Read(bytes);
-        HadLosses = damaged.Length > 0 || (bytes.Length == 0 && File.Exists(PathOfCopy));
-        if (HadLosses && File.Exists(PathOfCopy))
-        {
-            values.Clear();
-            Read(File.ReadAllBytes(PathOfCopy));
-            Read(bytes);
-        }
-
-        PlanToWriteAnew();
-        if (damaged.Length > 0)
-            KeepAside(damaged);
-        else if (HadLosses)
-            changed.UnionWith(values.Keys);
-    }
-
-    /// <returns>The bytes that can't be read.</returns>
-    private byte[] Read(byte[] bytes)
-    {
-        var damaged = new MemoryStream();
-        for (var at = 0; at < bytes.Length;)
-        {
-            if (KeyValueBatch.TryUnpack(bytes.AsSpan(at), values, out var length))
-            {
-                at += length;
-                continue;
-            }
-
-            var next = at + 1;
-            while (next < bytes.Length && !KeyValueBatch.IsWhole(bytes.AsSpan(next)))
-                next += KeyValueBatch.FindMark(bytes.AsSpan(next + 1)) + 1;
-            damaged.Write(bytes, at, next - at);
-            at = next;
-        }
-
-        return damaged.ToArray();
-    }
-
-    /// <summary>Copies the damaged bytes to a file of their own. Only when that has worked are they dropped from the store.</summary>
-    private void KeepAside(byte[] damaged)
-    {
-        DamagedBytes = $"{path}.damaged-{Time.Clock.GetUtcNow():yyyyMMddHHmmssfff}";
-        Log.Warning($"{damaged.Length} bytes of {path} can't be read and are kept in {DamagedBytes}");
-        try
-        {
-            PrivateFiles.Write(DamagedBytes, damaged);
-        }
-        catch (Exception exception) when (IsTroubleWithDisk(exception))
-        {
-            Log.Error(exception, $"writing {DamagedBytes}");
-            return;
-        }
-
-        StartWritingAnew();
-        ReplaceFile();
-    }
-
-    /// <summary>Writes each value in a batch of its own, so that damage to one does not touch the others.</summary>
-    private static void Write(FileStream file, Dictionary<string, string> values)
-    {
-        foreach (var key in values.Keys.Order(StringComparer.Ordinal))
-            KeyValueBatch.Write(file, [key], values);
-    }
-
-    /// <summary>Drops outdated values: another thread writes a new file beside the old one.</summary>
-    private void StartWritingAnew()
-    {
-        var values = new Dictionary<string, string>(this.values);
-        next = Task.Run(() =>
-        {
-            FileStream? fresh = null;
-            try
-            {
-                fresh = PrivateFiles.Open(PathBeside, FileMode.Create);
-                Write(fresh, values);
-                fresh.Flush(flushToDisk: true);
-                return fresh;
-            }
-            catch (Exception exception) when (IsTroubleWithDisk(exception))
-            {
-                // No room for a second file. Nothing is lost: the old one holds everything and can still grow a little.
-                Log.Warning($"{path} can't be written anew yet: {exception.Message}");
-                fresh?.Dispose();
-                File.Delete(PathBeside);
-                return null;
-            }
-        });
-    }
-
-    /// <summary>Appends what has changed since to the new file and puts it in the place of the old one.</summary>
-    private void ReplaceFile()
-    {
-        var fresh = next!.Result;
-        next = null;
-        lengthToWriteAnew = file.Length + SpareLength;
-        try
-        {
-            if (fresh == null)
-                return;
-
-            if (changedMeanwhile.Count > 0)
-                KeyValueBatch.Write(fresh, changedMeanwhile, values);
-            BusyFiles.Replace(path, PathBeside); // both are open, and stay so: nobody else can open the store meanwhile
-            file.Dispose();
-            file = fresh;
-            PlanToWriteAnew();
-        }
-        catch (Exception exception) when (IsTroubleWithDisk(exception))
-        {
-            Log.Warning($"{path} can't be replaced yet: {exception.Message}");
-            fresh!.Dispose();
-        }
-        finally
-        {
-            changedMeanwhile.Clear();
-        }
-    }
-
-    /// <summary>The last type is what .NET throws for a file that may not grow any more.</summary>
-    private static bool IsTroubleWithDisk(Exception exception) =>
-        exception is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;
-
-    private void PlanToWriteAnew() =>
-        lengthToWriteAnew = SpareLength + values.Sum(static pair => (long)pair.Key.Length + pair.Value.Length) * 2;
 }

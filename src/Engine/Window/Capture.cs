@@ -26,8 +26,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     /// <summary>Seconds that a script waits for the element to tap, or for the game to be ready.</summary>
     private const float Patience = 10;
 
-    private readonly SKSurface surface =
-        SKSurface.Create(new SKImageInfo(width, (int)Math.Ceiling((double)width * Screen.Height / Screen.Width)));
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(width, HeightFor(width)));
     private readonly Stopwatch watch = new();
     private readonly FrameCost cost = new();
     private readonly WindowWatch windows = new();
@@ -111,6 +110,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         AudioPlayer.Record = null;
     }
 
+    private static int HeightFor(int width) => (int)Math.Ceiling((double)width * Screen.Height / Screen.Width);
+
     private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
 
     private static IEnumerable<CaptureStep> Overview(float seconds)
@@ -150,7 +151,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         canvas ??= new Canvas(surface.Canvas);
         surface.Canvas.Clear(SKColors.Black);
         var state = surface.Canvas.Save();
-        surface.Canvas.Scale((float)width / Screen.Width);
+        ScreenFit.Into(width, HeightFor(width)).Apply(surface.Canvas);
         Entrance.IsDrawn = false; // a single picture shows what has come in
         GameLoop.Draw(canvas);
         Entrance.IsDrawn = film != null;

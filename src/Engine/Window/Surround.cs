@@ -22,8 +22,7 @@ internal sealed class Surround(Picture picture) : IDisposable
         var scale = Math.Max((float)width / image.Width, (float)height / image.Height);
         var size = new SKSize(image.Width * scale, image.Height * scale);
         canvas.Save();
-        var covered = SKRect.Create(fit.Offset.X, fit.Offset.Y, screen.Width * fit.Scale, screen.Height * fit.Scale);
-        canvas.ClipRect(covered, SKClipOperation.Difference);
+        canvas.ClipRect(fit.Pixels, SKClipOperation.Difference);
         canvas.DrawImage(
             image, SKRect.Create((width - size.Width) / 2, height - size.Height, size.Width, size.Height),
             new SKSamplingOptions(SKFilterMode.Linear));

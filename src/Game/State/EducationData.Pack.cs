@@ -107,13 +107,12 @@ partial class EducationData
 
     private void SendPack()
     {
+        using var work = SavingWork.Begin();
         foreach (var (table, text) in packData.datas)
             packData.tmpDatas[table] = text;
         packData.datas.Clear();
         var stamp = packData.StampUpload();
-        // Saved first: an upload that the profile doesn't know of would be taken for another machine's.
         PackDataHandler.Instance.SaveCacheData();
-        DatabaseManager.Instance.saveDB();
         HttpUtils.Instance.packUpdateRequest.request(packData.tmpDatas, stamp);
     }
 
@@ -126,6 +125,7 @@ partial class EducationData
 
     private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
     {
+        using var work = SavingWork.Begin();
         Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
         packStatus = PackStatus.Stop;
         packData.Arrived();

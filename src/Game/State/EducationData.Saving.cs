@@ -51,6 +51,7 @@ partial class EducationData
     /// <summary>Saves at once, for when there may be no further frame. The first round fills the pack, the second one writes it.</summary>
     private void SaveNow()
     {
+        using var work = SavingWork.Begin();
         lateUpdate(0);
         lateUpdateCacheData();
     }

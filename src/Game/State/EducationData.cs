@@ -44,6 +44,7 @@ public partial class EducationData
     /// <summary>Saves the changes of this frame.</summary>
     public void lateUpdate(float dt)
     {
+        using var work = SavingWork.Begin();
         lateUpdateRecordCacheData();
         lateUpdateCacheData();
     }

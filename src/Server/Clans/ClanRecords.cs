@@ -108,17 +108,19 @@ internal sealed class ClanRecords(
         entry.Infos.Add(player.Infos);
         (entry.Infos["aId"], entry.Infos["tId"], entry.Infos["ttt"]) =
             (Text(player.Avatar), Text(player.Title), Text(player.TitleEnds));
+        if (Boards.Latest(connection, RankCalls.Arena, user) is var (period, card))
+            entry.Infos["tier"] = Text(tables.Ranks.TierOf(period, card.Count));
         return entry;
     }
 
-    /// <summary>Adds what only the player's clan sees: equipment, arena results and open mystery trials.</summary>
+    /// <summary>Adds what only the player's clan sees: equipment, the arena's card and open mystery trials.</summary>
     private void AddBelongings(SqliteConnection connection, ClanMemModel member, int now)
     {
         var outfit = OutfitOf(connection, member.UserId);
         member.Equipments.Add(outfit.Worn);
         member.Infos["suit"] = outfit.Suits;
-        if (Boards.Latest(connection, RankCalls.Arena, member.UserId) is var (period, card))
-            (member.Infos["tier"], member.Infos["text"]) = (Text(tables.Ranks.TierOf(period, card.Count)), card.Text);
+        if (Boards.Latest(connection, RankCalls.Arena, member.UserId) is var (_, card))
+            member.Infos["text"] = card.Text;
 
         var trials = connection.Rows(
             "SELECT module, begins, ends, weaponType, equipment FROM trials WHERE user = ?1 AND ends >= ?2",

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Window;
+using SkiaSharp;
 
 namespace Engine.Tests.Window;
 
@@ -49,6 +50,16 @@ public sealed class InputTests : EngineTest
         var fit = ScreenFit.Into(width, height);
         Assert.Equal(new ScreenFit(scale, new Vector2(x, y)), fit);
         Assert.Equal(new Vector2(100, 200), fit.ToScreen(fit.ToPixel(new Vector2(100, 200))));
+    }
+
+    [Theory]
+    [InlineData(558, 993, 0, 0, 558, 993)] // half a pixel to spare: no bars
+    [InlineData(1080, 1920, 0, 0, 1080, 1920)]
+    [InlineData(1170, 2532, 0, 226, 1170, 2306)]
+    [InlineData(800, 1000, 119, 0, 681, 1000)]
+    public void Screen_covers_whole_pixels(int width, int height, int left, int top, int right, int bottom)
+    {
+        Assert.Equal(new SKRectI(left, top, right, bottom), ScreenFit.Into(width, height).Pixels);
     }
 
     private static void Touch(InputKind kind, int finger) => Input.Add(new InputEvent(kind) { Touch = finger });

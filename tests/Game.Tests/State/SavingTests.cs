@@ -34,6 +34,19 @@ public sealed class SavingTests : GameTest
     }
 
     [Fact]
+    public void What_changes_while_a_save_is_written_comes_with_the_next_one()
+    {
+        Begin();
+        hub.pack("resource", "price and goods");
+        PackDataHandler.Instance.SaveCacheData();
+        hub.pack("resource", "price");
+        Restart();
+        Begin(start: false);
+        PackDataHandler.Instance.ReloadUserData(null, null);
+        Assert.Equal("price and goods", hub.packData.datas["resource"]);
+    }
+
+    [Fact]
     public void What_changes_in_the_second_of_an_upload_counts_as_newer()
     {
         Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));

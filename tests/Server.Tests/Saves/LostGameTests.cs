@@ -210,16 +210,18 @@ public sealed class LostGameTests : GameTest
     public void The_warning_stays_for_as_long_as_the_disk_is_full()
     {
         Enter("home");
-        var file = typeof(KeyValueStore).GetField("file", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        var whole = file.GetValue(KeyValueStore.Player);
+        const BindingFlags hidden = BindingFlags.Instance | BindingFlags.NonPublic;
+        var store = typeof(KeyValueStore).GetField("file", hidden)!.GetValue(KeyValueStore.Player);
+        var file = typeof(KeyValueFile).GetField("file", hidden)!;
+        var whole = file.GetValue(store);
         using var full = new FullDisk(Path.Join(Folder, "full"));
-        file.SetValue(KeyValueStore.Player, full);
+        file.SetValue(store, full);
         FindTreasure(upload: false);
         Play(12, framesPerSecond: 10);
         ExpectError("No space");
         Assert.Same(UIRoot.Instance, Global.Instance.SaveWarning?.Parent);
 
-        file.SetValue(KeyValueStore.Player, whole);
+        file.SetValue(store, whole);
         PlayUntil(() => Global.Instance.SaveWarning == null);
         Enter("home");
         Assert.Equal(1, Treasures);

@@ -22,7 +22,7 @@ internal sealed class NameRules : ContentRules
         var figures = Tables.Folder.Figures().ToHashSet();
         var sounds = Tables.Folder.Sounds().ToHashSet();
 
-        foreach (var (key, at) in Tables.Everything.Where(entry => entry.At.IsText && entry.At.AsText() != ""))
+        foreach (var (key, at) in Tables.Everything.Where(entry => entry.At.IsText && (entry.At.AsText() != "" || entry.Name is "sa" or "prepareSa")))
         {
             var name = at.AsText();
             if (name.StartsWith("ui://") && !Tables.HasPicture(name))

@@ -238,14 +238,9 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Shows the impact's figure, if the shot has one and the bullet met somebody.</summary>
     public virtual SkeletonAnimation? createImpact(Vector2 point)
     {
-        if (!checkCreateImpact() || SkeletonAnimation_Init.getSkeletonAnimation(instanceData.impactSa!) is not { } impact)
+        if (!checkCreateImpact() || parentNode.PutFigure(instanceData.impactSa!, point, SortingLayer.Bullet, sorted: true) is not { } impact)
             return null;
 
-        parentNode.addChild(impact);
-        impact.zLayer = SortingLayer.Bullet;
-        impact.zOrder = 0;
-        impact.enableSort = true;
-        impact.xy = point;
         impact.runRemoveActionByAnimationAsINode(instanceData.impactAni ?? UsualImpact);
         return impact;
     }

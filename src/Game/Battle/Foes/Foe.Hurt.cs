@@ -164,15 +164,8 @@ public partial class Foe
         if (!ins.foeConfig.hurt.dropGoldAnime && !ins.foeConfig.death.dropGoldAnime)
             return;
 
-        goldSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_6");
-        if (goldSa == null)
-            return;
-        node.addChild(goldSa);
-        goldSa.enableSort = false;
-        goldSa.zLayer = SortingLayer.UnitEffect;
-        goldSa.zOrder = 0;
-        goldSa.scale = sa?.scaleY ?? 1;
-        goldSa.visible = false;
+        goldSa = node.PutFigure("eft_impact_6", default, SortingLayer.UnitEffect, scale: sa?.scaleY ?? 1);
+        goldSa?.visible = false;
     }
 
     private void stopHurt()

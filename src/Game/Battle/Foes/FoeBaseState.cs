@@ -290,7 +290,7 @@ public abstract class FoeBaseState : UnitBaseState
         Put("appear_up", SortingLayer.UnitEffect, 0);
 
         void Put(string anime, string layer, int order) =>
-            FoeEffects.Put("eft_enemy_1", enemy.parentNode, enemy.footCenter, layer, order, sorted: true)
+            enemy.parentNode.PutFigure("eft_enemy_1", enemy.footCenter, layer, order, sorted: true)
                 ?.runRemoveActionByAnimationAsINode(anime);
     }
 

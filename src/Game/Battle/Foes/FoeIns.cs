@@ -105,8 +105,8 @@ public partial class FoeIns : HealthUnitIns
 
     public bool followupStage => foeConfig.convert is { followup.Count: > 0 };
 
-    /// <summary>The stage counts this foe.</summary>
-    public bool statCount => true;
+    /// <summary>Whether the stage's number of remaining foes includes this one.</summary>
+    public bool statCount => SummonedFoes.OfLeader(foeConfig) == null;
 
     public override double attack => base.attack * (1 + (battleObject == null ? 0
         : type == FoeType.Boss ? battleObject.bossNormalAttackRate : battleObject.foeNormalAttackRate));

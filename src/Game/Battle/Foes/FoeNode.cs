@@ -29,7 +29,7 @@ public class FoeNode : FighterNode
                 return;
 
             character = value.foeConfig.basic.character;
-            Wear(value.foeConfig.basic.property.Figure);
+            Wear(value.foeConfig.basic.property.NextFigure());
             reloadSa();
         }
     }
@@ -114,13 +114,6 @@ public class FoeNode : FighterNode
     private void Wear(string figure)
     {
         sa?.removeFromParent();
-        sa = SkeletonAnimation_Init.getSkeletonAnimation(figure);
-        if (sa == null)
-            return;
-
-        addChild(sa);
-        sa.zLayer = SortingLayer.Unit;
-        sa.zOrder = 0;
-        sa.enableSort = true;
+        sa = this.PutFigure(figure, default, SortingLayer.Unit, sorted: true);
     }
 }

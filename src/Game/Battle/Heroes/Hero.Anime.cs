@@ -78,18 +78,8 @@ public partial class Hero
     internal static string Numbered(string name, int number) => name + number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Adds a figure to the field that stays on its layer wherever it stands. The caller plays its animation.</summary>
-    internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place, INode? on = null)
-    {
-        if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
-            return null;
-
-        (on ?? parent!).addChild(effect);
-        effect.zLayer = layer;
-        effect.zOrder = 0;
-        effect.enableSort = false;
-        effect.xy = place;
-        return effect;
-    }
+    internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place, INode? on = null) =>
+        (on ?? parent!).PutFigure(figure, place, layer);
 
     /// <summary>Called when a change of skin has changed the figure.</summary>
     private void HeroNode_ChangeSaEvent()

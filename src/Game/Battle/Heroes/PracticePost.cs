@@ -15,13 +15,7 @@ public sealed class PracticePost : Foe
     {
         base.popNode();
         node.size = new(1.2f, 2.8f);
-        sa = SkeletonAnimation_Init.getSkeletonAnimation("enemy1");
-        if (sa == null)
-            return;
-
-        node.addChild(sa);
-        sa.zLayer = Core.SortingLayer.Unit;
-        sa.enableSort = true;
-        sa.setAnimation(Anime.Hold, true);
+        sa = node.PutFigure("enemy1", default, Core.SortingLayer.Unit, sorted: true);
+        sa?.setAnimation(Anime.Hold, true);
     }
 }

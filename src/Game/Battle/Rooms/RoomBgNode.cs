@@ -124,14 +124,7 @@ public class RoomBgNode : UnitNode
         kengSprite.zOrder = 1;
         kengSprite.xy = pos;
 
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_5") is not { } impact)
-            return;
-
-        addChild(impact);
-        impact.zLayer = SortingLayer.UnitEffect;
-        impact.zOrder = 0;
-        impact.xy = pos;
-        impact.runRemoveActionByAnimationAsINode("impact1");
+        this.PutFigure("eft_impact_5", pos, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("impact1");
     }
 
     public void hideBoom()
@@ -221,14 +214,10 @@ public class RoomBgNode : UnitNode
 
     private void addSkeleton(string animation, string layer, int order)
     {
-        if (animation.Length == 0 || SkeletonAnimation_Init.getSkeletonAnimation(_bgConfig!.sa) is not { } skeleton)
+        var middle = new Vector2((cameraRect.X + cameraRect.Width) / 2, 0);
+        if (animation.Length == 0 || this.PutFigure(_bgConfig!.sa, middle, layer, order) is not { } skeleton)
             return;
 
-        addChild(skeleton);
-        skeleton.enableSort = false;
-        skeleton.zLayer = layer;
-        skeleton.zOrder = order;
-        skeleton.xy = new Vector2((cameraRect.X + cameraRect.Width) / 2, 0);
         skeleton.setAnimation(animation, true);
         skeletons.Add(skeleton);
     }

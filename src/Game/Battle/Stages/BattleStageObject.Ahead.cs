@@ -21,7 +21,7 @@ public partial class BattleStageObject
         var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(chapter.HasWave);
         var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
-        var figures = foes.Select(static foe => foe.basic.property.Figure).Concat(places.Select(static place => place.sa));
+        var figures = foes.SelectMany(static foe => foe.basic.property.Figures).Concat(places.Select(static place => place.sa));
         ahead.Expect(
             [.. figures.Where(static figure => figure.Length > 0)],
             places.Where(static place => place.type != ChapterBgType.Skeleton).Select(RoomBgNode.PackageOf).Distinct());

@@ -68,7 +68,7 @@ public sealed class AurasPreview : BattlePreview
         for (var i = 0; i < figures.Length; i++)
         {
             var place = new Vector2(2 + 2.9f * (i - (figures.Length - 1) / 2f), height);
-            Show(FoeEffects.Put(figures[i], Fight.hero.node, place, height > 0 ? SortingLayer.UnitEffect : SortingLayer.GroundEffect)!, anime, 0.12f);
+            Show(Fight.hero.node.PutFigure(figures[i], place, height > 0 ? SortingLayer.UnitEffect : SortingLayer.GroundEffect)!, anime, 0.12f);
         }
     });
 
@@ -82,7 +82,7 @@ public sealed class AurasPreview : BattlePreview
             var place = overHead ? unit.getHeadXY(unit.node, new Vector2(0, 0.8f))
                 : figure == "eft_book_5" ? unit.getHurtXY(unit.node)
                 : figure == "eft_skill_39" ? new Vector2(0, unit.size.Y / 2) : default;
-            Show(FoeEffects.Put(figure, unit.node, place, layer)!, anime, speed);
+            Show(unit.node.PutFigure(figure, place, layer)!, anime, speed);
         }
     });
 

@@ -41,15 +41,10 @@ public class UnitSpeedObject : UnitBuffObject
             textNode.label2.Text = LocalizedUtils.StringForKey("减速");
         }
 
-        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_18");
+        sa = unit.parent!.PutFigure("eft_skill_18", unit.footCenter, SortingLayer.UnitEffect);
         if (sa == null)
             return;
 
-        unit.parent!.addChild(sa);
-        sa.zLayer = SortingLayer.UnitEffect;
-        sa.zOrder = 0;
-        sa.enableSort = false;
-        sa.xy = unit.footCenter;
         sa.setAnimation("book1", true);
         unit.addHiddenNode(sa);
     }

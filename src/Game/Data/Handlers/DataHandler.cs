@@ -96,7 +96,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
         if (ConfigFailed && loadedFromSave)
             Log.WarnOnce($"saving {_tableName}", $"{_tableName} is not saved, because its configuration could not be read");
         else if (handleDataType == HandleDataType.PackToSvr)
-            packAction?.Invoke(_tableName, GetStringByEncrptUserData());
+            packAction?.Invoke(_tableName, PackText(_userData));
         else
             SaveUserData();
     }

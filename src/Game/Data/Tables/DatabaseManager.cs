@@ -45,6 +45,19 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         return XXTEA.EncryptUtf8(json.Written, KeyFor(secret));
     }
 
+    /// <summary>Stores a large table for which no frame has time. The thread that writes it also encrypts it, with the player's own key.</summary>
+    /// <param name="table">It must not change any more.</param>
+    internal void SetPrivate(string key, Dictionary<string, object?> table)
+    {
+        var secret = KeyFor("");
+        KeyValueStore.Player.Set(key, text =>
+        {
+            using var json = new PooledBytes();
+            JsonParse.SerializeObject(table, json);
+            XXTEA.EncryptUtf8(json.Written, secret, text);
+        });
+    }
+
     /// <summary>Null for a missing or empty value, and for one that was not encrypted with this key.</summary>
     public string? getDecryptValue(string? value, string? secret)
     {
@@ -66,7 +79,11 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
         DropCopies();
     }
 
-    public void saveDB() => _db.saveDB();
+    public void saveDB()
+    {
+        using var work = SavingWork.Begin();
+        _db.saveDB();
+    }
 
     /// <summary>The text as it is stored.</summary>
     internal string? GetStored(string table) => _db.getValue(table);
@@ -131,6 +148,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
 
     protected override void OnFrame()
     {
+        using var work = SavingWork.Begin();
         _db.update(Time.UnscaledDelta);
         if (KeyValueStore.Player.CannotWrite || hasWarned)
             Global.Instance.ShowSaveWarning(hasWarned = KeyValueStore.Player.CannotWrite);

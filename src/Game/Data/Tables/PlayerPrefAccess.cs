@@ -7,8 +7,7 @@ public sealed class PlayerPrefAccess : IDatabaseAccess
 
     private readonly Dictionary<string, object?> dataCache = [];
     private IReadOnlyList<string> keys = [];
-    private bool saveByUpdate;
-    private float wait;
+    private float sinceTry;
 
     private static KeyValueStore Store => KeyValueStore.Player;
 
@@ -28,23 +27,14 @@ public sealed class PlayerPrefAccess : IDatabaseAccess
 
     public string? getValue(string key) => Store.Get(key);
 
-    public void setValue(string key, string value)
-    {
-        Store.Set(key, value);
-        saveByUpdate = true;
-    }
+    public void setValue(string key, string value) => Store.Set(key, value);
 
-    public void removeValue(string key)
-    {
-        Store.Delete(key);
-        saveByUpdate = true;
-    }
+    public void removeValue(string key) => Store.Delete(key);
 
     public void saveDB()
     {
+        sinceTry = 0;
         Store.Flush();
-        saveByUpdate = Store.CannotWrite;
-        wait = saveByUpdate ? SecondsBetweenTries : 0;
     }
 
     public Dictionary<string, object?> exportDB()
@@ -57,11 +47,12 @@ public sealed class PlayerPrefAccess : IDatabaseAccess
 
     public void update(float dt)
     {
-        if (!saveByUpdate)
+        sinceTry += dt;
+        if (Store.IsWriting || (Store.CannotWrite && sinceTry < SecondsBetweenTries))
             return;
 
-        wait -= dt;
-        if (wait <= 0)
-            saveDB();
+        sinceTry = 0;
+        if (Store.FlushInBackground() is { IsCompleted: false } writing)
+            MainThread.Await(writing);
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Buffers.Text;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -25,11 +26,19 @@ public static class XXTEA
         return text;
     }
 
-    /// <summary>The same for a text that is already UTF-8. It works in pooled memory, since a saved table is large.</summary>
+    /// <summary>The same for a text that is already UTF-8.</summary>
     public static string EncryptUtf8(ReadOnlySpan<byte> target, string key)
     {
+        using var text = new PooledBytes();
+        EncryptUtf8(target, key, text);
+        return Encoding.ASCII.GetString(text.Written);
+    }
+
+    /// <summary>The same, from UTF-8 to UTF-8. It works in pooled memory, since a saved table is large.</summary>
+    public static void EncryptUtf8(ReadOnlySpan<byte> target, string key, IBufferWriter<byte> text)
+    {
         if (target.IsEmpty)
-            return "";
+            return;
 
         var count = (target.Length + 3) / 4 + 1;
         var borrowed = ArrayPool<uint>.Shared.Rent(count);
@@ -38,9 +47,10 @@ public static class XXTEA
         target.CopyTo(MemoryMarshal.AsBytes(words));
         words[^1] = (uint)target.Length;
         Encrypt(words, ToUInt32Array(Encoding.UTF8.GetBytes(key), IncludeLength: false));
-        var text = Convert.ToBase64String(MemoryMarshal.AsBytes(words));
+        var bytes = MemoryMarshal.AsBytes(words);
+        Base64.EncodeToUtf8(bytes, text.GetSpan(Base64.GetMaxEncodedToUtf8Length(bytes.Length)), out _, out var written);
+        text.Advance(written);
         ArrayPool<uint>.Shared.Return(borrowed);
-        return text;
     }
 
     public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);

@@ -115,7 +115,7 @@ public sealed partial class GuideNodeLayer
         npcDialogNode.Visible = true;
         NPCPosition.SelectedPage = line.Location;
         npcDialogNode.side.SelectedPage = line.Location.StartsWith("right", StringComparison.Ordinal) ? "right" : "left";
-        box.type.SelectedPage = line.SelectedPage.Length > 0 ? line.SelectedPage : "normal";
+        npcDialogNode.mood.SelectedPage = box.type.SelectedPage = line.SelectedPage.Length > 0 ? line.SelectedPage : "normal";
         box.npcLabel.Visible = !line.HasInput;
         box.npcLabel.Text = GuideText.Fill(LocalizedUtils.StringForKey(line.Text), replaceDict);
     }

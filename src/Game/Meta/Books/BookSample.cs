@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have learned the cheapest of the books that are unlocked from the start.</summary>
+/// <summary>Sample players have learned the cheapest of the books that are unlocked from the start, and the first ones of each sect.</summary>
 public sealed class BookSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)
@@ -10,6 +10,12 @@ public sealed class BookSample : SampleShare
         {
             hub.gainBook(book);
             hub.upgradeBook(book, player.Between(mid: 1, late: 3));
+        }
+
+        foreach (var book in hub.sectDataRoot.dataList.SelectMany(sect => sect.book.bookList.Take(player.Between(mid: 1, late: 3))))
+        {
+            hub.costContribution(book.config.unlockCost);
+            hub.unlockBook(book.id);
         }
     }
 }

@@ -6,7 +6,7 @@ public sealed class ResourceSample : SampleShare
     private static readonly (int Id, int Mid, int Late)[] Purse =
     [
         (Resource.Gold, 250_000, 48_000_000), (Resource.Gem, 2_400, 36_000), (Resource.Iron, 8_000, 420_000),
-        (Resource.Contribution, 600, 25_000), (Resource.InternalForce, 60, 4_800),
+        (Resource.Contribution, 100, 600), (Resource.InternalForce, 60, 4_800),
         (Resource.Key1, 12, 80), (Resource.Key2, 5, 40), (Resource.Key3, 1, 20), (Resource.Key4, 0, 10),
     ];
 

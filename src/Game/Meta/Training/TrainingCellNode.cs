@@ -73,6 +73,8 @@ public partial class TrainingCellNode
             runClickEffect();
             if (!isHeld)
                 clickAnime.Play();
+            if ((type.SelectedPage == "attack" ? practice.punch : practice.gush) is { Playing: false } practised)
+                practised.Play();
         }
         else if (isHeld)
             cancelLongPress();

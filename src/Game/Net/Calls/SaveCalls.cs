@@ -54,11 +54,18 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
         var (tables, database, player) = (new Dictionary<string, string>(datas), DatabaseManager.Instance, HttpConfig.userId);
-        MainThread.InBackground(() => PackUpload.Pack(tables, database)).WhenDone(packed =>
+        // An upload that the profile doesn't know of would be taken for another machine's.
+        var saved = KeyValueStore.Player.FlushInBackground();
+        MainThread.InBackground(() =>
+        {
+            saved.Wait();
+            return PackUpload.Pack(tables, database);
+        }).WhenDone(packed =>
         {
             if (packed == null || player != HttpConfig.userId)
                 return; // somebody else plays by now, and these are not his
 
+            using var work = SavingWork.Begin();
             PackUpload.Fill(packQuery, packed, timestamp);
             request();
         });

@@ -93,6 +93,11 @@ public sealed class ClanSample : SampleShare
         hub.addEquipmentChip(armour.id, 2);
         var points = new SimpleRewardConfig(SimpleRewardType.Resource, Resource.ClanPoint, player.Between(mid: 250, late: 900));
         hub.claimReward([points], Channel);
+
+        // With his share the first task is complete, the second still open.
+        var clan = hub.clanData;
+        var own = clan.memTaskList.Take(2).Select(static (task, place) => (task.key, Count: place == 0 ? task.config.maxLimit : 1.0));
+        yield return Send(Http.clanUpdateRequest, call => call.request(clan.clanId, own.ToDictionary(static one => one.key, static one => one.Count)));
     }
 
     private static IEnumerator Join(SamplePlayer player, EducationData hub)
@@ -122,7 +127,7 @@ public sealed class ClanSample : SampleShare
 
     private static IEnumerator Contribute(SamplePlayer player, ClanData clan, int armour)
     {
-        var counts = clan.memTaskList.ToDictionary(static task => task.key, static task => task.config.eachLimit / 2.0);
+        var counts = clan.memTaskList.ToDictionary(static task => task.key, static task => Math.Floor(task.config.eachLimit / 4.0));
         counts[Clan.ExpKey] = 3 * player.Stage;
         yield return Send(Http.clanUpdateRequest, call => call.request(clan.clanId, counts));
         yield return Send(Http.clanStartTrialRequest, static call => call.request());

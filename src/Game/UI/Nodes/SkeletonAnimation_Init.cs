@@ -17,6 +17,22 @@ public static class SkeletonAnimation_Init
         return sa;
     }
 
+    /// <summary>Puts a figure on the field, or nothing if there is none of that key. The caller plays its animation.</summary>
+    /// <param name="place">Within the parent.</param>
+    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
+    /// <param name="sorted">Whether the figure is drawn before or behind others depending on its place.</param>
+    public static SkeletonAnimation? PutFigure(
+        this INode parent, string key, Vector2 place, string layer, int order = 0, bool sorted = false, float scale = 1)
+    {
+        if (getSkeletonAnimation(key, scale) is not { } figure)
+            return null;
+
+        parent.addChild(figure, layer, order);
+        figure.enableSort = sorted;
+        figure.xy = place;
+        return figure;
+    }
+
     /// <param name="data">The caller keeps it loaded.</param>
     public static SkeletonAnimation? getSkeletonAnimation(SkeletonData? data, string key) =>
         data == null ? null : Make(key, sa => sa.state.Data = data);

@@ -16,7 +16,7 @@ public sealed class HeroSkillBulletTests : BattleTest
         string[] harmless = [nameof(JZBullet6), nameof(WJGZBullet), nameof(LiangYiBullet1)];
         var faults = new List<string>();
         foreach (var row in Rows.Config.Values.Where(static row => row.id is > 1_000_000 and < 5_000_000 && row.id % 1000 < 10)
-                     .Where(static row => row.className is not (nameof(FTHJBullet3) or nameof(MYYTBullet)))) // need a camera; a drawn path
+                     .Where(static row => row.className != nameof(FTHJBullet3))) // needs a camera
         {
             var foe = Stand(2);
             var bullet = Fire(row, foe, row.speed > 0 ? Hero.bodyCenter : foe.footCenter - new Vector2(0.3f, 0));
@@ -155,17 +155,21 @@ public sealed class HeroSkillBulletTests : BattleTest
         return row;
     }
 
-    private static Bullet Fire(BulletConfig row, Foe? target, Vector2 from, Hero? source = null) =>
-        (source ?? Hero).createBullet(new BulletInstanceData(row, source ?? Hero, from)
+    private static Bullet Fire(BulletConfig row, Foe? target, Vector2 from, Hero? source = null)
+    {
+        var way = new LocusData(row.locus, source ?? Hero)
+        {
+            speed = row.speed, targetUnit = target, moveRange = 12, deleteType = BulletDeleteType.moveRange,
+        };
+        way.Wind();
+        return (source ?? Hero).createBullet(new BulletInstanceData(row, source ?? Hero, from)
         {
             attackRate = 0.001, // nobody dies
             targetUnit = target,
             probability = 1,
-            locus = new LocusData(row.locus, source ?? Hero)
-            {
-                speed = row.speed, targetUnit = target, moveRange = 12, deleteType = BulletDeleteType.moveRange,
-            },
+            locus = way,
         })!;
+    }
 
     private TestFoe Stand(float ahead)
     {

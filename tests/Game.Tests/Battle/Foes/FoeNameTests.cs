@@ -23,4 +23,16 @@ public sealed class FoeNameTests : BattleTest
         Assert.All(names, name => Assert.True(name.Visible));
         Assert.True(names[1].Top - names[0].Y >= names[0].Height / 3); // room for the upper one's health bar
     }
+
+    [Fact]
+    public void Foes_of_one_kind_wear_all_its_looks_in_turn()
+    {
+        SetUpFoeFight();
+        foreach (var body in FoePropertyDataHandler.Instance.configRoot.configList.Where(static body => body.Figures.Length > 1))
+        {
+            var worn = body.Figures.Select(_ => body.NextFigure()).ToList();
+            Assert.Equal(body.Figures.Order(), worn.Order());
+            Assert.All(worn, figure => Assert.NotNull(SkeletonAnimation_Init.getSkeletonAnimation(figure)));
+        }
+    }
 }

@@ -168,6 +168,23 @@ public sealed class WaveTests : BattleTest
         Assert.Equal(Main.mainData.getGoldRewardByStage(0) / 4, Fight.stageObj.singleEnemyGold);
     }
 
+    [Fact]
+    public void A_leader_who_only_summons_others_is_not_among_the_remaining_foes()
+    {
+        FoeFiles.Use(
+            """{"1":{"class":"TestFoe"}}""",
+            """
+            {"11":{"basic":{"property":1}},"14":{"basic":{"property":1},"prepare":{"summon":{"foe":[{"id":11}],"count":2,"avatarHeathType":"clear"}}}}
+            """,
+            """{"1":{"health":10}}""");
+        Begin("""{"foe":[14],"count":1}""");
+        Watch(0.1);
+        var remaining = Main.battleUINode.waveNode;
+        Assert.Equal(2, remaining.foeCount);
+        Foes.First().Vanish();
+        Assert.Equal(2, remaining.foeCount);
+    }
+
     private void Begin(params string[] timelines) => Begin(timelines, null);
 
     /// <summary>

@@ -66,7 +66,7 @@ public class DFBullet3 : FoeBaseBullet
     {
         Disarm();
         _delay = playAnime("skillup1", false);
-        var ground = FoeEffects.Put("eft_skill_76", node, Vector2.Zero, SortingLayer.GroundEffect);
+        var ground = node.PutFigure("eft_skill_76", Vector2.Zero, SortingLayer.GroundEffect);
         ground?.scale = sa?.scale ?? 1;
         ground?.runRemoveActionByAnimationAsINode("skilldown1");
         warningObject.followVec = instanceData.targetUnit?.footCenter ?? TargetFoot ?? footCenter;

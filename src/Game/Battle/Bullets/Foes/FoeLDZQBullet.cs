@@ -31,14 +31,9 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
         base.popNode();
         var scale = size.X / DrawnWidth;
         var side = sourceUnit.scaleX < 0 ? -1 : 1;
-        _groundSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_3", scale);
+        _groundSa = node.PutFigure("eft_skill_3", default, SortingLayer.GroundEffect, GroundOrder, scale: scale);
         if (_groundSa != null)
         {
-            node.addChild(_groundSa);
-            _groundSa.zLayer = SortingLayer.GroundEffect;
-            _groundSa.zOrder = GroundOrder;
-            _groundSa.enableSort = false;
-            _groundSa.xy = default;
             _groundSa.scaleX = scale * side;
             _groundSa.visible = false;
         }

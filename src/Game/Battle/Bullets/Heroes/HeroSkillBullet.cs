@@ -59,10 +59,9 @@ public abstract class HeroSkillBullet : Bullet
     /// <param name="parent">The node to add it to; null for the bullet's own.</param>
     protected SkeletonAnimation? AddFigure(string key, string layer, float scale = 1, INode? parent = null, int order = 0)
     {
-        if (FoeEffects.Put(key, parent ?? node, Vector2.Zero, layer, order) is not { } figure)
+        if ((parent ?? node).PutFigure(key, Vector2.Zero, layer, order, scale: scale) is not { } figure)
             return null;
 
-        figure.scale = scale;
         Scope.Defer(figure.removeFromParent);
         return figure;
     }

@@ -24,14 +24,7 @@ public class LLBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        downSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_15", size.X / DrawnWidth);
-        if (downSa == null)
-            return;
-
-        node.addChild(downSa);
-        downSa.zLayer = SortingLayer.Ground;
-        downSa.zOrder = GroundOrder;
-        downSa.enableSort = false;
+        downSa = node.PutFigure("eft_skill_15", default, SortingLayer.Ground, GroundOrder, scale: size.X / DrawnWidth);
     }
 
     protected override void popExtraParts()

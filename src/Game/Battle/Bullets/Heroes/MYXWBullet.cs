@@ -30,14 +30,7 @@ public class MYXWBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        _upSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_124", size.X / DrawnWidth);
-        if (_upSa == null)
-            return;
-
-        node.addChild(_upSa);
-        _upSa.enableSort = false;
-        _upSa.zLayer = SortingLayer.UnitEffect;
-        _upSa.zOrder = 0;
+        _upSa = node.PutFigure("eft_skill_124", default, SortingLayer.UnitEffect, scale: size.X / DrawnWidth);
     }
 
     protected override void popExtraParts()

@@ -28,13 +28,7 @@ public class QTGBullet : Bullet
         base.popNode();
         if (sa != null)
             sa.enableSort = true;
-        _groupSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_27");
-        if (_groupSa == null)
-            return;
-
-        node.addChild(_groupSa);
-        _groupSa.zLayer = SortingLayer.GroundEffect;
-        _groupSa.enableSort = false;
+        _groupSa = node.PutFigure("eft_skill_27", default, SortingLayer.GroundEffect);
     }
 
     protected override void popExtraParts()

@@ -15,10 +15,12 @@ public sealed class WeaponBulletsPreview : BattlePreview
     private void Fire(BulletConfig row)
     {
         var hero = Fight.hero;
+        var way = new LocusData(row.locus, hero) { speed = row.speed, moveRange = 12, deleteType = BulletDeleteType.moveRange };
+        way.Wind();
         hero.createBullet(new BulletInstanceData(row, hero, row.speed > 0 ? hero.bodyCenter : hero.footCenter + new Vector2(2, 0))
         {
             probability = 1,
-            locus = new LocusData(row.locus, hero) { speed = row.speed, moveRange = 12, deleteType = BulletDeleteType.moveRange },
+            locus = way,
         });
     }
 }

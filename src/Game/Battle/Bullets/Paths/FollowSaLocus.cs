@@ -19,7 +19,7 @@ public class FollowSaLocus : ChaseLocus
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _locusSa = SkeletonAnimation_Init.getSkeletonAnimation(Way.locusSa ?? "");
+        _locusSa = Way.locusSa is { } figure ? SkeletonAnimation_Init.getSkeletonAnimation(figure) : null;
         if (_locusSa == null)
             return;
 

@@ -77,4 +77,7 @@ public sealed class LocusData
 
     /// <summary>Whether the sense of rotation is random.</summary>
     public bool randomDirection { get; set; }
+
+    /// <summary>Lets <see cref="FollowSaLocus"/> take one of the six winding ways that the figure "locus3" draws.</summary>
+    public void Wind() => (locusSa, followBone, locusAniMax, locusDis, locusTime) = ("locus3", "ammo", 6, 13.75f, 1.1333333f);
 }

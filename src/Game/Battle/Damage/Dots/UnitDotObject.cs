@@ -201,13 +201,10 @@ public class UnitDotObject : UnitBuffObject
         if (unit.parent is not { } field)
             return;
 
-        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_book_5");
+        sa = field.PutFigure("eft_book_5", unit.getHurtXY(field), SortingLayer.UnitEffect);
         if (sa == null)
             return;
 
-        field.addChild(sa);
-        sa.zLayer = SortingLayer.UnitEffect;
-        sa.xy = unit.getHurtXY(field);
         sa.setAnimation(DotAnimes[^1], loop: true);
         OnHiddenChanged(unit.isHidden);
         unit.hiddenChangedEvent += OnHiddenChanged;

@@ -49,8 +49,7 @@ public sealed class EquipmentSkill140303 : EquipmentSkillByMore
     {
         var foe = hero.findNearestTarget(notYetAimedAt);
         var shot = Towards(SceneSwitch.ShotAt(this, _sa.PointOf("shoot", hero.parent!), _changedBg), foe, _sa.scaleX);
-        var way = shot.locus!;
-        (way.locusSa, way.followBone, way.locusAniMax, way.locusDis, way.locusTime) = ("locus3", "ammo", 6, 13.75f, 1.1333333f);
+        shot.locus!.Wind();
         if (!_changedBg)
             (shot.lockTime, shot.impactSa, shot.impactAni) = (0, "eft_impact_16", "impact1");
         shot.targetUnit = foe;

@@ -5,6 +5,8 @@ namespace Game.Battle;
 /// <summary>A body that several kinds of foes can have: its looks, its size, and what it is immune to.</summary>
 public partial class FoePropertyConfig : NSConfigObject
 {
+    private uint turn;
+
     public int category { get; private set; }
 
     /// <summary>The classes that play the foe's roles.</summary>
@@ -27,6 +29,9 @@ public partial class FoePropertyConfig : NSConfigObject
 
     /// <summary>The key of its skeleton. A cousin has a look of its own on top of its character: "enemy1_sack".</summary>
     public string Figure { get; private set; } = "";
+
+    /// <summary>All skeletons that its foes wear in turn, so that a crowd is not made of twins. The first is <see cref="Figure"/>.</summary>
+    public string[] Figures { get; private set; } = [];
 
     /// <summary>In units of the field.</summary>
     public Vector2 size { get; private set; }
@@ -110,9 +115,12 @@ public partial class FoePropertyConfig : NSConfigObject
         categoryString = category.ToString(CultureInfo.InvariantCulture);
         characterString = character.ToString(CultureInfo.InvariantCulture);
         Figure = parameters.stringValue("look", null) is { } look ? $"enemy{characterString}_{look}" : $"enemy{characterString}";
+        Figures = [Figure, .. parameters.stringListValue("alsoLooks").Select(other => $"enemy{characterString}_{other}")];
         anime = UnitAnimeDataHandler.Instance.getFoeAnimeConfig(character);
         other = UnitOtherDataHandler.Instance.getFoeOtherConfig(character);
     }
+
+    public string NextFigure() => Figures[turn++ % Figures.Length];
 
     public void reload(FoePropertyConfigRoot configRoot) => basic = configRoot.basic.GetValueOrDefault(id);
 

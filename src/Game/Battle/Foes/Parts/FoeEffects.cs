@@ -3,26 +3,10 @@ namespace Game.Battle;
 /// <summary>Shows effects that belong to foes.</summary>
 internal static class FoeEffects
 {
-    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
-    /// <param name="sorted">The effect is drawn before or behind others depending on its place.</param>
-    public static SkeletonAnimation? Put(string figure, INode parent, Vector2 place, string layer, int order = 0, bool sorted = false)
-    {
-        if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
-            return null;
-
-        parent.addChild(effect);
-        effect.scale = 1;
-        effect.enableSort = sorted;
-        effect.zLayer = layer;
-        effect.zOrder = order;
-        effect.xy = place;
-        return effect;
-    }
-
     /// <summary>An effect that looks where the foe looks, and removes itself when its animation is over.</summary>
     public static void PlayOnce(string figure, string anime, Foe foe, INode parent, Vector2 place, string layer, float scale)
     {
-        if (Put(figure, parent, place, layer) is not { } effect)
+        if (parent.PutFigure(figure, place, layer) is not { } effect)
             return;
 
         effect.scale = scale;
@@ -44,7 +28,7 @@ internal static class FoeEffects
     public static void Streak(Foe foe, Vector2 from, Vector2 to, float timeScale = 1)
     {
         const float drawnLength = 10;
-        if (Put("eft_skill_68", foe.parentNode, to + new Vector2(0, foe.size.Y / 2), SortingLayer.UnitEffect) is not { } streak)
+        if (foe.parentNode.PutFigure("eft_skill_68", to + new Vector2(0, foe.size.Y / 2), SortingLayer.UnitEffect) is not { } streak)
             return;
 
         var way = to - from;
@@ -63,7 +47,7 @@ internal static class FoeEffects
     /// <summary>Shows the flash with which a foe lets the marks on its target explode.</summary>
     public static void Detonate(Foe foe)
     {
-        Put("eft_skill_9", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
+        foe.parentNode.PutFigure("eft_skill_9", foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
         GameSoundManager.playSFX("SwordExplode", 1);
     }
 

@@ -15,7 +15,7 @@ public sealed class MoundAnimeObject : UnitObject
 
     public bool isOver => status == MoundAnimeStatus.Over;
 
-    public override void start() => sa = FoeEffects.Put("eft_enemy_1", unit.parentNode, unit.footCenter, SortingLayer.Unit, sorted: true);
+    public override void start() => sa = unit.parentNode.PutFigure("eft_enemy_1", unit.footCenter, SortingLayer.Unit, sorted: true);
 
     /// <summary>Shows the mound where the digger is now.</summary>
     public void startFollow()

@@ -100,16 +100,11 @@ public sealed class FoeHitOut : FoeBaseState
     /// <summary>Shows a glint in the distance, or the foe hitting the screen.</summary>
     private void ShowEnd()
     {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_ui_3") is not { } end)
+        var layer = background ? SortingLayer.BackgroundEffect : SortingLayer.ForegroundEffect;
+        if (battleScene.bgEffectNode.PutFigure("eft_ui_3", outVec, layer) is not { } end)
             return;
 
-        battleScene.bgEffectNode.addChild(end);
-        end.zLayer = background ? SortingLayer.BackgroundEffect : SortingLayer.ForegroundEffect;
-        end.zOrder = 0;
-        end.enableSort = false;
-        end.scale = 1;
         end.scaleX = MathF.Sign(enemy.scaleX);
-        end.xy = outVec;
         end.runRemoveActionByAnimationAsINode(background ? "ui2" : "ui1");
     }
 }

@@ -15,7 +15,7 @@ public sealed class FoeFlowerSkill : FoeBaseSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        sa = FoeEffects.Put("enemy" + enemyData.foeConfig.basic.characterString, enemyNode, default, SortingLayer.UnitEffect);
+        sa = enemyNode.PutFigure("enemy" + enemyData.foeConfig.basic.characterString, default, SortingLayer.UnitEffect);
         if (sa == null)
             return;
 

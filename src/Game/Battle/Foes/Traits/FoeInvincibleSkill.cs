@@ -65,16 +65,8 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
 
     private SkeletonAnimation? Make(string anime, string layer, int order)
     {
-        var made = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
-        if (made == null)
-            return null;
-
-        enemy.parentNode.addChild(made);
-        made.zLayer = layer;
-        made.zOrder = order;
-        made.enableSort = true;
-        made.scale = 1;
-        made.setAnimation(anime, true);
+        var made = enemy.parentNode.PutFigure("eft_skill_45", default, layer, order, sorted: true);
+        made?.setAnimation(anime, true);
         return made;
     }
 

@@ -48,18 +48,7 @@ public sealed class FoeLockSkill : FoeBaseSkill
         base.stop(dispose);
     }
 
-    private SkeletonAnimation? MakeBonds()
-    {
-        var made = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_39");
-        if (made == null)
-            return null;
-
-        enemy.parentNode.addChild(made);
-        made.zLayer = SortingLayer.UnitEffect;
-        made.enableSort = false;
-        made.scale = 1;
-        return made;
-    }
+    private SkeletonAnimation? MakeBonds() => enemy.parentNode.PutFigure("eft_skill_39", default, SortingLayer.UnitEffect);
 
     private void PlaceBonds()
     {

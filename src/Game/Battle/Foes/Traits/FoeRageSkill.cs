@@ -13,7 +13,7 @@ public sealed class FoeRageSkill : FoeBaseSkill
         flames = [];
         Light("skill1", SortingLayer.UnitEffect);
         Light("skill3", SortingLayer.GroundEffect);
-        FoeEffects.Put(Figure, enemyNode, default, SortingLayer.GroundEffect)?.runRemoveActionByAnimationAsINode("skill2");
+        enemyNode.PutFigure(Figure, default, SortingLayer.GroundEffect)?.runRemoveActionByAnimationAsINode("skill2");
     }
 
     public override void update(float dt)
@@ -37,7 +37,7 @@ public sealed class FoeRageSkill : FoeBaseSkill
 
     private void Light(string anime, string layer)
     {
-        if (FoeEffects.Put(Figure, enemy.parentNode, enemy.footCenter, layer) is not { } flame)
+        if (enemy.parentNode.PutFigure(Figure, enemy.footCenter, layer) is not { } flame)
             return;
 
         flame.setAnimation(anime, true);

@@ -119,16 +119,9 @@ public sealed class FoeShieldSkill : FoeBaseSkill
 
     private void CreateBubble()
     {
-        shieldSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
-        if (shieldSa == null)
-            return;
-
-        enemyNode.parent!.addChild(shieldSa);
-        shieldSa.zLayer = SortingLayer.UnitEffect;
-        shieldSa.zOrder = 0;
-        shieldSa.enableSort = false;
-        shieldSa.scale = FoeCharacter.ScaleRate.GetValueOrDefault(enemyData.foeConfig.basic.character, 1);
-        shieldSa.setAnimation("skill1", true);
+        var scale = FoeCharacter.ScaleRate.GetValueOrDefault(enemyData.foeConfig.basic.character, 1);
+        shieldSa = enemyNode.parent!.PutFigure("eft_skill_45", default, SortingLayer.UnitEffect, scale: scale);
+        shieldSa?.setAnimation("skill1", true);
     }
 
     /// <param name="shield">Below 0 after a hit that was more than what was left of it.</param>

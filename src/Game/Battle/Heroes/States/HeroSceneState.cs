@@ -76,14 +76,8 @@ public abstract class HeroSceneState : HeroBaseState
 
     protected static SkeletonAnimation? AddFigure(string key, CCNode parent, string layer)
     {
-        if (SkeletonAnimation_Init.getSkeletonAnimation(key) is not { } made)
-            return null;
-
-        parent.addChild(made);
-        made.zLayer = layer;
-        made.zOrder = 0;
-        made.enableSort = layer == SortingLayer.Unit;
-        made.visible = false;
+        var made = parent.PutFigure(key, default, layer, sorted: layer == SortingLayer.Unit);
+        made?.visible = false;
         return made;
     }
 

@@ -244,13 +244,12 @@ public class RoomSceneObject : NSObject
     /// <summary>Adds a figure that belongs to no unit.</summary>
     protected internal static SkeletonAnimation addFigure(string key, CCNode parent, string layer, int order, Vector2 xy)
     {
-        var figure = SkeletonAnimation_Init.getSkeletonAnimation(key) ?? CCNode.node<SkeletonAnimation>(key);
-        parent.addChild(figure);
-        figure.enableSort = false;
-        figure.zLayer = layer;
-        figure.zOrder = order;
-        figure.xy = xy;
-        return figure;
+        if (parent.PutFigure(key, xy, layer, order) is { } figure)
+            return figure;
+
+        var nothing = CCNode.node<SkeletonAnimation>(key);
+        parent.addChild(nothing, layer, order);
+        return nothing;
     }
 
     private void stopStatus()

@@ -55,13 +55,9 @@ public abstract class UnitEffectSkill : HealthUnitBaseSkill
         getEffectConfig();
         effectNode = EffectNode.take();
         parentNode.addChild(effectNode);
-        sa = SkeletonAnimation_Init.getSkeletonAnimation(effectKey, effectScale);
+        sa = effectNode.PutFigure(effectKey, default, SortingLayer.UnitEffect, scale: effectScale);
         if (sa != null)
         {
-            effectNode.addChild(sa);
-            sa.zLayer = SortingLayer.UnitEffect;
-            sa.zOrder = 0;
-            sa.enableSort = false;
             sa.visible = true;
             delay = sa.setAnimation(effectAni, loop);
         }

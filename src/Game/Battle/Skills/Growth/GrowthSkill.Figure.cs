@@ -24,17 +24,9 @@ public partial class GrowthSkill
     /// <summary>Creates a figure at the hero's feet, on the layer of unit effects. The caller removes it.</summary>
     protected SkeletonAnimation? CreateEffect(string figure)
     {
-        var effect = SkeletonAnimation_Init.getSkeletonAnimation(figure);
-        if (effect == null)
-            return null;
-
-        heroNode.parent!.addChild(effect);
-        effect.zLayer = SortingLayer.UnitEffect;
-        effect.zOrder = 0;
-        effect.enableSort = false;
-        effect.xy = hero.footCenter;
+        var effect = heroNode.parent!.PutFigure(figure, hero.footCenter, SortingLayer.UnitEffect);
         if (hero.isShadow || hero.isAI)
-            effect.setAlpha(ShadowOpacity); // or they hide the hero among them
+            effect?.setAlpha(ShadowOpacity); // or they hide the hero among them
         return effect;
     }
 

@@ -24,13 +24,9 @@ public class HeroReviveSkill : HeroBaseSkill
     {
         base.startWithUnit(unit);
         Phase.Reset(HeroReviveSkillStatus.None);
-        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
+        sa = heroNode.parent!.PutFigure("eft_skill_45", default, SortingLayer.UnitEffect);
         if (sa != null)
         {
-            heroNode.parent!.addChild(sa);
-            sa.zLayer = SortingLayer.UnitEffect;
-            sa.zOrder = 0;
-            sa.enableSort = false;
             heroNode.onPositionChanged += Place;
             heroNode.onSizeChanged += Place;
             Place();

@@ -12,15 +12,8 @@ public class HeroShadowSkill : HeroBaseSkill
     {
         base.startWithUnit(unit);
         currentDelay = 0;
-        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_53");
-        if (sa == null)
-            return;
-
-        hero.node.addChild(sa);
-        sa.enableSort = false;
-        sa.zLayer = SortingLayer.UnitEffect;
-        sa.zOrder = 0;
-        sa.setAnimation("skill", true);
+        sa = hero.node.PutFigure("eft_skill_53", default, SortingLayer.UnitEffect);
+        sa?.setAnimation("skill", true);
     }
 
     public override void enableUpdate(float dt)

@@ -98,7 +98,7 @@ public abstract class RunStageObject : TrialStageObject
     protected virtual void onEnemyDead(Foe foe, int leaveBattleType)
     {
         if (!isStageOver)
-            progressNode.waveNode.killFoe(statCount: true);
+            progressNode.waveNode.killFoe(foe.ins.statCount);
     }
 
     /// <summary>Pauses the battle and its clocks until <see cref="GoOnAfterChoice"/>.</summary>

@@ -94,6 +94,9 @@ public partial class TrialStageObject : BattleStageObject
         updateChapterTimeLimit(dt);
     }
 
+    /// <summary>The address of a picture of this week's opponent, for trials whose own picture doesn't show him.</summary>
+    protected virtual string GuestPicture => "";
+
     public override void updateStayOver(float dt)
     {
         base.updateStayOver(dt);
@@ -115,7 +118,7 @@ public partial class TrialStageObject : BattleStageObject
         if (root.aniType == 1)
         {
             var (title, desc, book) = getTrialIntroduceWindowTitleAndDescAndBookDesc();
-            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(root.trialKey, title, desc, book, callback));
+            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(root.trialKey, title, desc, book, callback, GuestPicture));
         }
         else
         {

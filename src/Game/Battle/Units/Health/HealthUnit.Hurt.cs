@@ -63,16 +63,5 @@ public partial class HealthUnit
 
     public virtual void triggerAttackSequenceNeedSplit() => attackSequenceNeedSplitEvent.Tell();
 
-    private void ShowCure()
-    {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_23") is not { } light)
-            return;
-
-        node.addChild(light);
-        light.zLayer = SortingLayer.UnitEffect;
-        light.zOrder = 0;
-        light.enableSort = false;
-        light.xy = default;
-        light.runRemoveActionByAnimationAsINode("skill1");
-    }
+    private void ShowCure() => node.PutFigure("eft_skill_23", default, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
 }

@@ -6,6 +6,9 @@ namespace HDUI;
 public abstract class HDRouletteNode : EventPage<HDData>
 {
     private const float DrawTime = 1.5f;
+    private const int StirStep = 11; // hops about the board without a visible order
+
+    private int stirred;
 
     private HDContentData Content => Event.currData!;
 
@@ -20,6 +23,18 @@ public abstract class HDRouletteNode : EventPage<HDData>
         if (GetChild<Button>("moreRewardBtn") is { } more)
             Scope.On(more.Clicked, () => PopupManager.Instance.ShowWindow(new HDSfRewardInfoWindow(Event, Content.rouletteItemList)));
         ShowRest();
+        Scope.EverySecond(Tempt);
+    }
+
+    /// <summary>While the player has points to spend, a few slots stir.</summary>
+    private void Tempt()
+    {
+        if (!isSelected || !Touchable || Event.hdPoint < 1)
+            return;
+
+        var closed = GetChild<UIList>("list")!.Children.OfType<RouletteSlot>().Where(static slot => slot.IsClosed).ToList();
+        for (var i = 0; i < Math.Min(3, closed.Count); i++)
+            closed[(stirred += StirStep) % closed.Count].GetTransition("stir")!.Play();
     }
 
     private void ShowRest() => GetChild<TextField>("restLabel")!.Text =

@@ -8,6 +8,8 @@ public abstract class RouletteSlot : Button
 {
     private HDRouletteSlotData slotData = null!;
 
+    public bool IsClosed => slotData.item == null;
+
     public void reload(EducationNode educationNode, HDRouletteSlotData slotData)
     {
         Scope.Renew(educationNode);

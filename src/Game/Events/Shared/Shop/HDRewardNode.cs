@@ -20,6 +20,7 @@ public sealed partial class HDRewardCellNode
     {
         Scope.Renew(mainNode);
         var config = rewardData.config;
+        stall.Icon = $"ui://HDUI/Stall{hdData.appearance.bannerBg}";
         isSpecial.SelectedIndex = config.isSpecial ? 1 : 0;
         rewardListNode.FillRewards(config.free);
         nameLabel.Text = (rewardListNode.GetItem(0) as ItemNode)?.nameLabel.Text ?? "";

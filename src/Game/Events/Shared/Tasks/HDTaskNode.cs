@@ -37,7 +37,7 @@ public abstract class EventTaskPage : EventPage<ITaskEvent>
     private void reloadView()
     {
         var tasks = Event.Tasks.OrderBy(getTaskDataSortingOrder)
-            .Select(task => EventRow.Of<HDTaskCellNode>(HDTaskCellNode.URL, cell => cell.reload(educationNode, task, Guides)));
+            .Select(task => EventRow.Of<HDTaskCellNode>(HDTaskCellNode.URL, cell => cell.reload(educationNode, task, Guides)) with { Subject = task });
         var list = GetChild<UIList>("taskList")!;
         EventRow.Fill(list, [.. Above, .. tasks, .. Below]);
         ShowRest(list);

@@ -31,6 +31,7 @@ public abstract class EventPage : UIComponent
     {
         Scope.Renew(educationNode);
         (this.educationNode, this.window) = (educationNode, window);
+        GetChild("cloth")?.Icon = $"ui://HDCommonUI/Cloth{window.Event.appearance.bannerBg}";
         Show();
     }
 
@@ -54,29 +55,4 @@ public abstract class EventPage : UIComponent
 public abstract class EventPage<TEvent> : EventPage where TEvent : IHDData
 {
     protected TEvent Event => (TEvent)window.Event;
-}
-
-/// <summary>A row of a list whose rows are of several kinds.</summary>
-public sealed record EventRow(string Url, Action<UIObject> Show)
-{
-    /// <summary>If the package of the item is missing, the list shows a frame instead, and there is nothing to fill.</summary>
-    public static EventRow Of<TRow>(string url, Action<TRow> show) where TRow : UIObject => new(url, row =>
-    {
-        if (row is TRow known)
-            show(known);
-    });
-
-    /// <param name="sentence">Source text that is translated when shown.</param>
-    public static EventRow Heading(string sentence, bool isOnPaper = false) =>
-        Of<HDCommonUI.HDTaskTitleLabel>(HDCommonUI.HDTaskTitleLabel.URL, label =>
-        {
-            label.ground.SelectedPage = isOnPaper ? "paper" : "cloth";
-            label.Text = LocalizedUtils.StringForKey(sentence);
-        });
-
-    public static void Fill(UIList list, IReadOnlyList<EventRow> rows)
-    {
-        list.ChooseItem = index => rows[index].Url;
-        list.Fill(rows, (UIObject shown, EventRow row) => row.Show(shown));
-    }
 }

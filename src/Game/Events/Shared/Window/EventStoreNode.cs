@@ -29,7 +29,7 @@ public sealed partial class EventStoreNode : EventPage
         {
             nodeList.Fill(
                 itemDataList.OrderBy(static item => item.cost.limit.inCooldown),
-                (EventStoreCellNode row, StoreItemData item) => row.reload(educationNode, item, itemDataList.IndexOf(item)));
+                (EventStoreCellNode row, StoreItemData item) => row.reload(educationNode, window.Event, item, itemDataList.IndexOf(item)));
             ShowRest(nodeList);
         }
     }
@@ -39,12 +39,31 @@ public sealed partial class EventStoreNode : EventPage
 public sealed partial class EventStoreCellNode : StorePackItemNode2
 {
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
-    public void reload(EducationNode educationNode, StoreItemData item, int place)
+    public void reload(EducationNode educationNode, IHDData data, StoreItemData item, int place)
     {
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        sceneLabel.Icon = PackWares.SceneOf(data, place);
+        wares.Fill(data);
         reload(educationNode, item);
     }
 
     protected override string? LimitText(StoreItemLimitData limit) =>
         limit.count < 0 ? null : LocalizedUtils.Format("可购买{0}/{1}次", limit.remainCount, limit.count);
+}
+
+/// <summary>The vessel on the card of a pack.</summary>
+public sealed partial class PackWares
+{
+    private const int Scenes = 10;
+
+    /// <summary>The figures on the card. Each event begins with others.</summary>
+    public static string SceneOf(IHDData data, int place) => $"ui://HDCommonUI/PackScene{(3 * data.appearance.bannerBg + place) % Scenes}";
+
+    /// <summary>Fills it with the points or tickets of this event.</summary>
+    public void Fill(IHDData data)
+    {
+        var icon = data is IPointEvent { resourceType: > 0 } points ? Resource.getResourceIcon(points.resourceType) : "";
+        foreach (var piece in Children.OfType<Loader>())
+            piece.Url = icon;
+    }
 }

@@ -134,7 +134,6 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         {
             viewNode.pageArea.AddChild(page);
             (page.Position, page.Size, page.Visible) = (Vector2.Zero, viewNode.pageArea.Size, false);
-            page.GetChild("cloth")?.Icon = $"ui://HDCommonUI/Cloth{Event.appearance.bannerBg}";
             page.reload(educationNode, this);
         }
 

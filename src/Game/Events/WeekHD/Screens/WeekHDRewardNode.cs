@@ -29,7 +29,7 @@ public sealed partial class WeekHDRewardNode : EventPage<WeekHDData>
         ];
         nodeList.Fill(
             packs.OrderBy(static item => item.cost.limit.inCooldown),
-            (EventStoreCellNode cell, StoreItemData item) => cell.reload(educationNode, item, packs.IndexOf(item)));
+            (EventStoreCellNode cell, StoreItemData item) => cell.reload(educationNode, Event, item, packs.IndexOf(item)));
     }
 }
 

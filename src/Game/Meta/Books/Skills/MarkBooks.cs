@@ -14,7 +14,7 @@ public abstract class BookMarkSkill : BookSkill
     {
         foreach (var foe in foes)
             hero.addSignToUnit(foe, count);
-        FoeEffects.Put("eft_skill_20", heroNode.parent!, hero.bodyCenter, SortingLayer.UnitEffect)
+        heroNode.parent!.PutFigure("eft_skill_20", hero.bodyCenter, SortingLayer.UnitEffect)
             ?.runRemoveActionByAnimationAsINode("skill1");
     }
 }

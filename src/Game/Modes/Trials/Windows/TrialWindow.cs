@@ -131,10 +131,15 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
         list.Fill(reward, (ItemNode cell, SimpleRewardConfig one) =>
         {
             cell.reload(one);
-            cell.hideName.SelectedIndex = cell.weaponNode == null ? 0 : 1;
             cell.nameLabel.Width = count < 5 ? NameWidth : cell.Width + 40;
             cell.nameLabel.Color = viewNode.sloganLabel.Color;
         });
+
+        // Pieces and chips have no name below them. Beside those, a single name would look lost.
+        var cells = list.Children.OfType<ItemNode>().ToList();
+        viewNode.namesRewards.SelectedIndex = cells.TrueForAll(static one => one.weaponNode == null) ? 0 : 1;
+        foreach (var cell in cells)
+            cell.hideName.SelectedIndex = viewNode.namesRewards.SelectedIndex;
     }
 
     private void reloadDoubleReward()

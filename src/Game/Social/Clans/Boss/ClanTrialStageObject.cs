@@ -33,6 +33,8 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
 
     public override float waveOverAnimeLength => 1.5f;
 
+    protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
+
     private EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void start()

@@ -138,8 +138,14 @@ public partial class ClanChatNode
 
     private void okBtnEvent()
     {
-        if (!okBtn.Touchable || textNode.userNameLabel.Text.Trim() == "")
+        if (!okBtn.Touchable)
             return;
+
+        if (textNode.userNameLabel.Text.Trim() == "")
+        {
+            textNode.userNameLabel.Focus();
+            return;
+        }
 
         (okBtn.Touchable, sent) = (false, textNode.userNameLabel.Text);
         educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult);

@@ -5,6 +5,8 @@ namespace ClanUI;
 /// <summary>A member's request for chips, with the button to give one.</summary>
 public partial class ClanChatDonoteCellNode
 {
+    private const float TipSeconds = 2;
+
     private EducationData educationData = null!;
     private ClanDonateModel donateModel = null!;
 
@@ -18,7 +20,6 @@ public partial class ClanChatDonoteCellNode
     {
         okBtn.Clicked.Add(okBtnEvent);
         infoBtn.TouchBegan.Add(infoOnTouchBegin);
-        infoBtn.TouchEnded.Add(() => Scope.Drop("tip"));
         weaponItemNode.Clicked.Add(weaponItemNodeEvent);
     }
 
@@ -82,7 +83,7 @@ public partial class ClanChatDonoteCellNode
             call.request(donateModel.DonateId, donateModel.EquipmentId);
     }
 
-    /// <summary>Shows the request's remaining time while the button is held.</summary>
+    /// <summary>Shows the request's remaining time for a moment.</summary>
     private void infoOnTouchBegin()
     {
         var (tip, screen) = (ClanChatDonoteInfoNode.CreateInstance()!, UIRoot.Instance);
@@ -91,7 +92,9 @@ public partial class ClanChatDonoteCellNode
         var corner = infoBtn.ToRoot(infoBtn.Size / 2) - new Vector2(tip.Width / 2, tip.Height);
         tip.Position = Vector2.Clamp(corner, Vector2.Zero, screen.Size - tip.Size);
         screen.AddChild(tip);
-        Scope.Fresh("tip").Defer(tip.Dispose);
+        var moment = Scope.Fresh("tip");
+        moment.Defer(tip.Dispose);
+        moment.After(TipSeconds, moment.Clear);
     }
 
     private void weaponItemNodeEvent() => PopupManager.Instance.ShowWindow(

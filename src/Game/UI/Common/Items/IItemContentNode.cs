@@ -54,3 +54,16 @@ public partial class SkillItemNode : IItemContentNode
 {
     public void reset() { }
 }
+
+public partial class ItemCellBack
+{
+    /// <summary>The colour for a quality, which is the number of stars minus 1.</summary>
+    public static string WorthOf(int quality) => quality switch
+    {
+        0 => "green",
+        1 => "blue",
+        2 => "purple",
+        3 => "orange",
+        _ => "gold",
+    };
+}

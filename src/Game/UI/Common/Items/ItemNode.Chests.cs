@@ -22,7 +22,7 @@ public partial class ItemNode
         }
         else
         {
-            ShowThing(category.icon ?? "", name, Short(cfg.count));
+            ShowThing(category.icon ?? "", name, Short(cfg.count), ItemCellBack.WorthOf(chestCfg.quality));
         }
     }
 
@@ -36,7 +36,7 @@ public partial class ItemNode
             && educationData.playerData.avatars.TryGetValue(first.rewardId, out var avatar))
             reloadAvatar(avatar);
         else
-            ShowThing(cfg.category.icon ?? "", name, picks);
+            ShowThing(cfg.category.icon ?? "", name, picks, ItemCellBack.WorthOf(cfg.quality));
         nameLabel.Text = name; // a choice of portraits is not named after its first one
     }
 

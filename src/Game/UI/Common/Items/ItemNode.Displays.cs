@@ -20,7 +20,7 @@ public partial class ItemNode
 
     /// <summary>Shows a row of the object table, without an amount.</summary>
     public void reloadObject(ObjectConfig? objectConfig) =>
-        ShowThing(PictureOf(objectConfig), LocalizedUtils.StringForKey(objectConfig?.Title), "");
+        ShowThing(PictureOf(objectConfig), LocalizedUtils.StringForKey(objectConfig?.Title), "", objectConfig?.Worth);
 
     private static string Short(double count) => ObjectConvert.toMPString(count, Cut);
 
@@ -38,7 +38,7 @@ public partial class ItemNode
                 FollowBestStage();
                 break;
             case SimpleRewardType.GetResource:
-                ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
+                ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count), cfg.objectConfig?.Worth);
                 break;
             case SimpleRewardType.Equipment:
                 reloadEquipment(cfg.equipmentData, whole);
@@ -84,7 +84,7 @@ public partial class ItemNode
                 reloadRankTitle(title);
                 break;
             case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
-                ShowThing(sticker.config.icon, sticker.name, Short(whole));
+                ShowThing(sticker.config.icon, sticker.name, Short(whole), ItemCellBack.WorthOf(sticker.config.quality));
                 break;
             case SimpleRewardType.RandomVanity when hub.randomVanityConfigRoot.getConfig(id) is { } random:
                 ShowStarred(LocalizedUtils.StringForKey(random.name), "").weaponNode.reload(random);
@@ -106,7 +106,7 @@ public partial class ItemNode
                 break;
             case SimpleRewardType.Patron:
                 if (hub.PatronOf(cfg) is var (card, days))
-                    ShowThing(card.Icon, card.name, LocalizedUtils.Format("{0}天", days));
+                    ShowThing(card.Icon, card.name, LocalizedUtils.Format("{0}天", days), "gold");
                 else
                     (isHiddenByFault, Visible) = (Visible, false);
                 break;
@@ -142,6 +142,7 @@ public partial class ItemNode
         content.propType.SelectedPage = id is ResetTicket or BreakthroughTally ? "noAds" : isCounted ? "normal" : "count";
         content.propLabel.Text = LocalizedUtils.StringForKey(thing?.Tips);
         content.countLabel.Text = isCounted && cnt > 0 ? Short(cnt) : Times(cnt);
+        content.bg.worth.SelectedPage = thing?.Worth ?? "";
         (content.iconNode.Url, nameLabel.Text) = (PictureOf(thing), LocalizedUtils.StringForKey(thing?.Title));
     }
 
@@ -166,13 +167,13 @@ public partial class ItemNode
         if (EquipmentChip.Objs.TryGetValue(resourceType, out var chip))
             ShowChips(chip, resourceCount > 0 ? Short(resourceCount) : "");
         else
-            ShowThing(PictureOf(thing), Resource.getResourceName(resourceType), Short(resourceCount));
+            ShowThing(PictureOf(thing), Resource.getResourceName(resourceType), Short(resourceCount), thing?.Worth);
     }
 
     private void reloadProperty(SimpleRewardConfig cfg)
     {
         var property = BattlePropertyDataHandler.Instance.configRoot.getConfig(cfg.rewardId)!;
-        ShowThing(BattleProperty.getProperyIcon(property.key), property.localizedName, "+" + Short(cfg.count));
+        ShowThing(BattleProperty.getProperyIcon(property.key), property.localizedName, "+" + Short(cfg.count), "green");
     }
 
     private void reloadLuckyBox(SimpleRewardLuckyBoxConfig box)
@@ -180,7 +181,8 @@ public partial class ItemNode
         var stage = educationData.statisticGetPlayerMaxStage(box.module);
         ShowThing(
             box.showUrl is { Length: > 0 } own ? own : PictureOf(box.rewardObjectConfig), box.getName(stage),
-            box.showPackageCount ? "x" + ObjectConvert.toMPLString(box.count) : ObjectConvert.toMPLString(box.getCount(stage)));
+            box.showPackageCount ? "x" + ObjectConvert.toMPLString(box.count) : ObjectConvert.toMPLString(box.getCount(stage)),
+            box.rewardObjectConfig?.Worth);
     }
 
     private void FollowBestStage()
@@ -210,9 +212,11 @@ public partial class ItemNode
         guest.Position = Size / 2;
     }
 
-    private void ShowThing(string picture, string name, string count)
+    /// <param name="worth">The colour of the cell, as in <see cref="ObjectConfig.Worth"/>.</param>
+    private void ShowThing(string picture, string name, string count, string? worth)
     {
         var content = loadContentNode<CommonItemNode>(CommonItemNode.URL);
+        content.bg.worth.SelectedPage = worth ?? "";
         (content.iconNode.Url, content.countLabel.Text, nameLabel.Text) = (picture, count, name);
     }
 }

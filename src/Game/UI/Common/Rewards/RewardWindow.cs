@@ -77,6 +77,9 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     public string curCloseBtnTitle =>
         !lastSeg ? LocalizedUtils.StringForKey("点击查看更多") : needState ? LocalizedUtils.StringForKey("查看抽取统计") : closeBtnTitle;
 
+    /// <summary>Up to three rewards are shown larger.</summary>
+    private bool IsFew => curSegReward.count <= 3;
+
     private bool IsDetail => type == RewardWindowType.Detail;
 
     public Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
@@ -158,6 +161,8 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             RiseIntoSight(button, 1 / 3f + (place + 1) * 2 / 15f);
         if (needPlayTenChestOpenAni)
             UITimers.Add(entrance.Duration, 1, RevealNext);
+        else
+            PopUpInTurn(1 / 3f);
     }
 
     private static TweenSequence RiseIntoSight(UIObject part, float delay)
@@ -168,6 +173,20 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             .Wait(delay)
             .Append(UITweenConvert.fadeTo(part, 1, 0.2f))
             .Join(UITweenConvert.moveYTo(part, place, 0.2f));
+    }
+
+    private void PopUpInTurn(float delay)
+    {
+        var step = Math.Min(0.04f, 0.4f / curSegReward.count);
+        var size = new Vector2(IsFew ? 1.35f : 1);
+        foreach (var (place, cell) in viewNode.rewardList.Children.Index())
+        {
+            cell.SetPivot(0.5f, IsFew ? 0 : 0.5f); // the larger ones grow into the room below them
+            cell.Scale = size * 0.3f;
+            UIAction.createSequence(cell)
+                .Wait(delay + place * step)
+                .Append(UITweenConvert.scaleTo(cell, size, 0.24f).WithEase(Ease.OutBack));
+        }
     }
 
     private TweenSequence LandInFrame(UIObject part)
@@ -243,6 +262,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         var moreRows = Math.Max(0, curSegReward.count - 1) / Columns;
         list.Height = moreRows * RowHeight + LastRowHeight;
         list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
+        list.ColumnGap = IsFew ? 110 : 40;
         band.Height = list.ScaleY * list.Height + BandMargins;
         Lift(Math.Min(moreRows * RowHeight / 2, HighestLift));
     }

@@ -44,7 +44,7 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
     protected override void popNode()
     {
         base.popNode();
-        sa2 = FoeEffects.Put("enemy27", node, Vector2.Zero, SortingLayer.UnitEffect, sorted: true);
+        sa2 = node.PutFigure("enemy27", Vector2.Zero, SortingLayer.UnitEffect, sorted: true);
         sa2?.scaleX = -1; // foes are drawn looking to the left
     }
 

@@ -39,7 +39,7 @@ public class Foe66Bullet : LineBullet
         base.popExtraParts();
         status = Foe66BulletStatus.Stay;
         playAnime(instanceData.ani ?? "", false);
-        _twSa = FoeEffects.Put(bulletConfig.sa, parentNode, bodyCenter, zLayer);
+        _twSa = parentNode.PutFigure(bulletConfig.sa, bodyCenter, zLayer);
         if (_twSa == null)
             return;
 

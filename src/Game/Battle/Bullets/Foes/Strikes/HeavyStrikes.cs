@@ -13,7 +13,7 @@ public class Foe66Bullet1 : GroundStrikeBullet
     internal static void LeaveCrater(Bullet strike, string anime)
     {
         GameSoundManager.playSFX("FistHitGround", 1);
-        var crater = FoeEffects.Put("eft_impact_12", strike.parentNode, strike.bodyCenter, SortingLayer.GroundEffect);
+        var crater = strike.parentNode.PutFigure("eft_impact_12", strike.bodyCenter, SortingLayer.GroundEffect);
         crater?.scaleX = strike.scaleX;
         crater?.runRemoveActionByAnimationAsINode(anime);
         INodeAction.runDeadWeakShakeAction(strike.battleNode);

@@ -24,7 +24,7 @@ public sealed class Book11Bullet : OneAnimationBullet
     {
         if (happened.Name == StrikeBeat && LiveTarget is { } target)
             triggerTargetDamage(target);
-        FoeEffects.Put("eft_impact_3", parentNode, xy + ToBurst, SortingLayer.Decoration)?.runRemoveActionByAnimationAsINode("impact2");
+        parentNode.PutFigure("eft_impact_3", xy + ToBurst, SortingLayer.Decoration)?.runRemoveActionByAnimationAsINode("impact2");
         INodeAction.runDeadWeakShakeAction(battleNode);
     }
 }

@@ -42,7 +42,7 @@ public sealed class LiangYiBullet1 : OneAnimationBullet
     protected override void OnStrike()
     {
         var place = LiveTarget?.bodyCenter ?? xy + new Vector2(0, 0.3f * FallHeight);
-        FoeEffects.Put(Falling, parentNode, place, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill3");
+        parentNode.PutFigure(Falling, place, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill3");
         triggerDamage(instanceData.targetUnit);
     }
 }

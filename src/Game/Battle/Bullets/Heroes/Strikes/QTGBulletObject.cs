@@ -17,8 +17,8 @@ public sealed class QTGBulletObject : UnitObject
 
     public override void start()
     {
-        _bulletSa = FoeEffects.Put(instanceData.config.sa, unit.parentNode, pos, SortingLayer.Unit, sorted: true);
-        _groupSa = FoeEffects.Put(Ground, unit.node, Vector2.Zero, SortingLayer.GroundEffect);
+        _bulletSa = unit.parentNode.PutFigure(instanceData.config.sa, pos, SortingLayer.Unit, sorted: true);
+        _groupSa = unit.node.PutFigure(Ground, Vector2.Zero, SortingLayer.GroundEffect);
         updateAttachment(instanceData.config.sa);
         _groupSa?.setAnimation("skilldown1", false);
         left = SkeletonAnimation.SetAnimation(_bulletSa, RandomRise());

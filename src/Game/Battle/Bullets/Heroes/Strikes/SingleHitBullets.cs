@@ -83,7 +83,7 @@ public sealed class Hero66Bullet1 : SingleHitBullet
         base.OnStrike();
         _needMove = false;
         GameSoundManager.playSFX("FistHitGround");
-        var crack = FoeEffects.Put("eft_impact_12", parentNode, bodyCenter, SortingLayer.GroundEffect);
+        var crack = parentNode.PutFigure("eft_impact_12", bodyCenter, SortingLayer.GroundEffect);
         crack?.scaleX = scaleX;
         crack?.runRemoveActionByAnimationAsINode("impact1");
         INodeAction.runDeadWeakShakeAction(battleNode);

@@ -27,7 +27,7 @@ public abstract class ZoneSpawner
     {
         (this.hero, this.bullet) = (hero, bullet);
         Facing = FindTarget() is not { } foe ? hero.scaleX : Mirrors(foe.footCenter.X - hero.footCenter.X) ? -1 : 1;
-        sa = FoeEffects.Put(Figure, hero.parentNode, Place, SortingLayer.UnitEffect);
+        sa = hero.parentNode.PutFigure(Figure, Place, SortingLayer.UnitEffect);
         sa?.scale = scale;
         sa?.state.EventReached += AnimationStateEvent;
         left = SkeletonAnimation.SetAnimation(sa, Anime);

@@ -22,7 +22,7 @@ public class FoeClearBuffAttack : FoeBaseGestureAttack
 
     public override void eventAtkTrigger()
     {
-        FoeEffects.Put("eft_skill_81", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect)
+        enemy.parentNode.PutFigure("eft_skill_81", enemy.footCenter, SortingLayer.UnitEffect)
             ?.runRemoveActionByAnimationAsINode(enemy.size.Y > Tall ? "skill2" : "skill1");
         Clear();
     }

@@ -30,7 +30,7 @@ public sealed class FoeFistAttackBulletObject : UnitObject
         deleteLater = false;
         Device.Vibrate();
         GameSoundManager.playSFX("FistHitFire", 1);
-        _eftSa = FoeEffects.Put("eft_skill_80", enemy.parentNode, targetVec, SortingLayer.Ground, 100);
+        _eftSa = enemy.parentNode.PutFigure("eft_skill_80", targetVec, SortingLayer.Ground, 100);
         if (_eftSa == null)
             return;
 

@@ -10,7 +10,7 @@ public class FoeStunAttack2 : FoeStunAttack
     {
         base.eventAtkTrigger();
         if (config.groundEffect
-            && FoeEffects.Put("eft_skill_40", battleScene.downEffectNode, enemy.footCenter, SortingLayer.GroundEffect) is { } crack)
+            && battleScene.downEffectNode.PutFigure("eft_skill_40", enemy.footCenter, SortingLayer.GroundEffect) is { } crack)
         {
             crack.scale = config.range / CrackWidth;
             crack.scaleX *= enemy.direction;

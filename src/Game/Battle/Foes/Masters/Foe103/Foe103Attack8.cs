@@ -15,7 +15,7 @@ public sealed class Foe103Attack8 : FoeBombAttack
         enemy.disableHitFlyByState = true;
         yield return Blink.Vanish();
         var appearing = Reappear();
-        FoeEffects.Put("eft_ammo_15", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect)
+        enemy.parentNode.PutFigure("eft_ammo_15", enemy.footCenter, SortingLayer.UnitEffect)
             ?.runRemoveActionByAnimationAsINode("atkpre1");
         yield return appearing;
         enemy.playHoldAnime();

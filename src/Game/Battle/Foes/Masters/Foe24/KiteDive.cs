@@ -18,7 +18,7 @@ public sealed class KiteDive(FoeBaseAttack attack)
     /// <returns>Seconds that the dive takes.</returns>
     public float Begin()
     {
-        _sa = FoeEffects.Put("enemy24", Enemy.battleScene.bulletNode, Enemy.groundCenter, SortingLayer.UnitEffect);
+        _sa = Enemy.battleScene.bulletNode.PutFigure("enemy24", Enemy.groundCenter, SortingLayer.UnitEffect);
         _sa?.scale = DustScale;
         _sa?.setAnimation("atk8", false);
         return Enemy.playAnime("atk7", false);

@@ -42,7 +42,7 @@ public sealed class Foe28Attack2BulletObject(Foe28Attack2Object atkObject)
         for (var left = atkObject.IsBig ? 6 : 3; left > 0; left--)
         {
             var place = atkObject.getAmmoPos();
-            if (FoeEffects.Put(Foe28Attack2Object.Figure, atkObject.enemy.parentNode, place, SortingLayer.Unit) is not { } strike)
+            if (atkObject.enemy.parentNode.PutFigure(Foe28Attack2Object.Figure, place, SortingLayer.Unit) is not { } strike)
                 return;
 
             strike.state.EventReached += AnimationState_Event;

@@ -72,7 +72,7 @@ public sealed class Foe28Attack2Object(FoeBaseAttack attack, RingBlow ring)
     private void LayOut()
     {
         var centre = enemy.footCenter;
-        if (FoeEffects.Put(Figure, enemy.parentNode, centre, SortingLayer.Ground) is not { } layout)
+        if (enemy.parentNode.PutFigure(Figure, centre, SortingLayer.Ground) is not { } layout)
             return;
 
         var (anime, bones, hole) = IsBig ? ("locus2", 45, BigWidth) : ("locus1", 23, 0);

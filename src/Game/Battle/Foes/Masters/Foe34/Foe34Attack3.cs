@@ -60,7 +60,7 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
             return;
 
         base.eventAtkTrigger();
-        var petals = FoeEffects.Put("enemy34", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect);
+        var petals = enemy.parentNode.PutFigure("enemy34", enemy.footCenter, SortingLayer.UnitEffect);
         petals?.scaleX = enemy.direction;
         petals?.runRemoveActionByAnimationAsINode("flower1");
     }

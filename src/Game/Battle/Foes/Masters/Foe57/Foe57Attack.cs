@@ -48,7 +48,7 @@ public class Foe57Attack : FoeAttack
         if (Ringing is { } ring)
         {
             GameSoundManager.playSFX("Jinzhongzhaobeida", 1);
-            FoeEffects.Put("eft_skill_70", enemy.parentNode, enemy.footCenter, SortingLayer.GroundEffect)
+            enemy.parentNode.PutFigure("eft_skill_70", enemy.footCenter, SortingLayer.GroundEffect)
                 ?.runRemoveActionByAnimationAsINode(ring.Inner > 0 ? "skill" : "skill2");
         }
     }

@@ -77,7 +77,7 @@ public class Foe95Attack2 : FoeBlinkAttack
     }
 
     internal static void LeaveAfterimage(Foe foe) =>
-        FoeEffects.Put("enemy95", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("disappear");
+        foe.parentNode.PutFigure("enemy95", foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("disappear");
 
     private IEnumerable<AttackStep> DropSwords()
     {

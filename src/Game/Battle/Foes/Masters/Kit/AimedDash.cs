@@ -53,7 +53,7 @@ public sealed class AimedDash(FoeAttack attack)
         var length = Enemy.playAnime($"atk{dashes.atkIndexes[strike]}", false);
         if (dashes.eftIndexes[strike] is > 0 and var effect)
         {
-            FoeEffects.Put("eft_skill_67", Enemy.node, Vector2.Zero, SortingLayer.GroundEffect)
+            Enemy.node.PutFigure("eft_skill_67", Vector2.Zero, SortingLayer.GroundEffect)
                 ?.runRemoveActionByAnimationAsINode($"skill{effect}");
         }
 

@@ -63,7 +63,7 @@ public sealed class AttackBlink(FoeBaseAttack attack)
     public AttackStep Smoke()
     {
         var isThick = false;
-        if (FoeEffects.Put("enemy7", Enemy.parentNode, Enemy.footCenter, SortingLayer.UnitEffect) is not { } cloud)
+        if (Enemy.parentNode.PutFigure("enemy7", Enemy.footCenter, SortingLayer.UnitEffect) is not { } cloud)
             return 0;
 
         cloud.state.EventReached += (_, _, happened) => isThick |= happened.Name == "atk.appear.trigger";

@@ -98,7 +98,7 @@ public partial class AbilityRuleStageObject
             curCount++;
         if (leaveBattleType == LeaveBattleType.Leave)
             TapticEngine.TriggerLight();
-        GoldBar.waveNode.killFoe(statCount: true);
+        GoldBar.waveNode.killFoe(foe.ins.statCount);
     }
 
     private void checkGoldStage()

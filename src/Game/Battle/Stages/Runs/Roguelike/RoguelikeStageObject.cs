@@ -7,6 +7,7 @@ namespace Game.Battle;
 public partial class RoguelikeStageObject : RunStageObject
 {
     private const int TechsInOffer = 2;
+    private const float ToldFor = 2;
 
     /// <summary>Number of picks outside the common pool.</summary>
     public int selectIndex { get; private set; }
@@ -148,7 +149,7 @@ public partial class RoguelikeStageObject : RunStageObject
                 continue;
 
             hero.addTech(tech);
-            hero.textObject.addText("addTech", LocalizedUtils.StringForKey(option?.desc), page: "normal");
+            hero.textObject.addText("addTech", LocalizedUtils.StringForKey(option?.desc), ToldFor, page: "normal");
         }
 
         goOn();

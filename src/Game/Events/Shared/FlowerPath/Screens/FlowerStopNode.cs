@@ -19,6 +19,7 @@ public sealed partial class FlowerStopNode
             if (tree.checkNodeState(node) == FlowerNodeState.Interactable)
                 FlowerClaim.Tap(educationNode, data, node);
         });
+        costLabel.Icon = Resource.getResourceIcon(data.resourceType);
         ShowUnlessPassing();
 
         void ShowUnlessPassing()

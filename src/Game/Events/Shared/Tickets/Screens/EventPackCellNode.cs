@@ -14,11 +14,12 @@ public sealed partial class EventPackCellNode
         Scope.Renew(sale.Main);
         var config = sale.Pack.config;
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        wares.Fill(sale.Event);
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
         itemList.FillRewards(config.rewards);
-        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : $"ui://HDCommonUI/PackScene{worth.SelectedIndex}";
+        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : PackWares.SceneOf(sale.Event, place);
         sale.ShowVipPoints(vipCountLabel);
         sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";

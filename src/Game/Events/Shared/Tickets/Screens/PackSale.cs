@@ -11,6 +11,8 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
 
     public EducationNode Main => main;
 
+    public ITicketEvent Event => data;
+
     public LimitedCell<EventPackConfig> Pack => pack;
 
     /// <summary>The reward in the pack that the player can have only once; null for most packs.</summary>

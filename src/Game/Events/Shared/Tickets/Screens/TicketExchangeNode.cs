@@ -21,6 +21,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 
     protected override void Show()
     {
+        awning.Icon = $"ui://TicketUI/Counter{Event.appearance.bannerBg}";
         Scope.Listen(educationData, it =>
         {
             it.changeResourceEvent += id =>

@@ -26,6 +26,8 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             it.ticketResetEvent += Follow;
         });
         head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
+        if (head.SelectedPage == "stages")
+            road.Icon = $"ui://TicketUI/Road{Event.appearance.bannerBg}";
         hintLabel.Text = LocalizedUtils.StringForKey(Window.TaskHint);
         if (Tasks.Milestones is { } milestones)
             milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
@@ -58,7 +60,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             if (section.KeepsOrder && claimed < section.Tasks.Count)
                 nextRow = rows.Count + claimed;
             rows.AddRange(section.Tasks.OrderBy(task => section.KeepsOrder ? 0 : Band(task)).Select(task =>
-                EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed))));
+                EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed)) with { Subject = task }));
         }
 
         EventRow.Fill(taskList, rows);

@@ -1,6 +1,6 @@
 using System.Buffers;
 
-namespace Game.Core;
+namespace Engine;
 
 /// <summary>
 /// A buffer for bytes that are only needed for a moment, in pooled memory. With new memory for each save of a large table, getting the memory
@@ -11,7 +11,9 @@ public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
     private byte[] bytes = ArrayPool<byte>.Shared.Rent(1 << 16);
     private int length;
 
-    public ReadOnlySpan<byte> Written => bytes.AsSpan(0, length);
+    public Span<byte> Written => bytes.AsSpan(0, length);
+
+    public void Clear() => length = 0;
 
     public void Advance(int count) => length += count;
 
