@@ -71,6 +71,9 @@ public partial class UIObject
             pageValues.Record(property);
     }
 
+    private protected void ReplaceOnPages(LayoutProperty property, in LayoutValue before, in LayoutValue after) =>
+        pageValues?.Replace(property, before, after);
+
     private protected void SetColor(ref Color color, Color value)
     {
         if (color == value || IsDisposed)

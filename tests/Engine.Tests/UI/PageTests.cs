@@ -55,6 +55,36 @@ public class PageTests
     }
 
     [Fact]
+    public void A_title_colored_from_outside_stays_so_when_the_button_is_pressed()
+    {
+        using var stage = new UIStage("""
+            <button name="B">
+              <controller name="button" pages="up down disabled" />
+              <text name="title" color="#112233"><on page="button:disabled" color="#777777" /></text>
+            </button>
+            <component name="A">
+              <controller name="isEnough" page="1" />
+              <button name="buy" src="B"><on page="isEnough:0" title-color="#FF0000" /></button>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var (isEnough, buy) = (component.GetController("isEnough")!, (Button)component.GetChild("buy")!);
+        var button = buy.GetController("button")!;
+
+        isEnough.SelectedIndex = 0;
+        Assert.Equal(["FF0000", "777777", "FF0000"], Press());
+        isEnough.SelectedIndex = 1;
+        Assert.Equal(["112233", "777777", "112233"], Press());
+
+        List<string> Press() => ((string[])["down", "disabled", "up"]).Select(page =>
+        {
+            button.SelectedPage = page;
+            var color = buy.TitleColor;
+            return string.Concat(((float[])[color.R, color.G, color.B]).Select(static part => $"{(int)MathF.Round(part * 255):X2}"));
+        }).ToList();
+    }
+
+    [Fact]
     public void An_unknown_page_is_the_first_one()
     {
         using var stage = new UIStage("<component name='A'><controller name='c' pages='a b c' page='c' /></component>");

@@ -43,6 +43,22 @@ public sealed class PageValues
         }
     }
 
+    /// <summary>Replaces a value on every page that has it, and so keeps what other pages do differently.</summary>
+    internal void Replace(LayoutProperty property, in LayoutValue before, in LayoutValue after)
+    {
+        foreach (var binding in bindings)
+        {
+            if (binding.Property != property)
+                continue;
+
+            for (var i = 0; i < binding.Values.Length; i++)
+            {
+                if (binding.Values[i].Equals(before))
+                    binding.Values[i] = after;
+            }
+        }
+    }
+
     /// <summary>True if its place differs from page to page.</summary>
     internal bool PlacesIt => bindings.Exists(static binding => binding.Property == LayoutProperty.Position);
 

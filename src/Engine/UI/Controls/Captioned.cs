@@ -34,13 +34,14 @@ public abstract class Captioned : UIComponent
         }
     }
 
+    /// <summary>Stays when a press turns the button's pages; a disabled button keeps its own color.</summary>
     public Color TitleColor
     {
         get => title switch { TextField text => text.Color, Captioned inner => inner.TitleColor, _ => Color.Black };
         set
         {
             if (title is TextField text)
-                text.Color = value;
+                text.ChangeColor(value);
             else if (title is Captioned inner)
                 inner.TitleColor = value;
             Record(LayoutProperty.TitleColor);

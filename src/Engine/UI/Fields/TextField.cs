@@ -75,6 +75,13 @@ public partial class TextField : UIObject
         set => SetColor(ref color, value);
     }
 
+    /// <summary>Sets the color on all pages that show the present one, as a button's title does from outside.</summary>
+    internal void ChangeColor(Color value)
+    {
+        ReplaceOnPages(LayoutProperty.Color, FromColor(color), FromColor(value));
+        Color = value;
+    }
+
     /// <summary>Distance from line to line; 0 derives it from the font size.</summary>
     public float LineSpacing
     {

@@ -9,7 +9,7 @@ public static class ShareUtil
 
     /// <param name="title">Ignored: the clipboard has no place for it.</param>
     public static void ShareText(string? title, string message, string url, Action<bool>? callback) =>
-        Finish($"{message}\n{url}", LocalizedUtils.StringForKey("复制成功"), callback);
+        Finish($"{message}\n{url}", LocalizedUtils.StringForKey("邀请已复制，贴给朋友就行"), callback);
 
     /// <param name="texture">Is disposed afterwards. Packing it takes most of a second, so the game goes on meanwhile.</param>
     public static void ShareImage(Texture texture, Action<bool>? callback) =>
