@@ -11,7 +11,6 @@ public sealed class Controller
     private readonly List<Button> buttons = [];
     private UIEvent? changed;
     private int selected;
-    private int previous = -1;
 
     internal Controller(UIComponent owner, string name, string[] pages, int initial)
     {
@@ -28,8 +27,6 @@ public sealed class Controller
     public int PageCount => pages.Length;
 
     public IReadOnlyList<string> Pages => pages;
-
-    public int PreviousIndex => previous;
 
     /// <summary>Whether its pages come in (<see cref="Entrance"/>) also when no tap has selected them.</summary>
     public bool ShowsSoftly { get; set; }
@@ -53,7 +50,6 @@ public sealed class Controller
                 return;
             }
 
-            previous = selected;
             selected = value;
             if (ShowsSoftly)
                 Entrance.Of(() => Apply(glide: true));
