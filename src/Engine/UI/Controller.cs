@@ -11,6 +11,7 @@ public sealed class Controller
     private readonly List<Button> buttons = [];
     private UIEvent? changed;
     private int selected;
+    private int previous = -1;
 
     internal Controller(UIComponent owner, string name, string[] pages, int initial)
     {
@@ -50,6 +51,7 @@ public sealed class Controller
                 return;
             }
 
+            previous = selected;
             selected = value;
             if (ShowsSoftly)
                 Entrance.Of(() => Apply(glide: true));

@@ -83,6 +83,8 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         if (!config.TriggerToSaveData)
             Count(1, 1);
         Leave();
+        PopupManager.Instance.AddAnimation(AnimationOption.GuideUnlockSystem);
+        PopupManager.Instance.TriggerAniOption();
     }
 
     /// <summary>Ends the guide without counting it as done.</summary>

@@ -90,6 +90,8 @@ public partial class Unit
 
     public virtual void resetBodyPosition(Vector2 position) => setBodyPosition(position);
 
+    public virtual void resetRadian(float radian) { }
+
     /// <param name="fixAngle">Whether to turn the unit into that direction, as its <see cref="fixAngleType"/> defines.</param>
     public virtual void updateLinearVelocity(Vector2 speed, bool fixAngle = true)
     {
@@ -194,6 +196,8 @@ public partial class Unit
         if (MathF.Abs(velocity.X) > rate)
             updateScaleX(MathF.Sign(velocity.X));
     }
+
+    public virtual void updateScaleByScale(float scale) { }
 
     /// <summary>Called when a path has brought the unit to its end.</summary>
     public virtual void arriveTarget(Skill skill) { }

@@ -60,6 +60,9 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
             ChangeChipStatus(EquipmentChipStatus.New);
     }
 
+    /// <summary>Does nothing: chips that the player has once had stay marked as known.</summary>
+    public void removeChip(double cnt) { }
+
     /// <returns>False if the player has seen the chips before.</returns>
     public bool viewChip()
     {

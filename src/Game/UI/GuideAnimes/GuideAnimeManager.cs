@@ -40,6 +40,9 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
     /// <summary>For a task or a milestone of any live event.</summary>
     public void addHDGetAnime(IPointEvent data, string desc) => addAnime(new HDTaskCompleteAnime(data, desc));
 
+    /// <summary>These tasks need no announcement.</summary>
+    public void addNTGetAnime(NTTaskData taskData) { }
+
     /// <summary>Holds an announcement back until <see cref="addCachedAnime"/>.</summary>
     public void cacheAnime(string key, GuideAnime anime)
     {

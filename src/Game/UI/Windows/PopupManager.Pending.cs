@@ -9,6 +9,8 @@ namespace Game.UI;
 public sealed partial class PopupManager
 {
     private Option _popOption;
+    private AnimationOption _aniOption;
+    private int _notificationId;
 
     // Created with the news that they show, and opened in their turn.
     public RankGetRewardWindow? rankGetRewardWindow;
@@ -27,6 +29,7 @@ public sealed partial class PopupManager
     public void clearOption()
     {
         _popOption = Option.None;
+        _aniOption = AnimationOption.None;
         Window?[] kept =
             [rankGetRewardWindow, clanTrialGetRewardWindow, showMindRewardWindow, patronWindow, stickerCompleteWindow, levelUpWindow];
         foreach (var window in kept)
@@ -55,6 +58,32 @@ public sealed partial class PopupManager
             NotificationCenter.Default.Post("BackHomeGuideCheckNotification", null, null);
     }
 
+    /// <summary>Called when the player opened the game by a notification of the system.</summary>
+    public void AddNotificationId(int notificationId)
+    {
+        if (notificationId < 1)
+            return;
+
+        _notificationId = notificationId;
+        AddPopupOption(Option.NotificationLink);
+    }
+
+    public bool GotoNotificationLink()
+    {
+        RemovePopupOption(Option.NotificationLink);
+        return false;
+    }
+
+    public void AddAnimation(AnimationOption option) => _aniOption |= option;
+
+    public void RemoveAnimation(AnimationOption option) => _aniOption &= ~option;
+
+    public bool HasAniOption(AnimationOption option) => (_aniOption & option) != 0;
+
+    public void TriggerAniOption() { }
+
+    public void CheckPopupOption(bool initGame = true) { }
+
     /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
     private bool ShowNext(EducationNode main, EducationData data) =>
         (Take(Option.MaintainWindow)
@@ -62,6 +91,7 @@ public sealed partial class PopupManager
         || (Take(Option.UpgradeVersionWindow) && AskToLogInAgain("最新版本已更新，请重新登录！"))
         || (Take(Option.AccountOffline) && AskToLogInAgain("该账号已在其他设备上登录"))
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
+        || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
         || (main.inNormalBattle && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))

@@ -110,5 +110,14 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
     public void NormalProcessErrorCode(ServerErrorCode code) =>
         ShowWindow(new SimpleAlertWindow("", LocalizedUtils.StringForKey($"ServerErrorKey{(int)code}")));
 
+    // For places that show no message.
+    public void ProcessErrorCode(ServerErrorCode code, int costId = 0, Action? callback = null) { }
+
+    public void ProcessErrorCodeForLackCount(ServerErrorCode code, double lackCount = 0, Action? callback = null) { }
+
+    public void CloseLoadingWindow() { }
+
+    public void PostNotification(string content) { }
+
     protected override void OnInit() { }
 }

@@ -5,6 +5,7 @@ namespace Game.UI;
 public enum PopupNodeOption
 {
     None = 0,
+    NotificationLink = 1 << 1,
 
     /// <summary>The window of a link that opened the game.</summary>
     URLScheme = 1 << 2,

@@ -155,7 +155,12 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         UIRoot.Instance.CloseWindow(this, dispose: true);
         Tell("PopupWindowWillHideNotification");
         if (CheckPopup)
+        {
+            PopupManager.Instance.TriggerAniOption();
+            PopupManager.Instance.CheckPopupOption(false);
             PopupManager.Instance.TriggerPopupOption();
+        }
+
         if (ClosePopupTriggerGuide)
             Tell("PopupWindowOnHideNotification");
     }

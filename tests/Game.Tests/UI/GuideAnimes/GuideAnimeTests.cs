@@ -44,6 +44,7 @@ public sealed class GuideAnimeTests : GameTest
     {
         Animes.cacheAnime("key", new Item(started, 1));
         Animes.cacheAnime("key", new Item(started, 2));
+        Animes.addNTGetAnime(new NTTaskData());
         Assert.False(Animes.inAnime);
         Animes.addCachedAnime("key");
         Animes.curAnime!.animeComplete();
