@@ -73,7 +73,8 @@ internal sealed class KeyValueFile : IDisposable
             changed.Add(key);
         }
 
-        if (changed.Count == 0)
+        // The new file is shorter, so it comes first: a full disk may have room for the changes there only.
+        if (changed.Count == 0 || (next is { IsCompleted: true } && ReplaceFile()))
             return true;
 
         // A batch is appended in one go. If the program dies halfway, its checksum fails and the next run drops it whole.
@@ -95,9 +96,7 @@ internal sealed class KeyValueFile : IDisposable
         if (next != null)
             changedMeanwhile.UnionWith(changed);
         changed.Clear();
-        if (next is { IsCompleted: true })
-            ReplaceFile();
-        else if (next == null && file.Length > lengthToWriteAnew)
+        if (next == null && file.Length > lengthToWriteAnew)
             StartWritingAnew();
         return true;
     }
@@ -225,23 +224,24 @@ internal sealed class KeyValueFile : IDisposable
             {
                 // No room for a second file. Nothing is lost: the old one holds everything and can still grow a little.
                 Log.Warning($"{path} can't be written anew yet: {exception.Message}");
-                fresh?.Dispose();
-                File.Delete(PathBeside);
+                GiveUp(fresh);
                 return null;
             }
         });
     }
 
     /// <summary>Appends what has changed since to the new file and puts it in the place of the old one.</summary>
-    private void ReplaceFile()
+    /// <returns>Whether that has worked. The file holds everything then, also what could not be written before.</returns>
+    private bool ReplaceFile()
     {
         var fresh = next!.Result;
         next = null;
         lengthToWriteAnew = file.Length + SpareLength;
+        changedMeanwhile.UnionWith(changed);
         try
         {
             if (fresh == null)
-                return;
+                return false;
 
             if (changedMeanwhile.Count > 0)
                 KeyValueBatch.Write(fresh, changedMeanwhile, texts);
@@ -249,15 +249,33 @@ internal sealed class KeyValueFile : IDisposable
             file.Dispose();
             file = fresh;
             PlanToWriteAnew(file.Length);
+            changed.Clear();
+            CannotWrite = false;
+            return true;
         }
         catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
             Log.Warning($"{path} can't be replaced yet: {exception.Message}");
-            fresh!.Dispose();
+            GiveUp(fresh!);
+            return false;
         }
         finally
         {
             changedMeanwhile.Clear();
+        }
+    }
+
+    /// <summary>Removes the new file: the old one may need its room.</summary>
+    private void GiveUp(FileStream? fresh)
+    {
+        fresh?.Dispose();
+        try
+        {
+            File.Delete(PathBeside);
+        }
+        catch (Exception exception) when (IsTroubleWithDisk(exception))
+        {
+            Log.Warning($"{PathBeside} can't be removed: {exception.Message}");
         }
     }
 

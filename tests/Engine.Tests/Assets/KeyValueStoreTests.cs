@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Reflection;
 using Engine.Assets;
 
 namespace Engine.Tests.Assets;
@@ -119,6 +120,37 @@ public sealed class KeyValueStoreTests : EngineTest
         Assert.Equal((null, ValueOf(lastWithRoom, 0), ValueOf(lastWithRoom, 1)), (store.DamagedBytes, store.Get("0"), store.Get("1")));
     }
 
+    /// <summary>The old file is full of outdated values, so the new one has room for what no longer fits.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void On_a_full_disk_a_shorter_new_file_takes_the_last_changes(bool quits)
+    {
+        using var full = new FullDisk(File + ".full");
+        using (var store = KeyValueStore.Open(File))
+        {
+            for (var length = 600_000; length < 600_002; length++)
+            {
+                store.Set("a", new string('a', length));
+                store.Flush(); // the second one begins the new file
+            }
+
+            FillDisk(store, full);
+            store.Set("a", "new");
+            store.Set("b", "new");
+            store.Flush();
+            if (!quits)
+            {
+                Assert.True(SpinWait.SpinUntil(() => store.FlushInBackground().Result, TimeSpan.FromSeconds(20)));
+                Assert.False(store.CannotWrite);
+            }
+        }
+
+        ExpectedErrors = Log.ErrorCount; // one, if the disk was full before the new file was ready
+        using var again = KeyValueStore.Open(File);
+        Assert.Equal(("new", "new"), (again.Get("a"), again.Get("b")));
+    }
+
     /// <summary>Programs that each write four stores without pause are killed, whatever they are doing: 200 stores in all.</summary>
     [Fact]
     public void No_kill_leaves_half_a_value_or_half_a_flush()
@@ -168,6 +200,15 @@ public sealed class KeyValueStoreTests : EngineTest
         Console.Out.WriteLine(round - 1);
     }
 
+    private static void FillDisk(KeyValueStore store, FullDisk full)
+    {
+        const BindingFlags hidden = BindingFlags.Instance | BindingFlags.NonPublic;
+        var file = typeof(KeyValueStore).GetField("file", hidden)!.GetValue(store);
+        var stream = typeof(KeyValueFile).GetField("file", hidden)!;
+        ((FileStream)stream.GetValue(file)!).Dispose();
+        stream.SetValue(file, full);
+    }
+
     private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (int)((round * 7919L + key * 104729L) % 20_000))}";
 
     private static void WriteForever(string path, int index)
@@ -205,5 +246,10 @@ public sealed class KeyValueStoreTests : EngineTest
             if (line.Split(':') is [var store, var told] && int.TryParse(told, out var round)) // the last line may be cut off
                 promised[int.Parse(store)] = Math.Max(promised[int.Parse(store)], round);
         }
+    }
+
+    private sealed class FullDisk(string path) : FileStream(path, FileMode.Create)
+    {
+        public override void Write(ReadOnlySpan<byte> buffer) => throw new IOException("No space left on device");
     }
 }
