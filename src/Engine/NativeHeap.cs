@@ -32,7 +32,10 @@ public static partial class NativeHeap
         }
     }
 
-    /// <summary>Returns the free pages between small blocks to the system: some 13 MB after the first screens.</summary>
+    /// <summary>
+    /// Returns the free pages between small blocks to the system: some 13 MB after the first screens. It works for 5 to 15 ms on a busy machine, and
+    /// a thread that needs a new block may have to wait for it, so call it on another thread.
+    /// </summary>
     public static void ReturnFreePages()
     {
         if (!OperatingSystem.IsLinux())

@@ -31,7 +31,7 @@ internal sealed class CardMemory
     /// </summary>
     private const int KeepsGarbage = 3;
 
-    /// <summary>Looks after which free pages between small blocks return to the system and, while the screen rests, gaps in the heap.</summary>
+    /// <summary>Looks after which gaps in the heap return to the system while the screen rests.</summary>
     private const int KeepsGaps = 12;
 
     private readonly GRContext card;
@@ -90,7 +90,7 @@ internal sealed class CardMemory
         looks++;
         card.PurgeUnusedResources(Pause * 1000);
         PicturePaints.FreeUnused(KeepsUnused);
-        if (looks % KeepsGaps == 0)
+        if (looks % KeepsGarbage == 1) // the latest collection has ended and freed pictures, too
             Task.Run(NativeHeap.ReturnFreePages);
         if (looks % KeepsGaps == 0 && Screen.IsResting)
             CloseGaps();
