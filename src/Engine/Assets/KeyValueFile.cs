@@ -89,7 +89,7 @@ internal sealed class KeyValueFile : IDisposable
             if (!CannotWrite)
                 Log.Error(exception, $"writing {path}");
             CannotWrite = true;
-            file.SetLength(end);
+            TakeBack(end);
             return false;
         }
 
@@ -204,6 +204,19 @@ internal sealed class KeyValueFile : IDisposable
     {
         foreach (var key in texts.Keys.Order(StringComparer.Ordinal))
             KeyValueBatch.Write(file, [key], texts);
+    }
+
+    /// <summary>Drops what a failed write has left.</summary>
+    private void TakeBack(long end)
+    {
+        try
+        {
+            file.SetLength(end);
+        }
+        catch (Exception exception) when (IsTroubleWithDisk(exception))
+        {
+            file.Position = end; // the disk is gone or read-only; if it comes back, the next write covers what this one has left
+        }
     }
 
     /// <summary>Drops outdated values: another thread writes a new file beside the old one.</summary>

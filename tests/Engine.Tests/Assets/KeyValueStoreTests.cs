@@ -151,6 +151,19 @@ public sealed class KeyValueStoreTests : EngineTest
         Assert.Equal(("new", "new"), (again.Get("a"), again.Get("b")));
     }
 
+    /// <summary>An upload waits for the flush, and goes out even if that has failed.</summary>
+    [Fact]
+    public void A_disk_that_is_gone_makes_a_flush_fail_and_not_throw()
+    {
+        using var gone = new FullDisk(File + ".gone") { IsGone = true };
+        using var store = KeyValueStore.Open(File);
+        FillDisk(store, gone);
+        store.Set("a", "new");
+        Assert.False(store.FlushInBackground().Result);
+        Assert.True(store.CannotWrite);
+        ExpectedErrors = 1;
+    }
+
     /// <summary>Programs that each write four stores without pause are killed, whatever they are doing: 200 stores in all.</summary>
     [Fact]
     public void No_kill_leaves_half_a_value_or_half_a_flush()
@@ -250,6 +263,17 @@ public sealed class KeyValueStoreTests : EngineTest
 
     private sealed class FullDisk(string path) : FileStream(path, FileMode.Create)
     {
+        /// <summary>Whether not even the length of a file can change any more.</summary>
+        public bool IsGone { get; init; }
+
+        public override void SetLength(long value)
+        {
+            if (IsGone)
+                throw new IOException("Input/output error");
+
+            base.SetLength(value);
+        }
+
         public override void Write(ReadOnlySpan<byte> buffer) => throw new IOException("No space left on device");
     }
 }
