@@ -29,6 +29,13 @@ public static class BusyFiles
             throw;
         }
 
-        File.Delete(OldPath(path)); // takes effect when nobody has it open any more
+        try
+        {
+            File.Delete(OldPath(path)); // takes effect when nobody has it open any more
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        {
+            // A virus scanner may hold it. The new file is in place, and the next replacement overwrites the old one.
+        }
     }
 }
