@@ -26,7 +26,7 @@ public sealed class HoursBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var hours = double.TryParse(Environment.GetEnvironmentVariable("HOURS"), out var wanted) ? wanted : 8;
+        var hours = Wanted.Number("HOURS", 8);
         using var game = new LateGame();
         LateGame.Main.mainData.setPowerSavingSetting(false);
         Play(game, Settling);

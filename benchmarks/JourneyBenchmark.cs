@@ -24,7 +24,7 @@ public sealed class JourneyBenchmark : IBenchmark
     private const float Frame = 1 / 30f;
     private const int FramesPerPicture = 30 * 60;
 
-    private static readonly int Seed = (int)Setting("JOURNEY_SEED", 1);
+    private static readonly int Seed = (int)Wanted.Number("JOURNEY_SEED", 1);
 
     /// <summary>Holds a picture for each minute, all taps, what he owned, and the course of the stages.</summary>
     private static readonly string Album = Seed == 1 ? "artifacts/journey" : $"artifacts/journey-{Seed}";
@@ -42,9 +42,6 @@ public sealed class JourneyBenchmark : IBenchmark
 
     public bool TakesLong => true;
 
-    private static double Setting(string name, double usual) =>
-        double.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : usual;
-
     private static string KeptAfter(int week) => Path.Join(Album, $"after-week-{week}");
 
     /// <summary>By another process, since closing a copy of the database here would let go of the server's locks on it.</summary>
@@ -61,7 +58,7 @@ public sealed class JourneyBenchmark : IBenchmark
         Log.Written += Count;
         Directory.CreateDirectory(Album);
         Time.LetFramesDriveTheClock(FirstDay, TimeZoneInfo.Utc);
-        var weeks = (int)Setting("JOURNEY_AFTER_WEEK", -1);
+        var weeks = (int)Wanted.Number("JOURNEY_AFTER_WEEK", -1);
         if (weeks >= 0)
             Copy(KeptAfter(weeks), folder);
         Folders.Use(Path.Join(folder, "profile"), packaged: null);
@@ -76,11 +73,11 @@ public sealed class JourneyBenchmark : IBenchmark
         this.purse = purse;
         if (weeks < 0)
         {
-            Sit(FirstDay, Setting("JOURNEY_FIRST_HOURS", 5) * 60);
+            Sit(FirstDay, Wanted.Number("JOURNEY_FIRST_HOURS", 5) * 60);
             Copy(folder, KeptAfter(0));
         }
 
-        var days = (int)Setting("JOURNEY_DAYS", 42);
+        var days = (int)Wanted.Number("JOURNEY_DAYS", 42);
         for (var day = Math.Max(1, weeks * 7); day < days; day++)
         {
             Sit(FirstDay.AddDays(day), 15);

@@ -28,7 +28,7 @@ public sealed class PlayBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        var minutes = double.TryParse(Environment.GetEnvironmentVariable("MINUTES"), out var wanted) ? wanted : 10;
+        var minutes = Wanted.Number("MINUTES", 10);
         Play(Math.Min(minutes, 3));
         Log.Written += Note;
         var frames = Play(minutes);

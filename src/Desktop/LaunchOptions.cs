@@ -48,14 +48,8 @@ public sealed record LaunchOptions
     /// <summary>Returns the profile from another machine's server to the local one.</summary>
     public bool IsLocalAgain { get; private init; }
 
-    /// <summary>Ends when the first frame is on the screen, and prints how long the start took.</summary>
-    public bool OnlyFirstFrame { get; private init; }
-
-    /// <summary>Ends when the main screen is shown, and prints how long each step of the loading took.</summary>
-    public bool OnlyMainScreen { get; private init; }
-
-    /// <summary>Ends after some seconds of battle and of power saving, and prints the processor time of both.</summary>
-    public bool OnlyPowerSaving { get; private init; }
+    /// <summary>What ends the run; null if only the player or the script does.</summary>
+    public LaunchGoal? Until { get; private init; }
 
     public string? Link { get; private init; }
 
@@ -82,7 +76,7 @@ public sealed record LaunchOptions
     public bool IsThrowAway => Capture != null || Player != null || Date != null;
 
     /// <summary>Whether a person plays in a window, and no script waits for the program's end.</summary>
-    public bool IsPlayed => Capture == null && !OnlyFirstFrame && !OnlyMainScreen && !OnlyPowerSaving;
+    public bool IsPlayed => Capture == null && Until == null;
 
     /// <exception cref="FormatException">Names the option that can't be read.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
@@ -96,9 +90,10 @@ public sealed record LaunchOptions
             {
                 "--profile" => options with { Profile = value },
                 "--data" => options with { Data = value },
-                "--until" when value == "first-frame" => options with { OnlyFirstFrame = true },
-                "--until" when value == "main-screen" => options with { OnlyMainScreen = true },
-                "--until" when value == "power-saving" => options with { OnlyPowerSaving = true },
+                "--until" when value == "first-frame" => options with { Until = LaunchGoal.FirstFrame },
+                "--until" when value == "main-screen" => options with { Until = LaunchGoal.MainScreen },
+                "--until" when value == "power-saving" => options with { Until = LaunchGoal.PowerSaving },
+                "--until" => throw new FormatException($"a run ends at first-frame, main-screen or power-saving, not at '{value}'"),
                 "--server" when value == RemoteServer.None => options with { IsLocalAgain = true },
                 "--server" => options with { Server = ServerAddress.Parse(value) },
                 "--link" => options with { Link = value },
@@ -142,4 +137,17 @@ public sealed record LaunchOptions
             && date.Year is >= 2000 and < 2038
             ? date
             : throw new FormatException($"'{text}' is no date from 2000 to 2037, such as 2027-02-06T09:00");
+}
+
+/// <summary>Where a run ends that only measures something.</summary>
+public enum LaunchGoal
+{
+    /// <summary>The window shows something.</summary>
+    FirstFrame,
+
+    /// <summary>The player can begin. Prints how long each step of the loading took.</summary>
+    MainScreen,
+
+    /// <summary>Some seconds of battle and of power saving are over. Prints the processor time of both.</summary>
+    PowerSaving,
 }

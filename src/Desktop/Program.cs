@@ -24,9 +24,7 @@ List<CaptureStep> script;
 try
 {
     options = LaunchOptions.Parse(args);
-    script = options.Script is null or LaunchOptions.Live
-        ? []
-        : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
+    script = CapturedGame.ReadScript(options);
 }
 catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
 {
@@ -51,7 +49,7 @@ if (trouble != null)
 {
     Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
     if (options.IsPlayed)
-        ShowAlone(CannotStartScreen.ForProfile(Folders.PersistentPath, trouble.Value));
+        WindowedGame.ShowAlone(CannotStartScreen.ForProfile(Folders.PersistentPath, trouble.Value));
     return 1;
 }
 
@@ -98,7 +96,7 @@ EducationController.Register();
 TransitionController.Register();
 SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
-    return PlayInWindow();
+    return WindowedGame.Play(options);
 
 // Otherwise the server within the program would handle the signal alone.
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
@@ -107,30 +105,7 @@ using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
     Environment.Exit(1);
 });
 Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
-var sawMainScreen = false;
-SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneName.Education;
-using var capture = new Capture(options.Capture, options.Width);
-visit?.PlayUntilArrived();
-var course = BattleRecord.Begin();
-if (options.Script == LaunchOptions.Live)
-    capture.Follow(LiveScript.Steps(ReadGameStep, course));
-else
-    capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
-capture.Report(Console.Out);
-course.Report(Console.Out);
-if (!sawMainScreen)
-    Console.Error.WriteLine("The game never reached the main screen.");
-return sawMainScreen && Log.ErrorCount == 0 ? 0 : 1;
-
-// The game's own steps wait for the main screen.
-static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } act ? null : () =>
-{
-    if (!SamplePlayer.IsOnMainScreen)
-        return false;
-
-    act();
-    return true;
-};
+return CapturedGame.Play(options, script, visit);
 
 static DiskTrouble? OpenProfile(out string cause)
 {
@@ -154,21 +129,6 @@ static DiskTrouble? OpenProfile(out string cause)
     }
 }
 
-// Shows a message in the window: started from its icon, the game has no terminal.
-static void ShowAlone(UIComponent screen)
-{
-    try
-    {
-        UIRoot.Instance.AddChild(screen);
-        using var window = new GameWindow(CommonConfig.AppName, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
-        window.Run();
-    }
-    catch (NotSupportedException)
-    {
-        // There is no display; the message is on the terminal already.
-    }
-}
-
 // A database was named on the command line, so the server within the program is used.
 RemoteServer? ChooseServer()
 {
@@ -184,45 +144,4 @@ bool BringOthers()
     var allWell = Capture.PlayUntil(() => attempt.IsDone) && SampleVisit.BringOthers(scratch!.Folder, date, TimeZoneInfo.Local);
     Folders.Use(profile, packaged: null);
     return allWell;
-}
-
-int PlayInWindow()
-{
-    if (options.Date != null)
-        Time.SetDate(date);
-
-    Subclasses.ReadAhead();
-    // The game prepares its first frame while the window opens: neither needs the other.
-    var firstFrame = Task.Run(() =>
-    {
-        GameLoop.Frame(Time.FixedStep);
-        _ = UIPackages.GetPicture("ui://StartUI/Logo")?.Texture; // decoded now, or the first frame would not be shown
-    });
-    try
-    {
-        var title = options.HasConsole ? $"{CommonConfig.AppName} (debug console: F12)" : CommonConfig.AppName;
-        using var window = new GameWindow(title, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
-        firstFrame.Wait();
-        window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
-        window.Draw();
-        if (options.OnlyFirstFrame)
-        {
-            Console.WriteLine("first frame");
-            return 0;
-        }
-
-        if (options.OnlyMainScreen)
-            LaunchRecord.Begin();
-        if (options.OnlyPowerSaving)
-            PowerRecord.Begin(window);
-        window.Run();
-        return 0;
-    }
-    catch (NotSupportedException lack)
-    {
-        Console.Error.WriteLine(lack.Message);
-        if (options.IsPlayed)
-            GameWindow.ShowMessage(CommonConfig.AppName, $"遊戲視窗無法開啟。請更新顯示卡的驅動程式後重試。\n\n{lack.Message}");
-        return 1;
-    }
 }

@@ -7,7 +7,7 @@ internal sealed record PreviewOptions
 {
     public const string Usage =
         """
-        preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/ItemNode
+        preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/AlertConfirmButton
         preview NAME             shows a screen with sample data: the class NAMEPreview
         preview --all DIR [WORD] draws every step of every preview, or of those with the word in their names
         preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/content/figures.md

@@ -1,6 +1,6 @@
 namespace Engine.Assets;
 
-/// <summary>The three places where the program keeps files. All paths have forward slashes.</summary>
+/// <summary>The two places where the program keeps files. All paths have forward slashes.</summary>
 public static class Folders
 {
     static Folders() => Use(null, null);
@@ -10,9 +10,6 @@ public static class Folders
 
     /// <summary>What ships with the program. Only read.</summary>
     public static string PackagedPath { get; private set; } = "";
-
-    /// <summary>Files that may vanish between two runs.</summary>
-    public static string TempPath { get; } = Clean(Path.GetTempPath());
 
     /// <summary>Sets the folders of this run, before anything is loaded. Null chooses the usual folder.</summary>
     public static void Use(string? persistent, string? packaged)

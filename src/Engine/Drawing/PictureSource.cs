@@ -53,6 +53,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
     public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
 
+    /// <summary>Whether this thread decodes a picture for others.</summary>
+    public static bool IsBeside => TaskScheduler.Current == Decoders;
+
     /// <summary>Decodes a picture on another thread.</summary>
     public static Task<T> Beside<T>(Func<T> decode) =>
         Task.Factory.StartNew(decode, CancellationToken.None, TaskCreationOptions.DenyChildAttach, Decoders);

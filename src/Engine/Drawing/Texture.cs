@@ -13,6 +13,12 @@ public sealed class Texture : IDisposable
     /// <summary>Filters smoothly: pictures are mostly shown smaller than they were drawn.</summary>
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>
+    /// A picture with more pixels is decoded on another thread, since it would hold the frame for 5 to 30 ms. Until it is there, the window
+    /// shows no new frame, so smaller ones arrive sooner if they are decoded at once.
+    /// </summary>
+    private const int MostInAFrame = 1 << 19;
+
     private static Texture? white;
     private static int count;
     private static long pixelBytes;
@@ -144,20 +150,33 @@ public sealed class Texture : IDisposable
     {
         if (codec != null)
         {
+            var (width, height) = (codec.Info.Width, codec.Info.Height);
             if (source != null && Time.FramesDriveTheClock)
-                return new Texture(source, codec.Info.Width, codec.Info.Height, name);
+                return new Texture(source, width, height, name);
 
             var step = source?.Step ?? 1;
-            if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
-                return new Texture(Task.FromResult<SKImage?>(image), step, source, codec.Info.Width, codec.Info.Height, name);
+            if (source != null && width * height > MostInAFrame && !PictureSource.IsBeside)
+                return new Texture(PictureSource.Beside(() => source.ReadAgain(step) ?? Broken("it is cut off")), step, source, width, height, name);
 
-            Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken: {result}");
+            if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
+                return new Texture(Task.FromResult<SKImage?>(image), step, source, width, height, name);
+
+            Broken($"{result}");
             return null;
         }
 
         Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({length} bytes)");
         return null;
+
+        SKImage? Broken(string why)
+        {
+            Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken: {why}");
+            return null;
+        }
     }
+
+    /// <summary>Waits until it is decoded, for a frame that must be shown at once.</summary>
+    public void Await() => decoded?.Wait();
 
     /// <summary>The colour of one pixel, counted from the lower left corner; transparent outside. Slow the first time.</summary>
     public unsafe Color GetPixel(int x, int y)

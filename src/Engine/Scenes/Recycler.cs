@@ -28,15 +28,14 @@ public sealed class Recycler : Component
 
     /// <summary>Adds a bin and fills it. A second bin of the same name is ignored.</summary>
     /// <param name="furnish">Adds the components to a new object.</param>
-    /// <param name="prepared">Number of objects that are created now and kept for good.</param>
-    /// <param name="cull">Destroys unused objects beyond that number, a few at a time.</param>
+    /// <param name="prepared">Number of objects that are created now and kept for good. Unused ones beyond it are destroyed, a few at a time.</param>
     /// <param name="passing">Removes the whole bin after minutes without a request, so that its objects free what they refer to.</param>
-    public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool cull = true, bool passing = false)
+    public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool passing = false)
     {
         if (HasBin(name))
             return;
 
-        var bin = new Bin(name, furnish, prepared, cull, passing);
+        var bin = new Bin(name, furnish, prepared, passing);
         bins.Add(name, bin);
         inOrder.Add(bin);
         for (var i = 0; i < prepared; i++)
@@ -101,7 +100,7 @@ public sealed class Recycler : Component
         sinceCull = 0;
         foreach (var bin in inOrder)
         {
-            for (var i = 0; i < CulledAtOnce && bin.Cull && bin.Idle.Count > bin.Prepared; i++)
+            for (var i = 0; i < CulledAtOnce && bin.Idle.Count > bin.Prepared; i++)
                 bin.Idle.Pop().DestroyNow();
             bin.Rest += CullInterval;
         }
@@ -131,7 +130,7 @@ public sealed class Recycler : Component
         return made;
     }
 
-    private sealed record Bin(string Name, Action<SceneObject> Furnish, int Prepared, bool Cull, bool Passing)
+    private sealed record Bin(string Name, Action<SceneObject> Furnish, int Prepared, bool Passing)
     {
         public Stack<SceneObject> Idle { get; } = [];
 

@@ -74,9 +74,6 @@ public abstract class Tween
     /// <summary>Seconds since the start of the current loop.</summary>
     public float Elapsed => IsOver ? Duration : Math.Clamp(time - Delay - pass * Duration, 0, Duration);
 
-    /// <summary>Fraction of the current loop that has passed, 0 to 1.</summary>
-    public float Progress => Duration > 0 ? Elapsed / Duration : IsOver ? 1 : 0;
-
     internal TweenSequence? Sequence { get; set; }
 
     /// <summary>Seconds of the delay and all loops; an endless tween counts as one loop.</summary>

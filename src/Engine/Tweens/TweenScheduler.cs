@@ -31,9 +31,9 @@ public static class TweenScheduler
         }
     }
 
-    public static void Pause(object target, string? tag = null) => SetPaused(target, tag, true);
+    public static void Pause(object target) => SetPaused(target, true);
 
-    public static void Resume(object target, string? tag = null) => SetPaused(target, tag, false);
+    public static void Resume(object target) => SetPaused(target, false);
 
     internal static void Add(Tween tween) => Running.Add(tween);
 
@@ -54,11 +54,11 @@ public static class TweenScheduler
     private static bool Belongs(Tween tween, object target, string? tag) =>
         tween is { IsOver: false, Sequence: null } && ReferenceEquals(tween.Target, target) && (tag == null || tween.Tag == tag);
 
-    private static void SetPaused(object target, string? tag, bool paused)
+    private static void SetPaused(object target, bool paused)
     {
         foreach (var tween in Running)
         {
-            if (Belongs(tween, target, tag))
+            if (Belongs(tween, target, tag: null))
                 tween.Paused = paused;
         }
     }

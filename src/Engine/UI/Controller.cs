@@ -29,8 +29,6 @@ public sealed class Controller
 
     public IReadOnlyList<string> Pages => pages;
 
-    public int PreviousIndex => previous;
-
     /// <summary>Whether its pages come in (<see cref="Entrance"/>) also when no tap has selected them.</summary>
     public bool ShowsSoftly { get; set; }
 

@@ -70,8 +70,6 @@ public static class UIFonts
 
     public static void Register(string name, UIFont font) => Registered[name] = font;
 
-    public static void Unregister(string name) => Registered.Remove(name);
-
     /// <summary>An unknown name gives the default font. An address finds a picture font of a package.</summary>
     internal static UIFont Find(string name)
     {

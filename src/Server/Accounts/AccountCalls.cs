@@ -112,8 +112,11 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
             connection.Run("INSERT OR IGNORE INTO devices (user, device) VALUES (?1, ?2)", user, Device(call));
             var model = new AccountLoginModel
             {
-                UserId = user, UserToken = sessions.Begin(
-                    connection, user), Json = Document(connection, user), Version = call.Header.Version, Register = isNew,
+                UserId = user,
+                UserToken = sessions.Begin(connection, user),
+                Json = Document(connection, user),
+                Version = call.Header.Version,
+                Register = isNew,
             };
             connection.Run("UPDATE users SET lastLogin = ?2 WHERE id = ?1", user, call.Seconds);
             return model;

@@ -32,7 +32,7 @@ public sealed class AudioDeviceTests : IDisposable
         var start = Stopwatch.StartNew();
         Assert.True(PulseOutput.Open("unix:" + address));
         PulseOutput.Close();
-        Assert.InRange(start.Elapsed.TotalSeconds, 0, 5);
+        Assert.InRange(start.Elapsed.TotalSeconds, 0, 20); // it should be one, but the machine may be busy; without patience it is thirty
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine.UI;
 
 namespace Engine.Tests.UI;
@@ -63,6 +64,26 @@ public class WindowTests
 
         Assert.Equal([windows[0], stage.Root.ModalLayer, windows[1]], stage.Root.Children);
         Assert.Equal(0.3f, stage.Root.ModalLayer.Alpha);
+    }
+
+    [Fact]
+    public void A_window_that_closes_beneath_another_is_forgotten()
+    {
+        using var stage = new UIStage("<component name='A' size='500 500' />");
+        var lower = CloseBeneathAnother(stage);
+        GC.Collect();
+        Assert.False(lower.IsAlive);
+    }
+
+    /// <summary>A method of its own, so that no local variable of the test keeps the window.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference CloseBeneathAnother(UIStage stage)
+    {
+        var lower = new TestWindow("A") { Modal = true };
+        lower.Show();
+        new TestWindow("A") { Modal = true }.Show();
+        stage.Root.CloseWindow(lower, dispose: true);
+        return new WeakReference(lower);
     }
 
     private sealed class SlowSource : IPackageSource

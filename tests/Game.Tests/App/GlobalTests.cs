@@ -3,8 +3,6 @@ namespace Game.Tests.App;
 /// <summary>The clock, and a player who leaves the game and comes back.</summary>
 public sealed class GlobalTests : GameTest
 {
-    private int saves;
-
     public GlobalTests()
     {
         WithoutContent();
@@ -16,15 +14,16 @@ public sealed class GlobalTests : GameTest
     {
         NTPManager.Instance.UseOwnClock();
         var (first, second) = (new Timed(), new Timed());
-        PackDataHandler.Instance.ReadConfig("{}"u8.ToArray());
-        PackDataHandler.Instance.ReloadUserData(null, null);
-        Log.Written += CountSaves;
-        Global.Instance.addUpdateTime(first, PackDataHandler.Instance);
-        Global.Instance.addUpdateTime(second, PackDataHandler.Instance);
+        var saves = 0;
+        var handler = VipDataHandler.Instance;
+        handler.ReadConfig("{}"u8.ToArray());
+        handler.ReloadUserData(null, null);
+        handler.packAction = (_, _) => saves++;
+        Global.Instance.addUpdateTime(first, handler);
+        Global.Instance.addUpdateTime(second, handler);
         GameLoop.Frame(Time.FixedStep);
         GameLoop.Frame(2.5);
         GameLoop.Frame(0.5);
-        Log.Written -= CountSaves;
         Assert.Equal((1, 1, 1), (first.Calls, second.Calls, saves));
     }
 
@@ -46,9 +45,6 @@ public sealed class GlobalTests : GameTest
             GameLoop.Frame(Time.FixedStep);
         Assert.Equal(anew ? 1 : 0, loadings);
     }
-
-    private void CountSaves(LogLevel level, string text) =>
-        saves += text.StartsWith("SetUserDataBySerialize.tableName:pack,", StringComparison.Ordinal) ? 1 : 0;
 
     private sealed class Timed : IUpdateTimeObject
     {

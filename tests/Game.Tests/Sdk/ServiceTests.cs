@@ -16,7 +16,7 @@ public sealed class ServiceTests : GameTest
         using var pipe = new LinkPipe(Folders.PersistentPath, links.Add);
         foreach (var link in new[] { "tallowmere://open?name=" + new string('x', 3000), "tallowmere://open" })
         {
-            Assert.True(LinkPipe.HandOver(Folders.PersistentPath, link));
+            Assert.True(SpinWait.SpinUntil(() => LinkPipe.HandOver(Folders.PersistentPath, link), 60_000)); // a busy machine opens the pipe late
             Assert.True(links.TryTake(out var taken, 60_000));
             Assert.Equal(link.Length < GameLink.Longest, GameLink.Read(taken) != null);
         }

@@ -2,7 +2,10 @@ using Engine.UI.Previews;
 
 namespace Game.Tests.UI;
 
-/// <summary>Takes the steps of every preview, one after another, as somebody would. Nothing that has ended may listen afterwards.</summary>
+/// <summary>
+/// Takes the steps of every preview, one after another, as somebody would. Nothing that has ended may listen afterwards, and no closed window
+/// may stay in memory.
+/// </summary>
 public sealed class PreviewTests : IDisposable
 {
     /// <summary>Windows have opened and counters have rolled by then.</summary>
@@ -22,6 +25,17 @@ public sealed class PreviewTests : IDisposable
     {
         GameLoop.Reset();
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
+        using var closed = new ClosedWindows();
+        TakeSteps(name);
+        PopupManager.Instance.HideAllWindow();
+        for (var frame = 0; frame < FramesAfterStep; frame++)
+            GameLoop.Frame(Time.FixedStep);
+        Assert.Equal("", string.Join('\n', Leaks.Find()));
+        Assert.Equal("", closed.Kept());
+    }
+
+    private static void TakeSteps(string name)
+    {
         PackageBinders.BindAll();
         foreach (var file in Directory.EnumerateFiles(Path.Join(Folders.PackagedPath, "ui")))
             UIPackages.Add(AssetFile.Open(file)!);
@@ -36,10 +50,5 @@ public sealed class PreviewTests : IDisposable
             Assert.True(step.IsSo?.Invoke() ?? true, $"expected that {step.Name}");
             Assert.True(Log.ErrorCount == 0, $"errors while: {step.Name}");
         }
-
-        PopupManager.Instance.HideAllWindow();
-        for (var frame = 0; frame < FramesAfterStep; frame++)
-            GameLoop.Frame(Time.FixedStep);
-        Assert.Equal("", string.Join('\n', Leaks.Find()));
     }
 }

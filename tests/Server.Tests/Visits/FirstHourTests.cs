@@ -22,19 +22,14 @@ public sealed class FirstHourTests : VisitTest
         BeginLaunch("first hour");
         AutoPlayer.Begin(log);
 
-        var (window, since) = (Top, 0);
-        List<WeakReference<Window>> opened = [];
+        using var closed = new ClosedWindows();
+        var (window, since) = (OpenWindow, 0);
         for (var minute = 1; minute <= 60; minute++)
         {
-            for (var second = 0; second < 60; second++)
-            {
-                Play(1, framesPerSecond: 30);
-                opened.AddRange(UIRoot.Instance.Children.OfType<Window>().Select(static open => new WeakReference<Window>(open)));
-            }
-
+            Play(60, framesPerSecond: 30);
             Look($"minute {minute:00}");
-            if (Top != window)
-                (window, since) = (Top, minute);
+            if (OpenWindow != window)
+                (window, since) = (OpenWindow, minute);
             Assert.True(window == null || minute - since < WindowPatience, $"He has been at {Place} since minute {since}.");
             Assert.True(log.LongestStall * 60 < StagePatience, $"No new stage for {StagePatience} minutes.");
         }
@@ -42,14 +37,11 @@ public sealed class FirstHourTests : VisitTest
         var best = log.Stages[^1].Stage;
         Assert.True(best >= LeastStage, $"After an hour he has only come to stage {best}.");
         SceneObject.FindFirst<AutoPlayer>()!.Owner.Destroy(); // he remembers the windows of his last steps
+        Touch(InputKind.TouchCancelled, default); // the screen remembers what his finger was on
         Play(1);
-        Assert.Equal(0, CountClosed(opened));
+        Assert.Equal("", closed.Kept());
     });
 
-    /// <summary>The closed windows that somebody keeps in memory, with all their elements and pictures.</summary>
-    private static int CountClosed(List<WeakReference<Window>> opened)
-    {
-        Living.CountPictures(); // collects the garbage
-        return opened.Select(static seen => seen.TryGetTarget(out var window) && window.IsDisposed ? window : null).OfType<Window>().Distinct().Count();
-    }
+    /// <summary>Its name: the hour's own variable would keep the window itself in memory, although it may just be closing.</summary>
+    private static string? OpenWindow => Top?.Name;
 }

@@ -20,7 +20,6 @@ public class ProgressBar : Captioned, IMotion
     private double from, to;
     private float time = -1, seconds;
     private Func<float, float> ease = Ease.Linear;
-    private Action? completed;
 
     // The drawn share follows a tap's change with a delay. The value itself is right at once.
     private double drawnShare, glideFrom;
@@ -62,7 +61,7 @@ public class ProgressBar : Captioned, IMotion
     public double Share => max > min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
 
     /// <summary>Moves from the displayed value to another one, on real time.</summary>
-    public void AnimateTo(double end, float duration, Func<float, float>? curve = null, Action? onComplete = null)
+    public void AnimateTo(double end, float duration, Func<float, float>? curve = null)
     {
         if (IsDisposed)
             return;
@@ -71,7 +70,6 @@ public class ProgressBar : Captioned, IMotion
         to = end;
         seconds = duration;
         ease = curve ?? Ease.Linear;
-        completed = onComplete;
         time = 0;
         Motions.Add(this);
     }
@@ -116,7 +114,7 @@ public class ProgressBar : Captioned, IMotion
 
         time = -1;
         Finish();
-        return time >= 0; // the callback may have started the next run
+        return false;
     }
 
     internal override bool TrySet(LayoutProperty property, in LayoutValue setting)
@@ -156,10 +154,6 @@ public class ProgressBar : Captioned, IMotion
     {
         value = to;
         Show();
-        var done = completed;
-        completed = null;
-        if (done != null)
-            Guard.Run(done, "the end of", this);
     }
 
     private void Show()

@@ -14,11 +14,11 @@ public sealed class LayoutPackage
     public List<LayoutPicture> Pictures = new();
 
     /// <summary>
-    /// The id of a package (8 characters) or item that was given none. It follows from the name, so that addresses stay the same
-    /// from build to build.
+    /// The id of a package or item that was given none. It follows from the name, so that addresses stay the same from build to build.
     /// </summary>
-    public static string IdFor(string name, int length = 8)
+    public static string IdFor(string name)
     {
+        const int length = 8;
         var hash = 14695981039346656037UL;
         foreach (var part in Encoding.UTF8.GetBytes(name))
             hash = (hash ^ part) * 1099511628211UL;

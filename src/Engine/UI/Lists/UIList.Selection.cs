@@ -33,8 +33,6 @@ public partial class UIList
         }
     }
 
-    public void ClearSelection() => SelectedIndex = -1;
-
     private void Select(UIObject item)
     {
         var row = IndexOf(item);

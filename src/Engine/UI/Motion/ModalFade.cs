@@ -20,6 +20,8 @@ internal sealed class ModalFade(Graph layer)
     /// <summary>Called when the layer has been placed beneath this window, or removed.</summary>
     public void Place(UIObject? window)
     {
+        if (lower is { Parent: null })
+            lower = null; // it has closed, and would stay in memory
         if (window == top)
             return;
 

@@ -64,9 +64,9 @@ public sealed class Transition : IMotion
     }
 
     /// <summary>Plays it from the end to the beginning.</summary>
-    public void PlayReverse(Action? onComplete = null)
+    public void PlayReverse()
     {
-        Play(onComplete);
+        Play();
         if (!Playing)
             return;
 
@@ -106,8 +106,6 @@ public sealed class Transition : IMotion
         else
             Log.WarnOnce($"label {owner.Url} {Name} {label}", $"the transition '{Name}' of {owner} has no '{label}'");
     }
-
-    public void ClearHooks() => hooks?.Clear();
 
     /// <summary>Replaces the value of a keyframe, for example the end of a flight in the parent's units.</summary>
     public void SetValue(string label, params ReadOnlySpan<float> values)

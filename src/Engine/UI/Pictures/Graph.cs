@@ -50,9 +50,6 @@ public sealed class Graph : UIObject
     public void DrawRect(float width, float height, float line, Color lineTint, Color fill) =>
         Become(GraphShape.Rect, width, height, line, lineTint, fill);
 
-    public void DrawEllipse(float width, float height, float line, Color lineTint, Color fill) =>
-        Become(GraphShape.Ellipse, width, height, line, lineTint, fill);
-
     /// <summary>Makes it an empty placeholder again.</summary>
     public void Clear() => shape = GraphShape.None;
 

@@ -185,7 +185,7 @@ public abstract class CachePool(string name)
             yield return Wait.Real(cullDelay);
             while (totalCount > cullAbove)
             {
-                CullOnce();
+                yield return CullOnce();
                 yield return Wait.Real(cullDelay);
             }
 
@@ -223,18 +223,20 @@ public abstract class CachePool(string name)
     /// <param name="param">Null for an object that is created ahead of its use.</param>
     protected abstract ICacheObject CreateCacheObject(ICacheParam? param);
 
-    private void CullOnce()
+    /// <summary>Unloads one in each frame: to free the pictures of many figures at once would hold it for 5 to 10 ms.</summary>
+    private IEnumerator CullOnce()
     {
         for (var i = 0; i < cullMaxPerPass && totalCount > cullAbove; i++)
         {
             if (_despawned.Count == 0)
             {
                 Say($"CULLING waiting for despawn. Checking again in {cullDelay}sec");
-                return;
+                yield break;
             }
 
             UnloadOldest();
             Say($"CULLING to {cullAbove} instances. Now at {totalCount}.");
+            yield return null;
         }
     }
 

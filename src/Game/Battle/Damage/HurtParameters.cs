@@ -114,8 +114,6 @@ public class HurtParameters : IHurtParameters
 
     public virtual void addHurtSource(int src) => source |= 1 << src;
 
-    public void removeHurtSource(int src) => source &= ~(1 << src);
-
     public bool isHurtSource(int src) => (source & 1 << src) != 0;
 
     public void clearHurtSource() => source = 0;

@@ -188,6 +188,9 @@ public abstract class FoeBaseState : UnitBaseState
             case "event.atk.trigger" when needAttackObject:
                 eventAtkTrigger();
                 break;
+            case var moment when IsShownBy(moment):
+                HideByState(false);
+                break;
         }
     }
 
@@ -259,6 +262,9 @@ public abstract class FoeBaseState : UnitBaseState
     /// <summary>Changes the speed of an animation so that it takes a given time.</summary>
     /// <param name="length">Seconds that the animation takes at normal speed.</param>
     protected void FitAnimation(float length, float time) => enemy.timeScaleRate = length > 0 && time > 0 ? length / time : 1;
+
+    /// <summary>Whether an animation event shows the foe again, which the state has hidden.</summary>
+    protected virtual bool IsShownBy(string moment) => false;
 
     /// <summary>Hides the foe and the UI over its head, or shows both again.</summary>
     protected void HideByState(bool hide)

@@ -28,10 +28,6 @@ public partial class Hero
 
     public float playJump2Anime() => playAnime("jump2", false);
 
-    public float playJump3Anime() => playAnime("jump3", false);
-
-    public float playJump4Anime() => playAnime("jump4", true);
-
     public float playJump5Anime() => playAnime("jump5", false);
 
     public void reloadHeroNode() => heroNode.reloadSa();

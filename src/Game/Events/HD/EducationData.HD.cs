@@ -8,11 +8,9 @@ partial class EducationData
     public HDDataRoot? hdDataRoot => HDDataHandler.Instance.dataRoot;
 
     public HDData? hdData1 => hdDataRoot?.getData(1);
-    public HDData? hdData2 => hdDataRoot?.getData(2);
     public HDData? hdData3 => hdDataRoot?.getData(3);
     public HDData? hdData4 => hdDataRoot?.getData(4);
     public HDData? hdData5 => hdDataRoot?.getData(5);
-    public HDData? hdData6 => hdDataRoot?.getData(6);
     public HDData? hdData7 => hdDataRoot?.getData(7);
     public HDData? hdData8 => hdDataRoot?.getData(8);
     public HDData? hdData9 => hdDataRoot?.getData(9);

@@ -45,6 +45,8 @@ namespace JXHLUI
             var product = item.config.isIAP ? hub.shopProductConfigRoot.getConfig(item.config.ShopProductId) : null;
             isFree.SelectedIndex = item.config.isFree ? 1 : 0;
             rewardList.Fill(item.config.reward, (CommonUI.ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+            if (!item.config.isFree) // as large as the parcel's face allows beside its button
+                rewardList.Scale = new Vector2(item.config.reward.count switch { 1 => 1.05f, 2 => 0.96f, _ => 0.74f });
             buyButton.Text = product?.getProductPrice() ?? "";
             vipNode.Text = $"+{product?.VipPoint}";
             priceBeforeDiscountLabel.Text = product?.getProductPriceByRate(item.config.PriceBeforeDiscount?.getLocalPrice() ?? 1) ?? "";

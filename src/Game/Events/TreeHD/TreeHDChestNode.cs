@@ -3,6 +3,7 @@ namespace TreeHDUI;
 /// <summary>The tree: ten prizes, of which one can be picked at a time.</summary>
 public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
 {
+    private const float FallTime = 0.5f;
     private const string NoBells = "铃铛不够，做任务、开宝箱就有";
 
     public List<TreeHDRewardNode> treeHDRewardNodes { get; } = [];
@@ -71,7 +72,11 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
             return;
         }
 
-        if (educationData.claimTreeHDReward(Event, slot) is { } given)
-            PopupManager.Instance.ShowWindow(new RewardWindow(given));
+        if (educationData.claimTreeHDReward(Event, slot) is not { } given)
+            return;
+
+        Touchable = false;
+        Scope.After(FallTime, () => Touchable = true);
+        educationNode.Scope.After(FallTime, () => PopupManager.Instance.ShowWindow(new RewardWindow(given))); // also if he has left by then
     }
 }

@@ -26,6 +26,8 @@ public sealed partial class TreeHDRewardNode
             it.claimAction += _ =>
             {
                 reloadView();
+                SortingOrder = 1; // it falls past the others
+                picked.reload(slotData.finalReward);
                 pick.Play();
             };
         });

@@ -102,6 +102,7 @@ public sealed class Guide21Step4 : LessonStep
     protected override void Lead()
     {
         picker = Top<EquipmentMaterialWindow>();
+        Running.Defer(() => picker = null);
         picker?.startGestureGuide();
         PointAt(picker == null ? null : Main);
     }

@@ -43,7 +43,7 @@ public sealed class ClaimRewardObject : EducationObject
             var next = sourceReward[curIndex++];
             if (next.rewardType == SimpleRewardType.Bucket && BucketDataHandler.Instance.dataRoot.getData(next.rewardId) is { } bucket)
             {
-                PopupManager.Instance.ShowWindow(choice = new BucketWindow(bucket, (int)next.count, onWindowClose, onCancelChoose));
+                Ask(new BucketWindow(bucket, (int)next.count, onWindowClose, onCancelChoose));
                 return;
             }
 
@@ -51,8 +51,20 @@ public sealed class ClaimRewardObject : EducationObject
         }
 
         result.merge();
-        choice = null;
-        callBack?.Invoke(result);
+        var give = callBack;
+        Forget();
+        give?.Invoke(result);
+    }
+
+    private void Ask(BucketWindow window)
+    {
+        choice = window;
+        window.removedFromStageEvent += () =>
+        {
+            if (choice == window)
+                Forget();
+        };
+        PopupManager.Instance.ShowWindow(window);
     }
 
     private void onWindowClose(SimpleRewardListConfig r)
@@ -63,7 +75,11 @@ public sealed class ClaimRewardObject : EducationObject
 
     private void onCancelChoose()
     {
-        choice = null;
-        cancelCallBack?.Invoke();
+        var giveUp = cancelCallBack;
+        Forget();
+        giveUp?.Invoke();
     }
+
+    /// <summary>Lets go of the window that asked, which may be closed by now.</summary>
+    private void Forget() => (choice, callBack, cancelCallBack) = (null, null, null);
 }

@@ -24,20 +24,14 @@ public partial class TaskCellNode
         node.emblem.Url = EmblemOf(taskData.taskType);
         node.nameLabel.Text = LocalizedUtils.StringForKey(taskData.singleConfig.name);
         node.descLabel.Text = taskData.desc;
-        node.bar.Max = taskData.singleConfig.count;
         node.rewardList.FillRewards(taskData.reward);
         reloadView();
     }
 
     public void reloadView()
     {
-        node.bar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
-        node.status.SelectedPage = taskData.status switch
-        {
-            TaskStatus.Unlock => "unlock",
-            TaskStatus.Complete => "complete",
-            _ => "claimed",
-        };
+        node.bar.ShowProgress(taskData.count, taskData.singleConfig.count);
+        node.status.SelectedPage = TaskRows.PageOf(taskData.status);
         var canGo = mainNode.hadGuideTaskTypeList.Contains(taskData.taskType);
         node.btn.status.SelectedPage = taskData.status == TaskStatus.Complete ? "claim" : canGo ? "go" : "wait";
         node.btn.Text = canGo ? LocalizedUtils.StringForKey("前往") : LocalizedUtils.StringForKey("进行中");

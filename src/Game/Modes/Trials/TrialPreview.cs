@@ -18,8 +18,9 @@ public sealed class TrialPreview : PlayerPreview
         Open("the common forge", () => Entrance(Hub.trial9Obj));
         Open("an introduction", () =>
         {
-            var (title, desc, book) = StageOf(Hub.trial5Obj).getTrialIntroduceWindowTitleAndDescAndBookDesc();
-            return new TrialIntroduceWindow(TrialKey.SwordForgeMat, title, desc, book, static () => { });
+            var stage = StageOf(Hub.trial5Obj);
+            var (title, desc, book) = stage.getTrialIntroduceWindowTitleAndDescAndBookDesc();
+            return new TrialIntroduceWindow(stage.trialData.dataRoot.Picture, title, desc, book, static () => { });
         });
         Step("a tap shows all of it", () => Tap(Top<TrialIntroduceWindow>().viewNode.titleLabel));
         Open("the pause", () => new TrialPauseWindow());

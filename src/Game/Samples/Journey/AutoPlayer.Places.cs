@@ -44,7 +44,7 @@ public sealed partial class AutoPlayer
     private EduTab NextErrand() =>
         Main.mainData.totalShowInternalForce >= PlentyOfInnerForce && sprees.Add(EduTab.Talent) ? EduTab.Talent
         : Main.mainData.totalHonor >= HonorForNewWares && sprees.Add(EduTab.Store) ? EduTab.Store
-        : IsRestless && HasTimeForTrials && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
+        : trials is { IsRestless: true, HasTime: true } && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
         : Errands[log.Errands++ % Errands.Length];
 
     private Touch? OnPage(int page, UIComponent view)
@@ -63,13 +63,13 @@ public sealed partial class AutoPlayer
     /// <summary>The trials that pay what the hero grows by come before the marks of all others.</summary>
     private Touch? AtTrials(UIComponent view, Visit visit)
     {
-        if (!HasTimeForTrials)
+        if (!trials.HasTime)
             return null;
         if (Next(Sight.Named(view, "normalTabBtn"), visit, times: 1) is { } normal)
             return normal;
         if (Main.uiNode.trialNode.list1 is { Visible: true, Scroll.PosY: > 1 } list && visit is { Scrolls: 0 } && visit.Rises++ < 5)
             return Drag(list, -0.35f);
-        return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(Weariness), visit, times: 1);
+        return Next(Sight.MainButtons(view).Where(static aim => aim.IsToUsefulTrial).OrderBy(trials.Weariness), visit, times: 1);
     }
 
     /// <summary>Opens all chests for which it has keys, as many as it can at once.</summary>
@@ -173,7 +173,7 @@ public sealed partial class AutoPlayer
         if (window is TrialSuitChooseWindow)
             return Next(Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData)), visit, times: 3) ?? exit;
 
-        var isPatient = looked < MenuSeconds || wasInTrial || (window is TrialWindow && HasTimeForTrials);
+        var isPatient = looked < MenuSeconds || trials.IsInside || (window is TrialWindow && trials.HasTime);
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
@@ -181,7 +181,7 @@ public sealed partial class AutoPlayer
     private Touch? LevelToTry(UIComponent view)
     {
         var levels = UIRoot.VisibleIn(view).OfType<TrialLevelChoseBtn>();
-        var best = levels.Where(level => level.trialData is { isUnlocked: true } data && (data.passStatus || !ventured.Contains(data))).MaxBy(static level => level.levelIndex);
+        var best = levels.Where(level => level.trialData is { isUnlocked: true } data && trials.MayTry(data)).MaxBy(static level => level.levelIndex);
         if (best is not { Selected: false } || Sight.Reach(best, view) is not { } aim)
             return null;
 

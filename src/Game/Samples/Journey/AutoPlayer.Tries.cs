@@ -9,15 +9,6 @@ public sealed partial class AutoPlayer
     /// <summary>Number of unknown elements that it tries in one visit, after all useful ones.</summary>
     private const int Curiosity = 4;
 
-    /// <summary>Fractions of the playing time for trials: usually, and when nothing else brings progress.</summary>
-    private const double TrialShare = 0.3, RestlessTrialShare = 0.45;
-
-    /// <summary>Seconds of trials at a stretch, after which it spends as long on the road as in further trials.</summary>
-    private const double LongestSpree = 480;
-
-    /// <summary>Seconds between two trials of events.</summary>
-    private const double EventPause = 900;
-
     /// <summary>The button that raises a piece by many levels at once. It is only pressed with plenty of iron.</summary>
     private const string AllIronForOne = "yjBtn";
 
@@ -30,12 +21,6 @@ public sealed partial class AutoPlayer
     private const string BestOfAll = "autoEquipBtn";
 
     private static bool HasPlentyOfIron => Main.mainData.resourceShowCount(Resource.Iron) >= PlentyOfIron;
-
-    /// <summary>The first minute of trials is always allowed.</summary>
-    private bool HasTimeForTrials => spree < LongestSpree && away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
-
-    /// <summary>Trials of events come after the others, and seldom: they take minutes and make the hero no stronger.</summary>
-    private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (foughtTrials.Count > 0 && played >= nextEvent));
 
     /// <summary>
     /// Marked elements, here and on other tabs, then the main buttons, then the same further down in the lists, then the other tabs. Of marked
@@ -53,7 +38,7 @@ public sealed partial class AutoPlayer
             ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(here, visit, times: Patience, areMarked: true)
-            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + trials.Weariness(aim)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -76,7 +61,7 @@ public sealed partial class AutoPlayer
 
     private Touch? Explore(UIComponent view, Visit visit)
     {
-        if (wasInTrial || visit.Finds >= Curiosity)
+        if (trials.IsInside || visit.Finds >= Curiosity)
             return null;
 
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
@@ -87,17 +72,6 @@ public sealed partial class AutoPlayer
         Trace?.Invoke($"{find.Path} (what is this?)");
         return Touch.At(find.Place);
     }
-
-    /// <summary>
-    /// Balances the trials: all in turn, three times as often those that pay what the hero grows by, and the one for gold twice as often as these.
-    /// </summary>
-    private int Weariness(Aim aim)
-    {
-        var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
-        return aim.Trial == TrialKey.Gold ? fought / 2 : aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
-    }
-
-    private void CountTrial(string trial) => foughtTrials[trial] = foughtTrials.GetValueOrDefault(trial) + 1;
 
     private static bool IsRash(Aim aim) =>
         (aim.Target.Name == AllIronForOne && !HasPlentyOfIron)
@@ -123,20 +97,13 @@ public sealed partial class AutoPlayer
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !MayEnter(aim))
+            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !trials.MayEnter(aim))
                 || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
                 continue;
 
-            if (aim.Trial is { } entered)
-                door = entered;
-            if (aim.IsEventEntry)
-                nextEvent = played + EventPause;
+            trials.Approach(aim);
             if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level } trial)
-            {
-                ventured.Add(level);
-                if (Main.mainData.canSweepTrial(trial.trialDataRoot, level) && Main.mainData.checkEnergyEnough(trial.trialDataRoot.config.energy, level.energy))
-                    CountTrial(trial.trialDataRoot.trialKey);
-            }
+                trials.Begin(trial.trialDataRoot, level);
 
             visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);

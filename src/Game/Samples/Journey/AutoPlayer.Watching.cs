@@ -15,25 +15,20 @@ public sealed partial class AutoPlayer
             looked += seconds;
         else
             fought += seconds;
-        spree = inTrial ? spree + seconds : Math.Max(0, spree - seconds);
         var isHimself = Main.battleObject is { isNormalBattle: true, hero.tryUseType: TryUseType.None };
         var standstill = log.Standstill;
         log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
-        if (log.Standstill < standstill && standstill > Restlessness)
+        if (log.Standstill < standstill && standstill > TrialHabits.Restlessness)
             Trace?.Invoke(FormattableString.Invariant($"(progress after {standstill * 60:0} minutes)"));
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
-        if (played >= nextLookAtBadges)
+        if (lastLook >= nextLookAtBadges)
         {
-            nextLookAtBadges = played + BadgePause;
+            nextLookAtBadges = lastLook + BadgePause;
             log.Look(Main.redPointManager.LitByThemselves);
         }
 
-        played += seconds;
-        away += inTrial ? seconds : 0;
-        if (inTrial && !wasInTrial && door != null)
-            CountTrial(door);
-        wasInTrial = inTrial;
+        trials.Pass(seconds, inTrial);
         if (!inTrial)
             NoteDefeat();
     }
@@ -56,7 +51,7 @@ public sealed partial class AutoPlayer
         }
 
         if (resets != reached.Resets)
-            ventured.Clear();
+            trials.BeginAnew();
         reached = (stage, resets);
     }
 

@@ -13,44 +13,35 @@ public sealed partial class AutoPlayer : Component
     /// <summary>Seconds between two looks at the screen.</summary>
     private const float Pace = 0.3f;
 
-    /// <summary>Hours without progress after which it enters all kinds of trials in turn.</summary>
-    private const double Restlessness = 0.1;
-
     /// <summary>Seconds of fighting between two looks into tabs and side buttons, and seconds for such a look.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
 
     private readonly Dictionary<object, Visit> visits = [];
-    private readonly Dictionary<string, int> foughtTrials = [];
-    private readonly HashSet<TrialData> ventured = [];
 
     /// <summary>How often it opened each event in the list of them.</summary>
     private readonly Dictionary<string, int> opened = [];
 
     private JourneyLog log = null!;
+    private TrialHabits trials = null!;
     private int tab;
-    private double played, away, spree, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
+    private double nextLookAtBadges, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
     private string scene = "";
-
-    /// <summary>The trial whose entrance it tapped last.</summary>
-    private string? door;
-
-    private bool wasInTrial, hasTrained, hasRunErrand;
+    private bool hasTrained, hasRunErrand;
 
     /// <summary>Gets a line for each tap that it chose itself.</summary>
     public static Action<string>? Trace { get; set; }
 
     private static EducationNode Main => EducationNode.Instance!;
 
-    private bool IsRestless => log.Standstill > Restlessness;
-
     /// <summary>Starts the player, for all scenes of this run.</summary>
     public static AutoPlayer Begin(JourneyLog? log = null)
     {
         var player = new SceneObject(nameof(AutoPlayer)) { Persistent = true }.Add<AutoPlayer>();
         player.log = log ?? new JourneyLog();
+        player.trials = new TrialHabits(player.log);
         return player;
     }
 

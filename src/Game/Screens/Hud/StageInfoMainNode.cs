@@ -2,7 +2,7 @@ namespace EducationUI;
 
 /// <summary>
 /// The titles above the field. The name of the place stays; the title of a stage appears for a moment when it begins, and flips when one stage
-/// follows another. Stages with a boss or a time limit have orange titles.
+/// follows another. Stages with a boss or a time limit have orange titles, with the portrait of who is coming.
 /// </summary>
 public partial class StageInfoMainNode
 {
@@ -181,6 +181,9 @@ public partial class StageInfoMainNode
 
     private void Write(string text, bool isWarning)
     {
+        var chief = isWarning ? educationNode?.battleObject?.stageObj?.waveConfig?.foeIcon ?? 0 : 0;
+        stageInfoNode.isChief.SelectedIndex = chief == 0 ? 0 : 1;
+        stageInfoNode.chiefIcon.Icon = chief == 0 ? "" : $"ui://TrialUI/TrialBossIcon{chief}";
         Label.OutlineWidth = isWarning ? 4 : 0;
         Label.Color = isWarning ? Warning : Color.White;
         Label.Text = text;

@@ -21,8 +21,8 @@ public sealed class ClanSample : SampleShare
 
     protected override SampleTurn Turn => SampleTurn.Last;
 
-    /// <summary>A record of the same clan with the player in it, for previews and tests without a server.</summary>
-    public static ClanModel Pretend(SamplePlayer player, EducationData hub, int role = UserClanRole.Admin)
+    /// <summary>A record of the same clan with the player as its admin, for previews and tests without a server.</summary>
+    public static ClanModel Pretend(SamplePlayer player, EducationData hub)
     {
         var now = NTPManager.Instance.time;
         var clan = new ClanModel
@@ -32,15 +32,14 @@ public sealed class ClanSample : SampleShare
             Exp = 1800,
             Period = 1,
             PeriodTargetTime = now + 3 * IC.OneDay,
-            Player = Member(player, hub.accountData?.userId ?? "", role),
+            Player = Member(player, hub.accountData?.userId ?? "", UserClanRole.Admin),
             Trial = new ClanTrialModel { BossId = 1, MaxHpRate = 700, HpRate = 490 },
         };
         clan.Mems.Add(clan.Player.Clone());
         clan.Trial.KillRewards.Add(hub.clanData.config.trial.RuleFor(1)!.KillReward);
         foreach (var (place, other) in SamplePlayer.Others.Index())
         {
-            var first = role == UserClanRole.Admin ? UserClanRole.GM : UserClanRole.Admin;
-            clan.Mems.Add(Member(other, other.Key, place == 0 ? first : UserClanRole.Normal));
+            clan.Mems.Add(Member(other, other.Key, place == 0 ? UserClanRole.GM : UserClanRole.Normal));
             clan.Trial.Forms.Add(new ClanTrialFormModel { UserId = other.Key, Name = other.Name, Score = 0.15 - 0.05 * place });
         }
 
@@ -49,11 +48,11 @@ public sealed class ClanSample : SampleShare
                 new ClanMemTaskModel { Id = task.id, Count = task.config.maxLimit / task.id, UploadCount = 1 };
         return clan;
 
-        ClanMemModel Member(SamplePlayer one, string userId, int itsRole) => new()
+        ClanMemModel Member(SamplePlayer one, string userId, int role) => new()
         {
             UserId = userId,
             Name = one.Name,
-            Role = itsRole,
+            Role = role,
             Infos =
             {
                 ["maxStage"] = $"{one.Stage}",

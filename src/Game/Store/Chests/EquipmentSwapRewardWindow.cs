@@ -18,11 +18,7 @@ public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Act
             return;
 
         isClosing = true;
-        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
-        if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { title2 = extra.rewardDesc });
-        else
-            callback?.Invoke();
+        RewardWindow.GoOnAfter(reward, callback);
         if (firstReward.rewardType == SimpleRewardType.Equipment && HasMainScreen)
             educationNode.FlyCopy(viewNode.itemNode, educationNode.uiNode.equipmentTabBtn);
         base.CloseBtnEvent();

@@ -81,11 +81,11 @@ public static class ScreenBindings
         show();
     }
 
-    /// <summary>Subscribes to a notification; by default of <see cref="NotificationCenter.Default"/>.</summary>
-    public static void Hear(this Scope scope, string name, NotificationDelegate handler, NotificationCenter? center = null)
+    /// <summary>Subscribes to a notification of <see cref="NotificationCenter.Default"/>.</summary>
+    public static void Hear(this Scope scope, string name, NotificationDelegate handler)
     {
         var target = new object();
-        center ??= NotificationCenter.Default;
+        var center = NotificationCenter.Default;
         center.Register(name, target, handler);
         scope.Defer(() => center.RemoveRegister(name, target, null));
     }

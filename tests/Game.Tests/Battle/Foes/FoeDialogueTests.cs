@@ -32,18 +32,19 @@ public sealed class FoeDialogueTests : BattleTest
     [InlineData(true)]
     public void The_narrator_has_a_window_that_waits_for_nobody(bool closedByOthers)
     {
+        using var closed = new ClosedWindows();
         var talk = Enter(Toad, -6).dialogueObj!;
         var bubble = Main.battleUINode.dialogNode.Children.Last();
-        PlayUntil(() => PopupManager.Instance.GetTopWindow() != null);
-        var window = Assert.IsType<BossDialogueWindow>(PopupManager.Instance.GetTopWindow());
+        PlayUntil(() => Top is BossDialogueWindow);
         Play(2);
         Assert.Equal((FoeDialogueSpeaker.Background, false), (talk.currentSpeaker, bubble.Visible));
 
         if (closedByOthers)
-            window.Dispose();
+            Popups.HideAllWindow();
         PlayUntil(() => bubble.Visible);
-        Assert.Null(PopupManager.Instance.GetTopWindow());
+        Assert.Null(Top);
         PlayUntil(() => Fight.pauseTimingCount == 0);
+        Assert.Equal(("", talk), (closed.Kept(), talk.enemy.dialogueObj));
     }
 
     [Fact]

@@ -43,10 +43,13 @@ public sealed class BucketTests : GameTest
     }
 
     [Fact]
-    public void A_choice_that_was_closed_with_all_windows_does_not_block_the_next()
+    public void A_choice_that_was_closed_with_all_windows_is_forgotten_and_does_not_block_the_next()
     {
+        using var closed = new ClosedWindows();
         Claim(1);
         Popups.HideAllWindow();
+        Play(1);
+        Assert.Equal("", closed.Kept());
         Claim(1).CloseBtnEvent();
         Assert.Equal(["back"], heard);
     }

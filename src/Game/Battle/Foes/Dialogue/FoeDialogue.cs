@@ -134,8 +134,12 @@ public sealed class FoeDialogue
     /// <summary>Shows the narrator's window, unless another window is open.</summary>
     private void Narrate(string words)
     {
-        if (PopupManager.Instance.GetTopWindow() == null)
-            PopupManager.Instance.ShowWindow(narrator = new BossDialogueWindow(null, words) { autoCloseTime = NarratorWaits });
+        if (PopupManager.Instance.GetTopWindow() != null)
+            return;
+
+        narrator = new BossDialogueWindow(null, words) { autoCloseTime = NarratorWaits };
+        narrator.removedFromStageEvent += () => narrator = null; // the foe may live on for long
+        PopupManager.Instance.ShowWindow(narrator);
     }
 
     private void HoldFight()

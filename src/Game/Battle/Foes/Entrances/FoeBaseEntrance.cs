@@ -24,19 +24,14 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (endVisible && happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
-
     public virtual void runOverAction()
     {
         enemy.playHoldAnime();
         enemy.onPrepareStateOver();
         stateOver();
     }
+
+    protected override bool IsShownBy(string moment) => endVisible && moment == "event.show.trigger";
 
     /// <param name="previous">Null for a foe that is new on the field.</param>
     protected void Conceal(State? previous)

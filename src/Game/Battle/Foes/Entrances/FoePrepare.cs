@@ -52,13 +52,6 @@ public class FoePrepare : FoeBasePrepare
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.appear.trigger")
-            HideByState(false);
-    }
-
     public virtual void runStayAction()
     {
         var length = enemy.playPrepareAnime();
@@ -93,6 +86,8 @@ public class FoePrepare : FoeBasePrepare
         if (timer.Passed(dt))
             baseStatus = FoePrepareStatus.StayOver;
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.appear.trigger";
 }
 
 public static class FoePrepareStatus

@@ -16,13 +16,6 @@ public class FoeSplitPrepare2 : FoeSplitPrepare
         EndByTime(FoeSplitPrepare2Status.StayOver, FoeSplitPrepare2Status.Disappear, FoeSplitPrepare2Status.Appear);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.appear.trigger")
-            HideByState(false);
-    }
-
     public override void runStayAction()
     {
         HideByState(false);
@@ -48,6 +41,8 @@ public class FoeSplitPrepare2 : FoeSplitPrepare
         enemy.movePosition(enemy.getFoePreparePos());
         timer.Start(enemy.playJump2Anime());
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.appear.trigger" || base.IsShownBy(moment);
 }
 
 public static class FoeSplitPrepare2Status

@@ -12,7 +12,7 @@ public sealed class FoeHop(Foe enemy, Func<Vector2> landing, Action landed)
     public FoeHopStatus Status { get; private set; }
 
     /// <summary>Whether an animation event says that a landing foe is visible again.</summary>
-    public static bool Shows(AnimationEvent happened) => happened.Name is "event.show.trigger" or "event.appear.trigger";
+    public static bool Shows(string moment) => moment is "event.show.trigger" or "event.appear.trigger";
 
     /// <param name="disappearAni">Null for a foe that is out of sight already.</param>
     /// <param name="disappearTime">Seconds from the leap to the landing.</param>

@@ -45,10 +45,6 @@ public partial class HeroIns
 
     public BuffIns? getBuffIns(int key) => buffInses.GetValueOrDefault(key);
 
-    public MindIns? getMindIns(int key) => mindInses.GetValueOrDefault(key);
-
-    public StickerIns? getStickerIns(int key) => stickerInses.GetValueOrDefault(key);
-
     public TechIns? getTechIns(int key) => techInses.GetValueOrDefault(key);
 
     public VanityIns? getVanityIns(int key) => vanityInses.GetValueOrDefault(key);

@@ -24,8 +24,6 @@ public abstract class RunStageObject : TrialStageObject
     /// <summary>The run shows <see cref="progressNode"/>, and not a bar of its own.</summary>
     protected virtual bool HasBar => false;
 
-    protected int StageCount => trialData.config.stage.Count;
-
     public override void start()
     {
         base.start();
@@ -79,12 +77,7 @@ public abstract class RunStageObject : TrialStageObject
     public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
     {
         resetTriggerCallback?.Invoke();
-        var banner = mainNode.uiNode.stageInfoNode;
-        var title = LocalizedUtils.Format("第{0}/{1}关", displayStage, StageCount);
-        if (stageChange)
-            banner.playQuickStartAction(title, isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
-        else
-            banner.playStartAction(title, callBack, false, isTimeLimitStage, 190);
+        AnnounceStage(stageChange, callBack);
     }
 
     public override void updateTimeUI(float dt)

@@ -1,5 +1,4 @@
 using CommonUI;
-using EducationUI;
 
 namespace Game.Battle;
 
@@ -7,16 +6,11 @@ namespace Game.Battle;
 /// A trial of endurance: opponents come one after another, in a miasma that hurts the hero every second. Each second and each
 /// point of damage scores, and more points than the level's target win.
 /// </summary>
-public partial class HpTrialStageObject : BookRuleStageObject
+public partial class HpTrialStageObject : PointsStageObject
 {
     private float _currentTimeDelay;
 
-    /// <summary>The fraction of a point that is not shown yet.</summary>
-    private double _currentDisplayPvpScore;
-
     public enum ScoreType { Time, Damage }
-
-    public double currentPvpScore { get; private set; }
 
     /// <summary>The score that the label shows. It is behind the real one while points fly to the label.</summary>
     public double uiDisplayScore { get; private set; }
@@ -28,25 +22,11 @@ public partial class HpTrialStageObject : BookRuleStageObject
 
     public HpParametersConfig hpParametersConfig => trialData.dataRoot.config.HpParametersOf(trialData.id);
 
-    public override double singleEnemyGold => trialData.config.goldPerFoe;
-
-    public override double singleEnemyHonor => 0;
-
-    public override bool canToggleWeapon => false;
-
-    public override bool hideTopUIWhenStageChange => false;
-
     public override bool needAutoSelect => false;
 
-    public override float waveOverAnimeLength => 1.5f;
+    protected override UIObject ScoreLabel => Hud.hpTrialProgressNode.scoreLabel;
 
-    public override bool canUpdateChapterTime => timeStatus == BattleStageTimeStatus.Stay && base.canUpdateChapterTime;
-
-    private EducationBattleUINode Hud => mainNode.battleUINode;
-
-    private UIObject ScoreLabel => Hud.hpTrialProgressNode.scoreLabel;
-
-    public bool checkSuccess() => currentPvpScore > hpParametersConfig.targetScore;
+    public override bool checkSuccess() => currentPvpScore > hpParametersConfig.targetScore;
 
     public override void start()
     {
@@ -59,25 +39,10 @@ public partial class HpTrialStageObject : BookRuleStageObject
         updateUIScore();
     }
 
-    public override void stop()
-    {
-        mainNode.topNode2?.pvpPage.SelectedIndex = 0;
-        base.stop();
-    }
-
     public override void startRecord()
     {
         base.startRecord();
         reviveCount = 0;
-    }
-
-    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
-
-    public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
-    {
-        base.onFoeHealthChange(healthFoe, foe, change, damage, originDamage);
-        if (change > 0 && healthFoe.ins is not ({ isSummon: true } or { isGroupCtrl: true })) // a foe that heals gives no points
-            collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
     }
 
     public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
@@ -128,12 +93,6 @@ public partial class HpTrialStageObject : BookRuleStageObject
         miasma.hurt();
     }
 
-    public override void runTimeoutAction()
-    {
-        Hud.timeOutLabel.Visible = false;
-        LetFoesLeave();
-    }
-
     public override void runPrepare()
     {
         base.runPrepare();
@@ -158,29 +117,6 @@ public partial class HpTrialStageObject : BookRuleStageObject
         Hud.modePage.SelectedPage = "hp";
     }
 
-    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
-    {
-        resetTriggerCallback?.Invoke();
-        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, trialData.config.stage.Count);
-        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, isTimeLimitStage, 110);
-    }
-
-    public override void runWaveReward(Action callback)
-    {
-        this.callback = callback;
-        runBookSelect();
-    }
-
-    public override void quitBattle() => stopBattleResult();
-
-    public override void stopBattleResult()
-    {
-        Hud.timeOutLabel.Visible = false;
-        battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
-    }
-
-    public override SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
-
     public override string getRewardDesc(bool passed) =>
         LocalizedUtils.Format("在规定时间内达到{0}/{1}分", IntConvert.colorString((int)currentPvpScore), (int)hpParametersConfig.targetScore);
 
@@ -201,21 +137,7 @@ public partial class HpTrialStageObject : BookRuleStageObject
         return (level.localizedName, $"{aim}\n{miasma}", "");
     }
 
-    private void ShowPoints(HealthUnit from, double points, bool needAni)
-    {
-        _currentDisplayPvpScore += points;
-        var whole = Math.Floor(_currentDisplayPvpScore);
-        if (whole <= 0)
-            return;
-
-        _currentDisplayPvpScore -= whole;
-        if (needAni)
-            PvpUnitScoreTextNode.AddText(from, whole, complexAni: true, ScoreLabel, addUIScore);
-        else
-            addUIScore(whole);
-    }
-
-    private void addUIScore(double cnt)
+    protected override void addUIScore(double cnt)
     {
         uiDisplayScore += cnt;
         updateUIScore();

@@ -1,5 +1,3 @@
-using EducationUI;
-
 namespace Game.Battle;
 
 /// <summary>
@@ -7,9 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class PvpTrialStageObject
 {
-    /// <summary>The fraction of a point that is not shown yet.</summary>
-    private double _currentDisplayPvpScore;
-
     /// <summary>The score that the label shows. It is behind the real one while points fly to the label.</summary>
     private double _uiDisplayScore;
 
@@ -22,9 +17,6 @@ public partial class PvpTrialStageObject
     public ChapterPvpTierConfig pvpTierCon { get; private set; } = null!;
 
     public double startPvpScore { get; private set; }
-
-    /// <summary>The points of this run alone.</summary>
-    public double currentPvpScore { get; private set; }
 
     public double totalPvpScore => startPvpScore + currentPvpScore;
 
@@ -40,18 +32,13 @@ public partial class PvpTrialStageObject
 
     public bool needPopMonthPack { get; private set; }
 
+    protected override UIObject ScoreLabel => Hud.pvpProgressNode.scoreLabel;
+
     /// <summary>
     /// The run leads into another tier. A run that lasted until its period ended doesn't count: the new period has lowered the
     /// player's tier, so the score at the start alone would pass for a win.
     /// </summary>
-    public bool checkSuccess() => needStatPvpScore && trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
-
-    public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
-    {
-        base.onFoeHealthChange(healthFoe, foe, change, damage, originDamage);
-        if (change > 0 && healthFoe.ins is not ({ isSummon: true } or { isGroupCtrl: true })) // a foe that heals gives no points
-            collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
-    }
+    public override bool checkSuccess() => needStatPvpScore && trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
 
     public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
     {
@@ -60,15 +47,7 @@ public partial class PvpTrialStageObject
 
         var points = Math.Abs(score) * pvpTierCon.rate;
         currentPvpScore += points;
-        var whole = Math.Floor(_currentDisplayPvpScore += points);
-        if (whole <= 0)
-            return;
-
-        _currentDisplayPvpScore -= whole;
-        if (needAni)
-            PvpUnitScoreTextNode.AddText(foe, whole, complexAni: true, Hud.pvpProgressNode.scoreLabel, addUIScore);
-        else
-            addUIScore(whole);
+        ShowPoints(foe, points, needAni);
     }
 
     public override SimpleRewardListConfig getReward(bool passed, bool preview = false)
@@ -84,8 +63,6 @@ public partial class PvpTrialStageObject
 
         void Add(int resource, double count) => reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, resource, count));
     }
-
-    public override SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
 
     public override void afterClaimReward(bool passed)
     {
@@ -164,7 +141,7 @@ public partial class PvpTrialStageObject
             needStatPvpScore = false;
     }
 
-    private void addUIScore(double cnt)
+    protected override void addUIScore(double cnt)
     {
         _uiDisplayScore += cnt;
         updateUIScore();

@@ -1,30 +1,16 @@
-using EducationUI;
-
 namespace Game.Battle;
 
 /// <summary>
 /// The arena: a row of opponents, each for some seconds, with a book between two. Damage scores by the rate of the player's tier, and
 /// a run that leads into another tier is won.
 /// </summary>
-public partial class PvpTrialStageObject : BookRuleStageObject
+public partial class PvpTrialStageObject : PointsStageObject
 {
     public TrialDataRoot trialDataRoot => trialData.dataRoot;
 
     public int killFoeCount { get; private set; }
 
-    public override double singleEnemyGold => trialData.config.goldPerFoe;
-
-    public override double singleEnemyHonor => 0;
-
-    public override bool canToggleWeapon => false;
-
     public override bool needAutoSelect => trialDataRoot.dataList[0].hadClaimFirstReward;
-
-    public override float waveOverAnimeLength => 1.5f;
-
-    public override bool canUpdateChapterTime => timeStatus == BattleStageTimeStatus.Stay && base.canUpdateChapterTime;
-
-    private EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void start()
     {
@@ -43,11 +29,8 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     public override void stop()
     {
         SetThemeBonus(0);
-        mainNode.topNode2?.pvpPage.SelectedIndex = 0;
         base.stop();
     }
-
-    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
 
     public override void playGameStartAni()
     {
@@ -81,14 +64,7 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
     {
         resetTriggerCallback?.Invoke();
-        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, StageCount);
-        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, stageChange || isTimeLimitStage, 110);
-    }
-
-    public override void runWaveReward(Action callback)
-    {
-        this.callback = callback;
-        runBookSelect();
+        AnnounceOpponent(stageChange || isTimeLimitStage, callBack);
     }
 
     public override void updateChapterTimeUI()
@@ -109,21 +85,6 @@ public partial class PvpTrialStageObject : BookRuleStageObject
         ShowSeconds(left);
         if (timeStatus == BattleStageTimeStatus.Stay)
             Hud.ShowTimeRunningOut(left);
-    }
-
-    /// <summary>The opponent walks off, and the next one comes.</summary>
-    public override void runTimeoutAction()
-    {
-        Hud.timeOutLabel.Visible = false;
-        LetFoesLeave();
-    }
-
-    public override void quitBattle() => stopBattleResult();
-
-    public override void stopBattleResult()
-    {
-        Hud.timeOutLabel.Visible = false;
-        battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
     }
 
     protected override void onEnemyDead(Foe foe, int leaveBattleType)

@@ -71,12 +71,7 @@ public partial class TDSRuleStageObject : TrialStageObject
     public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
     {
         resetTriggerCallback?.Invoke();
-        var banner = mainNode.uiNode.stageInfoNode;
-        var title = LocalizedUtils.Format("第{0}/{1}关", displayStage, trialData.config.stage.Count);
-        if (stageChange)
-            banner.playQuickStartAction(title, isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
-        else
-            banner.playStartAction(title, callBack, false, isTimeLimitStage, 190);
+        AnnounceStage(stageChange, callBack);
     }
 
     /// <summary>A part of the reward grows with the number of stages that the player has won.</summary>

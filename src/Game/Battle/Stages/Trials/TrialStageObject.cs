@@ -23,6 +23,8 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>How many times the player has paid for the run, and gets its reward.</summary>
     public int rewardTime { get; protected set; } = 1;
 
+    protected int StageCount => trialData.config.stage.Count;
+
     public override bool needEquipmentRandom => true;
 
     public override bool needRecord => true;
@@ -118,7 +120,7 @@ public partial class TrialStageObject : BattleStageObject
         if (root.aniType == 1)
         {
             var (title, desc, book) = getTrialIntroduceWindowTitleAndDescAndBookDesc();
-            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(root.trialKey, title, desc, book, callback, GuestPicture));
+            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(trialData.dataRoot.Picture, title, desc, book, callback, GuestPicture));
         }
         else
         {
@@ -142,16 +144,13 @@ public partial class TrialStageObject : BattleStageObject
     {
         resetTriggerCallback?.Invoke();
         var banner = mainNode.uiNode.stageInfoNode;
-        var level = trialData.config;
         if (stageChange)
         {
-            banner.playQuickStartAction(
-                LocalizedUtils.Format(
-                    "第{0}/{1}关", displayStage, level.stage.Count), isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
+            AnnounceStage(isNext: true, callBack);
         }
         else if (LimitStageTitle.Contains(trialData.chapterMode))
         {
-            var boss = LocalizedUtils.StringForKey(level.waveConfig?.name);
+            var boss = LocalizedUtils.StringForKey(trialData.config.waveConfig?.name);
             banner.playStartAction(
                 LocalizedUtils.Format("在{0:0}秒内击败{1}", waveConfig?.timeLimit ?? 0, boss), callBack, false, isTimeLimitStage, 110);
         }
@@ -194,5 +193,17 @@ public partial class TrialStageObject : BattleStageObject
             mainData.addTrialFailFirstPay();
         if (needRecord && recordData != null)
             mainData.recordStop(recordData);
+    }
+
+    /// <summary>Announces a stage by its number and how many there are.</summary>
+    /// <param name="isNext">The stage follows another one at once, and is announced quickly.</param>
+    protected void AnnounceStage(bool isNext, Action then)
+    {
+        var banner = mainNode.uiNode.stageInfoNode;
+        var title = LocalizedUtils.Format("第{0}/{1}关", displayStage, StageCount);
+        if (isNext)
+            banner.playQuickStartAction(title, isTimeLimitOrBossStage, isTimeLimitStage, null, then);
+        else
+            banner.playStartAction(title, then, false, isTimeLimitStage, 190);
     }
 }

@@ -8,8 +8,7 @@ public abstract class ChapterBornObject : EducationObject
     /// <summary>The foes that are still there.</summary>
     protected readonly List<Foe> _foes = [];
 
-    protected float _currentDelay;
-    protected float _delay;
+    protected PhaseTimer timer;
 
     /// <summary>All foes of this group or timeline have come.</summary>
     public abstract bool isOver { get; }
@@ -72,25 +71,13 @@ public abstract class ChapterBornObject : EducationObject
         battleObject.foeDeathEvent -= unitPushEvent;
     }
 
-    protected void Wait(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
-
-    protected bool HasWaited(float dt)
-    {
-        _currentDelay += dt;
-        return _currentDelay >= _delay;
-    }
-
     /// <param name="type">One of <see cref="ChapterFoeBornType"/>.</param>
     /// <param name="relative">The delay begins when the one before begins.</param>
     /// <param name="rate">The largest share of the one before that may be left.</param>
     /// <param name="count">The largest number of foes of the one before that may be left.</param>
     protected bool IsItsTurn(float dt, int type, bool relative, float rate, float count)
     {
-        if (ChapterFoeBornType.WaitsForTime(type) && (!relative || IsPreviousStay) && HasWaited(dt))
+        if (ChapterFoeBornType.WaitsForTime(type) && (!relative || IsPreviousStay) && timer.Passed(dt))
             return true;
         if (Previous is not { } previous)
             return true;

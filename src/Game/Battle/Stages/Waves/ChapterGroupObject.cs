@@ -162,14 +162,13 @@ public sealed class ChapterGroupObject : ChapterBornObject
         IsPreviousStay = prevGroupObj == null;
         curTimelines = timelines.getRandomOne();
         _foes.Clear();
-        Wait(prevGroupObj == null ? 0 : config.delay);
+        timer.Start(prevGroupObj == null ? 0 : config.delay);
     }
 
     private void runStay()
     {
         foreach (var shape in _shapeObjs.Values)
             shape.reloadShape();
-        _currentDelay = 0;
         stayAction?.Invoke();
     }
 

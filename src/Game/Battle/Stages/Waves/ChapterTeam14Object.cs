@@ -30,7 +30,7 @@ public class ChapterTeam14Object : ChapterTeamObject
         };
         statusObject.updateActions[ChapterTeam14Status.Move] = dt =>
         {
-            if (HasWaited(dt))
+            if (timer.Passed(dt))
                 baseStatus = ChapterTeam14Status.Attack;
         };
         statusObject.updateActions[ChapterTeam14Status.Attack] = dt =>
@@ -49,7 +49,7 @@ public class ChapterTeam14Object : ChapterTeamObject
 
     public override bool canAttack(Foe foe) => baseStatus == ChapterTeam14Status.Attack && atkFoes.Contains(foe);
 
-    protected virtual void BeginMove() => Wait(config.move.time);
+    protected virtual void BeginMove() => timer.Start(config.move.time);
 
     protected override void FoeDeath(Unit foe) => atkFoes.Remove((Foe)foe);
 

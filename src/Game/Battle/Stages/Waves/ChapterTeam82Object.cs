@@ -22,11 +22,11 @@ public class ChapterTeam82Object : ChapterTeamObject
         statusObject.statusActions[ChapterTeam82Status.Move] = () =>
         {
             Pick(moveFoes, config.move.max);
-            Wait(config.move.time);
+            timer.Start(config.move.time);
         };
         statusObject.updateActions[ChapterTeam82Status.Move] = dt =>
         {
-            if (HasWaited(dt))
+            if (timer.Passed(dt))
                 baseStatus = ChapterTeam82Status.MoveOver;
         };
     }

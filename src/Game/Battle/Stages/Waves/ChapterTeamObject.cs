@@ -5,8 +5,7 @@ public class ChapterTeamObject : EducationObject
 {
     protected readonly List<Foe> foes = [];
 
-    private float _currentDelay;
-    private float _delay;
+    protected PhaseTimer timer;
 
     public ChapterTimelineObject timelineObj { get; set; } = null!;
 
@@ -76,17 +75,5 @@ public class ChapterTeamObject : EducationObject
         picked.Clear();
         while (picked.Count < max && rest.Count > 0)
             picked.Add(rest.getRandomOneByRemove()!);
-    }
-
-    protected void Wait(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
-
-    protected bool HasWaited(float dt)
-    {
-        _currentDelay += dt;
-        return _currentDelay >= _delay;
     }
 }

@@ -104,14 +104,14 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
                     status = ChapterTimelineStatus.PrepareOver;
                 break;
             case ChapterTimelineStatus.PrepareOver:
-                if (HasWaited(dt))
+                if (timer.Passed(dt))
                     BeginWithBatch();
                 break;
             case ChapterTimelineStatus.Stay:
                 updateStay(dt);
                 break;
             case ChapterTimelineStatus.StayDelay:
-                if (HasWaited(dt))
+                if (timer.Passed(dt))
                     status = ChapterTimelineStatus.Stay;
                 break;
             case ChapterTimelineStatus.StayOver:
@@ -279,13 +279,13 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         IsPreviousStay = prevTimelineObj == null;
         _foes.Clear();
         _currentCount = 0;
-        Wait(config.realDelay);
+        timer.Start(config.realDelay);
     }
 
     private void runPreapreOver()
     {
         if (config.type == ChapterFoeBornType.sequence)
-            Wait(config.realDelay);
+            timer.Start(config.realDelay);
         else
             BeginWithBatch();
     }
@@ -330,7 +330,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         if (rest == 0)
             status = ChapterTimelineStatus.Stay;
         else
-            Wait(rest);
+            timer.Start(rest);
     }
 
     private void runClear()

@@ -14,11 +14,7 @@ public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? cal
             return;
 
         isClosing = true;
-        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
-        if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { title2 = extra.rewardDesc });
-        else
-            callback?.Invoke();
+        RewardWindow.GoOnAfter(reward, callback);
         SendHome();
         base.CloseBtnEvent();
     }

@@ -43,10 +43,8 @@ public sealed partial class HDSfTaskCellNode
         {
             descLabel.Text = taskData.desc;
             itemList.FillRewards([taskData.Reward, Extra()], taskData.status == TaskStatus.AllClaim);
-            progressBar.Max = taskData.singleConfig.count;
-            progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
-            status.SelectedPage =
-                taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+            progressBar.ShowProgress(taskData.count, taskData.singleConfig.count);
+            status.SelectedPage = TaskRows.PageOf(taskData.status);
         }
 
         void Claim()

@@ -34,14 +34,13 @@ public sealed partial class HDTaskCellNode
         rewardItemNode.reload(taskData.Reward);
         nameLabel.Text = taskData.name;
         stepLabel.Text = taskData.config.list.Count is > 1 and var steps ? $"{Math.Min(taskData.index + 1, steps)}/{steps}" : "";
-        status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+        status.SelectedPage = TaskRows.PageOf(taskData.status);
         reloadProgressBar();
     }
 
     private void reloadProgressBar()
     {
-        progressBar.Max = taskData.singleConfig.count;
-        progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
+        progressBar.ShowProgress(taskData.count, taskData.singleConfig.count);
         descLabel.Text = taskData.desc;
     }
 

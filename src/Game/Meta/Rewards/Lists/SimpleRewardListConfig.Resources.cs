@@ -59,8 +59,6 @@ partial class SimpleRewardListConfig
 
     public void addExtraGemByRate(string key, double rate) => addExtraResourceByRate(Resource.Gem, key, rate, null);
 
-    public void addExtraContributionByRate(string key, double rate) => addExtraResourceByRate(Resource.Contribution, key, rate, null);
-
     public void addExtraIronByRate(string key, double rate) => addExtraResourceByRate(Resource.Iron, key, rate, null);
 
     public void addExtraInternalForceByRate(string key, double rate) => addExtraResourceByRate(Resource.InternalForce, key, rate, null);

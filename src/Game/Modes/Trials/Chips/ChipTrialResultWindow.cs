@@ -12,7 +12,7 @@ public sealed class ChipTrialResultWindow(SimpleRewardListConfig reward, Action 
     {
         base.OnInit();
         var (run, score, panel) = ((ChipTrialStageObject)stageObj!, viewNode.rankNode, viewNode.rewardNode);
-        score.bgLoader.Url = $"ui://TrialUI/card-{run.trialData.dataRoot.trialKey}";
+        score.bgLoader.Url = run.trialData.dataRoot.Picture;
         score.scoreNewLabel.Visible = run.newRecord;
         score.scoreLabel.Text = ObjectConvert.toMPString(run.currentTrialScore, 999);
         panel.result.SelectedPage = reward.count > 0 ? "success" : "fail";

@@ -35,7 +35,7 @@ public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
     private void ShowHead()
     {
         var level = curTrialData.config;
-        viewNode.bgNode.Icon = $"ui://TrialUI/card-{trialDataRoot.trialKey}";
+        viewNode.bgNode.Icon = trialDataRoot.Picture;
         viewNode.bgNode.Text = level.localizedName;
         viewNode.sloganLabel.Text = LocalizedUtils.StringForKey(trialDataRoot.config.slogan);
         viewNode.scoreLabel.Text = ObjectConvert.toMPString(curTrialData.trialScore, 999);

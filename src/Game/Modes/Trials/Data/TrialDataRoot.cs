@@ -38,6 +38,11 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public EnergyData? energyData { get; private set; }
 
+    /// <summary>The address of the picture that its card, entrance and introduction show.</summary>
+    public string Picture => trialKey == TrialKey.Mystery && (mysteryData?.wt ?? weaponType) is { Length: > 0 } weapon
+        ? $"ui://TrialUI/cave-{weapon}"
+        : $"ui://TrialUI/card-{trialKey}";
+
     public EnergyBasicData? energyBasicData => energyData?.basic;
 
     public EnergyAddData? energyAddData => energyData?.add;

@@ -3,9 +3,9 @@ using TrialUI;
 namespace Game.Modes;
 
 /// <summary>The story at the beginning of a trial, shown letter by letter. One tap shows all of it, the next starts the run.</summary>
-/// <param name="type">The trial's key.</param>
+/// <param name="place">The address of the trial's picture.</param>
 /// <param name="guest">The address of a picture: an opponent who changes, and so is not in the trial's own.</param>
-public sealed class TrialIntroduceWindow(string type, string title, string desc, string bookNameDesc, Action callBack, string guest = "")
+public sealed class TrialIntroduceWindow(string place, string title, string desc, string bookNameDesc, Action callBack, string guest = "")
     : BattleWindow<TrialIntroduceMainNode, TrialIntroduceNode>
 {
     private const float Fade = 0.5f;
@@ -28,8 +28,7 @@ public sealed class TrialIntroduceWindow(string type, string title, string desc,
     {
         base.OnInit();
         HadPopupAni = false;
-        viewNode.type.SelectedPage = type;
-        viewNode.guestPicture.Url = guest;
+        (viewNode.placePicture.Url, viewNode.guestPicture.Url) = (place, guest);
         viewNode.titleLabel.Text = title;
         viewNode.descLabel.Text = desc;
         viewNode.bookNameLabel.Text = LocalizedUtils.Format("————{0}", bookNameDesc);

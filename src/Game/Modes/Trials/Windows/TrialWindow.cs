@@ -85,8 +85,7 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
     private void ShowHead()
     {
         viewNode.type.SelectedPage = TrialKey.isMaterialTrial(Key) ? "material" : Key;
-        var picture = trialDataRoot is { trialKey: TrialKey.Mystery, mysteryData: { } mystery } ? $"cave-{mystery.wt}" : $"card-{Key}";
-        viewNode.bgNode.Icon = $"ui://TrialUI/{picture}";
+        viewNode.bgNode.Icon = trialDataRoot.Picture;
         viewNode.bgNode.Text = trialDataRoot.dataList.FirstOrDefault()?.config.localizedName ?? "";
         viewNode.sloganLabel.Text = LocalizedUtils.StringForKey(trialDataRoot.config.slogan);
         if (TrialMenuCellNode.DoublingProp(Key) is { } boost)

@@ -1,10 +1,9 @@
-using EducationUI;
 using Messages;
 
 namespace Game.Battle;
 
 /// <summary>A member's fight with the clan's boss, who has the health that the other members have left him.</summary>
-public sealed class ClanTrialStageObject : BookRuleStageObject
+public sealed class ClanTrialStageObject : OpponentsStageObject
 {
     /// <summary>The boss at the start of the fight: the clan's record may change meanwhile, and the player may even be expelled.</summary>
     public ClanTrialModel StateAtStart { get; private set; } = null!;
@@ -23,19 +22,11 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
 
     public override bool needRecord => false;
 
-    public override double singleEnemyGold => trialData.config.goldPerFoe;
-
     public override bool canRevive => false;
-
-    public override bool canToggleWeapon => false;
 
     public override bool needAutoSelect => false;
 
-    public override float waveOverAnimeLength => 1.5f;
-
     protected override string GuestPicture => clanData.trial.model is { } state ? clanData.BossOf(state.BossId)?.Picture ?? "" : "";
-
-    private EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void start()
     {
@@ -58,8 +49,6 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         bornObject.changeWaveConfig(Boss.Wave);
         base.runChangeStageAction();
     }
-
-    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
 
     public override void reloadHealth()
     {
@@ -105,29 +94,12 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
         ShowSecondsLeft();
     }
 
-    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
-    {
-        resetTriggerCallback?.Invoke();
-        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, StageCount);
-        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, isTimeLimitStage, 110);
-    }
-
-    public override void runWaveReward(Action callback)
-    {
-        this.callback = callback;
-        runBookSelect();
-    }
-
     /// <summary>The end of the time is no defeat, since nobody is expected to beat the boss in one fight.</summary>
     public override void runTimeoutAction()
     {
         Hud.timeOutLabel.Visible = false;
         stopBattle();
     }
-
-    public override void quitBattle() => stopBattleResult();
-
-    public override SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
 
     public override SimpleRewardListConfig getReward(bool passed, bool preview = false) => mainData.ClanTrialJoinReward;
 

@@ -28,9 +28,8 @@ public abstract class FriendTaskRow : UIComponent
 
     private void reloadView()
     {
-        var progressBar = GetChild<ProgressBar>("progressBar")!;
         GetChild("descLabel")!.Text = taskData.desc;
-        (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
+        GetChild<ProgressBar>("progressBar")!.ShowProgress(taskData.count, taskData.config.count);
         Rewards.FillRewards(taskData.config.reward.rewardList);
         GetController("status")!.SelectedPage = taskData.status switch
         {

@@ -36,8 +36,7 @@ public sealed partial class CallTaskCellNode
 
     private void reloadProgressBar()
     {
-        progressBar.Max = taskData.singleConfig.count;
-        progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
+        progressBar.ShowProgress(taskData.count, taskData.singleConfig.count);
         descLabel.Text = taskData.desc;
     }
 

@@ -32,8 +32,7 @@ public sealed partial class MyTeamNode
             return;
 
         rewardList.FillRewards(root.config.setMaxStageReward, root.setMaxStageClaimReward);
-        progressBar.Max = root.config.setMaxStageNum;
-        progressBar.Value = Math.Min(root.setMaxStageCount, root.config.setMaxStageNum);
+        progressBar.ShowProgress(root.setMaxStageCount, root.config.setMaxStageNum);
         status.SelectedPage = root.setMaxStageClaimReward ? "claimed" : root.HasReachedTeamGoal ? "unlocked" : "locked";
     }
 

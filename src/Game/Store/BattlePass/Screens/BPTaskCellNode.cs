@@ -10,17 +10,12 @@ public partial class BPTaskCellNode
         Scope.Renew(educationNode);
         var step = taskData.singleConfig;
         (titleLabel.Text, descLabel.Text, rewardLabel.Text) = (taskData.name, taskData.desc, $"x{step.active}");
-        status.SelectedPage = taskData.status switch
-        {
-            TaskStatus.Unlock => "unlock",
-            TaskStatus.Complete => "complete",
-            _ => "claimed",
-        };
+        status.SelectedPage = TaskRows.PageOf(taskData.status);
         Scope.Listen(taskData, it => it.statAction += _ => ShowProgress());
         Scope.On(btn.Clicked, () =>
             educationNode.runResourceCollectAnimation(resourceIcon, Resource.BPPoint, educationNode.mainData.claimBPTask(taskData)));
         ShowProgress();
 
-        void ShowProgress() => (progressBar.Max, progressBar.Value) = (step.count, Math.Min(taskData.count, step.count));
+        void ShowProgress() => progressBar.ShowProgress(taskData.count, step.count);
     }
 }

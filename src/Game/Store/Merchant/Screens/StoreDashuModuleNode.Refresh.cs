@@ -31,6 +31,7 @@ partial class StoreDashuModuleNode
                 desc = LocalizedUtils.StringForKey("你离线超过8小时，可免费刷新1次特价回收商品，是否要立即刷新？"),
             }
             : AskForPayment();
+        refreshWindow.removedFromStageEvent += () => refreshWindow = null;
         PopupManager.Instance.ShowWindow(refreshWindow);
     }
 
@@ -101,8 +102,7 @@ partial class StoreDashuModuleNode
         if (!success)
             return;
 
-        if (refreshWindow is { IsDisposed: false })
-            refreshWindow.CloseBtnEvent();
+        refreshWindow?.CloseBtnEvent();
         Shelf.addGemRefreshCount();
         inRefreshAni = true;
         Scope.After(AfterTeaBreak, playRefreshAni);

@@ -23,6 +23,16 @@ partial class RewardWindow
 
     public void startMystery() => trialChecked = false;
 
+    /// <summary>For other windows that have shown a list: opens the list that belongs to it, or calls back.</summary>
+    public static void GoOnAfter(SimpleRewardListConfig reward, Action? callback)
+    {
+        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
+        if (reward.extraReward is { } extra)
+            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { title2 = extra.rewardDesc });
+        else
+            callback?.Invoke();
+    }
+
     public override void CloseBtnEvent()
     {
         if (isClosing || mainNode == null)

@@ -5,12 +5,10 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseGroupAttack : FoeBaseAttack
 {
+    protected PhaseTimer timer;
+
     /// <summary>The leader's company vanishes, and waits until the leader calls it back.</summary>
     public virtual bool CallsCompanyBack => false;
-
-    protected float _currentDelay { get; set; }
-
-    protected float _delay { get; set; }
 
     public override int atkRangeType => config.rangeType;
 
@@ -44,16 +42,4 @@ public abstract class FoeBaseGroupAttack : FoeBaseAttack
     }
 
     protected bool AnyFliesOrReels() => enemy.AnyOfCompanyDoes(HitFly) || enemy.AnyOfCompanyDoes(Stun);
-
-    protected bool Elapsed(float dt)
-    {
-        _currentDelay += dt;
-        return _currentDelay >= _delay;
-    }
-
-    protected void StartDelay(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
 }

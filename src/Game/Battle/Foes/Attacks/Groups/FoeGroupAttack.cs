@@ -25,7 +25,7 @@ public class FoeGroupAttack : FoeBaseGroupAttack
         updateActions[FoeGroupAttackStatus.Stay] = dt =>
         {
             _curBulletDelay += dt;
-            if (Elapsed(dt))
+            if (timer.Passed(dt))
                 baseStatus = FoeGroupAttackStatus.WaitingOver;
             else if (_curBulletDelay >= config.interval)
                 baseStatus = FoeGroupAttackStatus.StayOver;
@@ -47,7 +47,7 @@ public class FoeGroupAttack : FoeBaseGroupAttack
     private void SendAway()
     {
         enemy.SendCompanyAway();
-        StartDelay(config.atkTime);
+        timer.Start(config.atkTime);
         baseStatus = FoeGroupAttackStatus.Stay;
     }
 

@@ -12,10 +12,5 @@ public abstract class FoeBaseBlinkAttack : FoeBombAttack
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
+    protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 }

@@ -37,13 +37,6 @@ public class FoeLeaveAttack : FoeBaseAttack
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
-
     public virtual void prepare() => baseStatus = FoeLeaveAttackStatus.Prepare;
 
     public virtual void runPrepareAction()
@@ -70,6 +63,8 @@ public class FoeLeaveAttack : FoeBaseAttack
     public virtual void updateStayAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.StayOver);
 
     public virtual void updateStayOverAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.Over);
+
+    protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 
     private void GoOn(float dt, int next)
     {

@@ -29,13 +29,6 @@ public abstract class FoeBaseJumpDull : FoeRelativeDull
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (FoeHop.Shows(happened))
-            HideByState(false);
-    }
-
     public override void enterPrepareAction(State? previousState)
     {
         if (Jump is { } jump && JumpsAfter(previousState))
@@ -45,6 +38,8 @@ public abstract class FoeBaseJumpDull : FoeRelativeDull
     }
 
     public virtual Vector2 getAwayPos() => FoeLandings.Away(enemy, battleObject.hero, range) + FoeLandings.AnyOf(Jump!.pos);
+
+    protected override bool IsShownBy(string moment) => FoeHop.Shows(moment);
 
     protected abstract bool JumpsAfter(State? previous);
 }

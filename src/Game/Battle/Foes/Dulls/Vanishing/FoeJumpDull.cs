@@ -26,13 +26,6 @@ public class FoeJumpDull : FoeBaseTouchyDull
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (FoeHop.Shows(happened))
-            HideByState(false);
-    }
-
     public override void updateStayAction(float dt)
     {
         if (Reacts)
@@ -46,6 +39,8 @@ public class FoeJumpDull : FoeBaseTouchyDull
     }
 
     public Vector2 getAwayPos() => FoeLandings.Away(enemy, attackTarget ?? enemy, range) + FoeLandings.AnyOf(dullConfig!.pos);
+
+    protected override bool IsShownBy(string moment) => FoeHop.Shows(moment);
 
     protected override void React()
     {

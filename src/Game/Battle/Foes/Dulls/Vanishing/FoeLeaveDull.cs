@@ -18,13 +18,6 @@ public class FoeLeaveDull : FoeBaseTouchyDull
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
-
     public override void updateStayAction(float dt)
     {
         enemy.updateDullDelay(dt);
@@ -33,6 +26,8 @@ public class FoeLeaveDull : FoeBaseTouchyDull
         else if (left && leap.Passed(dt) && !AnyFoeIsSeen())
             baseStatus = FoeDullStatus.StayOver;
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 
     protected override void React()
     {

@@ -45,6 +45,8 @@ public sealed class AttackShots(FoeBaseAttack attack)
     public Bullet? Put(BulletConfig con, Vector2 place, Action<BulletInstanceData>? fill = null)
     {
         var data = attack.createBulletInstance(con, place, attack.attackRate);
+        if (con.sa == "eft_ammo_1") // this figure's animations are numbered
+            data.ani += "1";
         fill?.Invoke(data);
         var bullet = attack.enemy.createBullet(data);
         if (bullet != null)

@@ -72,13 +72,6 @@ public abstract class FoeBaseWanderMove : FoeMove
             Rest();
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
-
     public override void FoeMoveObject_UpdateStay(float dt)
     {
         if (wanderStatus == FoeWanderMoveStatus.Prepare && !Jumps)
@@ -102,6 +95,8 @@ public abstract class FoeBaseWanderMove : FoeMove
         else if (patience.action == FoeHurtAction.jump && attackTarget is { } other)
             JumpOver(other);
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 
     private void Trot()
     {

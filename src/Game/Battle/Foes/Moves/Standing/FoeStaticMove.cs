@@ -37,18 +37,13 @@ public class FoeStaticMove : FoeStaticMove2
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.appear.trigger")
-            HideByState(false);
-    }
-
     public override void eventAtkTrigger()
     {
         if (moveConfig.warning)
             StrikeMarkedGround(range);
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.appear.trigger";
 
     protected override void TakePlace()
     {

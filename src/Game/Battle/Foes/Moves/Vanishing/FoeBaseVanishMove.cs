@@ -22,13 +22,6 @@ public abstract class FoeBaseVanishMove : FoeMove
         base.WillExit(next, disposed);
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (FoeHop.Shows(happened))
-            HideByState(false);
-    }
-
     public override void onUnitChanged()
     {
         if (Vanishes)
@@ -36,6 +29,8 @@ public abstract class FoeBaseVanishMove : FoeMove
         else
             base.onUnitChanged();
     }
+
+    protected override bool IsShownBy(string moment) => FoeHop.Shows(moment);
 
     /// <summary>Whether the foe has only just made its first entrance.</summary>
     protected bool IsNewAfter(State? previous) => previous?.sourceStateType == Prepare && enemyData.stage == 1;

@@ -38,13 +38,6 @@ public class FoeRelativeJumpMove : FoeBaseMove
         baseStatus = FoeRelativeJumpMoveStatus.Prepare;
     }
 
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
-
     public override void onUnitChanged()
     {
         base.onUnitChanged();
@@ -112,6 +105,8 @@ public class FoeRelativeJumpMove : FoeBaseMove
         var x = TakesNearSide ? NearSide(aim - distance, aim + distance, ground) : aim + distance;
         FoeLandings.Land(enemy, new Vector2(x, ground.Center.Y + ground.Height * FloatConvert.toCCRandomMINUS11(Scatter)));
     }
+
+    protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 
     /// <summary>The one of two places that is on the ground. If both are, or neither, the one nearer to the foe.</summary>
     private float NearSide(float left, float right, Rect ground)

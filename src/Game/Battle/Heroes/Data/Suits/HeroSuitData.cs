@@ -1,15 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>A loadout: the equipment that the player has put together for the hero.</summary>
-public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
+public class HeroSuitData : WornSuitData<HeroSuitConfig>
 {
-    private const string Worn = "equipment";
-
     /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
     public int status { get; private set; }
-
-    /// <summary>The items, by slot.</summary>
-    public Dictionary<int, EquipmentInstance> equipments { get; private set; } = null!;
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
 
@@ -21,8 +16,6 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     /// <summary>The loadout to which the hero changes after this one.</summary>
     public HeroSuitData? next { get; set; }
 
-    public EquipmentInstance? weapon { get; private set; }
-
     /// <summary>Whether to check again if the player owns something better to wear.</summary>
     public bool needAutoEquipRedPointDirty { get; set; }
 
@@ -32,20 +25,12 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     {
         base.initialize();
         needAutoEquipRedPointDirty = true;
-        equipments = [];
         suitSettings = [];
     }
 
     public bool select() => Become(HeroSuitStatus.Select);
 
     public bool unselect() => Become(HeroSuitStatus.Unselect);
-
-    public EquipmentInstance? getInstance(int slotId) => equipments.GetValueOrDefault(slotId);
-
-    public bool existInstance(int slotId) => equipments.ContainsKey(slotId);
-
-    /// <summary>Sets the weapon without its slot, to display another player's equipment.</summary>
-    public void setWeapon(EquipmentInstance? instance) => weapon = instance;
 
     /// <returns>False if the item already belongs to a loadout.</returns>
     public bool addEquipment(int slotId, EquipmentInstance instance)
@@ -91,7 +76,6 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     {
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
-        equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
     }
 
     protected override void Load(Dictionary<string, object?>? saved) =>
@@ -101,13 +85,6 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     {
         base.updateValue();
         suitSettingList = suitSettings.ById();
-        OnWornChanged();
-    }
-
-    private void OnWornChanged()
-    {
-        cacheData[Worn] = WornEquipments.Save(equipments);
-        weapon = getInstance(EquipmentSlot.Weapon);
     }
 
     private bool Become(int status)

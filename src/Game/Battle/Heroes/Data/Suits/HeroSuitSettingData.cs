@@ -1,24 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>A stored loadout. The same item may be in several of them.</summary>
-public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
+public sealed class HeroSuitSettingData : WornSuitData<HeroSuitSettingConfig>
 {
-    private const string Worn = "equipment";
-
-    public Dictionary<int, EquipmentInstance> equipments { get; private set; } = null!;
-
-    public EquipmentInstance? weapon { get; private set; }
-
     /// <summary>The player's name for it; empty until he chooses one.</summary>
     public string modifiedName { get; private set; } = "";
 
     public string name => modifiedName.Length > 0 ? modifiedName : LocalizedUtils.StringForKey(config.name);
-
-    public override void initialize()
-    {
-        base.initialize();
-        equipments = [];
-    }
 
     public bool modifyName(string name)
     {
@@ -30,12 +18,6 @@ public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
     }
 
     public bool containsEquip(EquipmentInstance? instance) => instance != null && equipments.ContainsValue(instance);
-
-    public EquipmentInstance? getInstance(int slotId) => equipments.GetValueOrDefault(slotId);
-
-    public bool existInstance(int slotId) => equipments.ContainsKey(slotId);
-
-    public void setWeapon(EquipmentInstance? instance) => weapon = instance;
 
     public bool addEquipment(int slotId, EquipmentInstance instance)
     {
@@ -67,19 +49,6 @@ public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
         modifiedName = parameters.stringValue("name", "")!;
-    }
-
-    protected override void updateValue()
-    {
-        base.updateValue();
-        OnWornChanged();
-    }
-
-    private void OnWornChanged()
-    {
-        cacheData[Worn] = WornEquipments.Save(equipments);
-        weapon = getInstance(EquipmentSlot.Weapon);
     }
 }

@@ -14,6 +14,7 @@ public abstract class ExchangeCardNode : UIComponent
         Cell = cell;
         var hub = educationNode.mainData;
         var (rewardNode, price) = (GetChild<ItemNode>("rewardNode")!, GetChild<TicketPriceBtn>("buyBtn")!);
+        GetChild("booth")?.Icon = $"ui://TicketUI/Booth{data.appearance.bannerBg}";
         rewardNode.reload(cell.config.rewards);
         GetChild<TextField>("nameLabel")!.Text =
             cell.config.name != "" ? LocalizedUtils.StringForKey(cell.config.name) : rewardNode.nameLabel.Text;

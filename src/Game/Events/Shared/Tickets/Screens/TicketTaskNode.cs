@@ -132,11 +132,10 @@ public sealed partial class TicketTaskCell
 
         void ShowProgress()
         {
-            status.SelectedPage = task.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+            status.SelectedPage = TaskRows.PageOf(task.status);
             isLocked.SelectedIndex = task.isLocked ? 1 : 0;
             descLabel.Text = task.desc;
-            progressBar.Max = task.target;
-            progressBar.Value = Math.Min(task.count, task.target);
+            progressBar.ShowProgress(task.count, task.target);
         }
     }
 }

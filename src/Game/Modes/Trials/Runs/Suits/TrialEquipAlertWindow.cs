@@ -22,7 +22,7 @@ public sealed class TrialEquipAlertWindow(TrialDataRoot trialDataRoot, Action ca
         var (marked, trial) = (StringConvert.colorString(weapon), LocalizedUtils.StringForKey(root.name));
         heroSuitData = getSuitData();
         viewNode.hasSuit.SelectedIndex = heroSuitData == null ? 0 : 1;
-        viewNode.scene.Icon = $"ui://TrialUI/card-{root.trialKey}";
+        viewNode.scene.Icon = trialDataRoot.Picture;
         viewNode.descLabel.Text = heroSuitData == null
             ? LocalizedUtils.Format(
                 "必须使用{0}得到一定分数才可通过{1},您携带的装备中没有{2},请更换装备后再来挑战", marked, trial, weapon)

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Counts the time of one phase of a state or skill. It is a struct, so the field that holds it must not be read-only.
+/// Counts the time of one phase of a state, a skill or a wave. It is a struct, so the field that holds it must not be read-only.
 /// </summary>
 public struct PhaseTimer
 {

@@ -1,0 +1,47 @@
+using Engine;
+using Engine.Scenes;
+using Engine.Window;
+using Game.App;
+using Game.Samples;
+
+namespace Desktop;
+
+/// <summary>The game without a window: it follows a script, and leaves pictures and figures.</summary>
+internal static class CapturedGame
+{
+    /// <returns>No steps if there is no script, or if it is typed while the game runs.</returns>
+    /// <exception cref="FormatException">Names the line that can't be read.</exception>
+    public static List<CaptureStep> ReadScript(LaunchOptions options) => options.Script is null or LaunchOptions.Live
+        ? []
+        : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
+
+    /// <param name="visit">Brings the sample player to the main screen; null for any other player.</param>
+    /// <returns>The program's exit code.</returns>
+    public static int Play(LaunchOptions options, List<CaptureStep> script, SampleVisit? visit)
+    {
+        var sawMainScreen = false;
+        SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneName.Education;
+        using var capture = new Capture(options.Capture!, options.Width);
+        visit?.PlayUntilArrived();
+        var course = BattleRecord.Begin();
+        if (options.Script == LaunchOptions.Live)
+            capture.Follow(LiveScript.Steps(ReadGameStep, course));
+        else
+            capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
+        capture.Report(Console.Out);
+        course.Report(Console.Out);
+        if (!sawMainScreen)
+            Console.Error.WriteLine("The game never reached the main screen.");
+        return sawMainScreen && Log.ErrorCount == 0 ? 0 : 1;
+    }
+
+    /// <summary>The game's own steps wait for the main screen.</summary>
+    private static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } act ? null : () =>
+    {
+        if (!SamplePlayer.IsOnMainScreen)
+            return false;
+
+        act();
+        return true;
+    };
+}
