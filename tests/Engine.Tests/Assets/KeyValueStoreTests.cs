@@ -153,13 +153,13 @@ public sealed class KeyValueStoreTests : EngineTest
 
     /// <summary>An upload waits for the flush, and goes out even if that has failed.</summary>
     [Fact]
-    public void A_disk_that_is_gone_makes_a_flush_fail_and_not_throw()
+    public async Task A_disk_that_is_gone_makes_a_flush_fail_and_not_throw()
     {
         using var gone = new FullDisk(File + ".gone") { IsGone = true };
         using var store = KeyValueStore.Open(File);
         FillDisk(store, gone);
         store.Set("a", "new");
-        Assert.False(store.FlushInBackground().Result);
+        Assert.False(await store.FlushInBackground());
         Assert.True(store.CannotWrite);
         ExpectedErrors = 1;
     }
