@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Social;
 
 /// <summary>One of the three invitation events. They share all code, and differ in this row, their tables and their pictures.</summary>
@@ -11,11 +13,15 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
         ShowsTaskReward = false,
     };
 
-    public static readonly CallForm Second = new("2", 11, static () => CallDataHandler2.Instance.dataRoot);
+    public static readonly CallForm Second = new("2", 11, static () => CallDataHandler2.Instance.dataRoot)
+    {
+        SlotSize = new(692, 516),
+    };
 
     public static readonly CallForm Third = new("3", 17, static () => CallDataHandler3.Instance.dataRoot)
     {
         ShowsTeamReward = true,
+        SlotSize = new(272, 1120),
         InviterColor = "#d25815",
     };
 
@@ -29,6 +35,9 @@ public sealed record CallForm(string Suffix, int EventId, Func<CallDataRoot?> Fi
     public bool ShowsTeamReward { get; private init; }
 
     public string InviterColor { get; private init; } = "#ffbe3f";
+
+    /// <summary>Of an invitee's place on the page of the team.</summary>
+    public Vector2 SlotSize { get; private init; } = new(1400, 248);
 
     /// <summary>Its module, and its name in calls to the server.</summary>
     public string Key => RedPointKey.call + Suffix;

@@ -12,6 +12,7 @@ public sealed partial class CallPlayerRewardCellNode
     public void reload(EducationNode educationNode, CallForm form, CallRewardData rewardData)
     {
         (this.educationNode, this.form, this.rewardData) = (educationNode, form, rewardData);
+        (kind.SelectedPage, Size) = (form.Key, form.SlotSize);
         (bg.Url, guestLoader.Url) = (form.Picture("Slot"), form.Picture($"Guest{rewardData.id}"));
         rewardList.FillRewards(rewardData.config.reward, rewardData.status == CallSlotStatus.Claim);
         reloadSlotStatus();

@@ -28,6 +28,7 @@ public sealed class CallShareWindow : BattleWindow<CallShareMainNode, CallShareN
         base.OnInit();
         var card = viewNode.card;
         ShowManual(form, card.nameLabel, card.bookLabel, card.descLabel, card.bookIconNode);
+        card.kind.SelectedPage = form.Key;
         card.bg.Url = form.Picture("Scene");
         (card.codeLabel1.Text, card.codeLabel2.Text) = (LocalizedUtils.StringForKey("秘籍编号:"), form.Root.code ?? "");
         viewNode.okBtn.Clicked.Add(shareBtnEvent);
