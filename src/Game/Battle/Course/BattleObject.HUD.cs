@@ -56,6 +56,15 @@ public sealed partial class BattleObject
         Warn(false, false);
         mainNode.battleUINode.leftPunchBtn.reset();
         mainNode.battleUINode.rightPunchBtn.reset();
+        EndStageTitle();
+        mainNode.battleNode.page.SelectedPage = "failed";
+        hero.stopGame();
+        stopSound();
+    }
+
+    /// <summary>Takes back the title of a stage that will not be fought now.</summary>
+    private void EndStageTitle()
+    {
         var banner = mainNode.uiNode.stageInfoNode;
         banner.stopStartAction();
         banner.stopQuickStartAction();
@@ -63,9 +72,6 @@ public sealed partial class BattleObject
         banner.stopBgEndAction();
         banner.stopFlipAction();
         banner.HideTitle();
-        mainNode.battleNode.page.SelectedPage = "failed";
-        hero.stopGame();
-        stopSound();
     }
 
     /// <summary>Points an arrow at the foes when all of them are outside the screen. Bosses get none.</summary>

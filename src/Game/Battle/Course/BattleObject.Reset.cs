@@ -25,6 +25,7 @@ public sealed partial class BattleObject
         revivePauseGame = false;
         heroIns.recover(1, false);
         mainNode.uiNode.eduTab = EduTab.None;
+        EndStageTitle();
         mainNode.uiNode.stageInfoNode.HidePlace();
         WaitFor(1 / 6f);
         ClearFoes();
