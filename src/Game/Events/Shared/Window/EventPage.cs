@@ -39,12 +39,18 @@ public abstract class EventPage : UIComponent
     protected abstract void Show();
 
     /// <summary>
-    /// Shows the drawing "rest" in the foot of the page if the list leaves room for it, and the layout has one.
+    /// Shows the drawing "rest" in the foot of the page if the list leaves room for it, and the layout has one. An event whose lists are
+    /// short has a picture of its own for it.
     /// </summary>
     protected void ShowRest(UIList list)
     {
-        if (GetChild("rest") is { } rest)
-            list.ShowFoot(rest);
+        if (GetChild("rest") is not { } rest)
+            return;
+
+        var own = $"Rest{window.Event.appearance.bannerBg}";
+        if (UIPackages.HasItem("HDCommonUI", own))
+            rest.Icon = $"ui://HDCommonUI/{own}";
+        list.ShowFoot(rest);
     }
 
     /// <summary>Called when the page is selected or left, also when the window closes on it.</summary>
