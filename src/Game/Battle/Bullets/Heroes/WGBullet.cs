@@ -78,7 +78,7 @@ public class WGBullet : Bullet
                 break;
 
             case WGBulletStatus.Disappear:
-                Clock.Start(1 / 3f);
+                Clock.Start(FadeSeconds);
                 break;
         }
     }
