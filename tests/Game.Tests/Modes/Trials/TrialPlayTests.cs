@@ -75,6 +75,15 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void Each_level_pays_more_gold_than_the_one_before()
+    {
+        EnterAs(SamplePlayer.Late);
+        var gold = GoldTrial.dataList.ConvertAll(level =>
+            Hub.PromisedTrialReward(level).Single(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold }).count);
+        Assert.All(gold.Zip(gold.Skip(1)), static pair => Assert.True(pair.First < pair.Second, $"{pair}"));
+    }
+
+    [Fact]
     public void Boxes_that_nobody_beats_escape_and_the_run_is_lost()
     {
         EnterAs(SamplePlayer.Mid);
