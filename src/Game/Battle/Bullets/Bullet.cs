@@ -69,21 +69,8 @@ public partial class Bullet : Unit
     /// <summary>Whether the animation begins at once. Bullets with phases start their animations themselves.</summary>
     protected virtual bool playsAtOnce => true;
 
-    // The clock of the current phase, for bullets with phases.
-
+    /// <summary>The clock of the current phase. Entering a phase starts it, if the phase lasts a number of seconds.</summary>
     protected PhaseClock Clock { get; } = new();
-
-    protected float _currentDelay
-    {
-        get => Clock.Elapsed;
-        set => Clock.Elapsed = value;
-    }
-
-    protected float _delay
-    {
-        get => Clock.Length;
-        set => Clock.Length = value;
-    }
 
     /// <summary>Called when the bullet leaves the field at the left or right side.</summary>
     public virtual void contactSpaceXSucc() => deleteDirty();
@@ -122,10 +109,6 @@ public partial class Bullet : Unit
             SkeletonAnimation_Init.updateSlot(sa, weapon);
     }
 
-    /// <summary>Advances the clock of the phase.</summary>
-    /// <returns>Whether the phase is over.</returns>
-    protected bool Passed(float dt) => Clock.Passed(dt);
-
     /// <summary>Makes the bullet harmless until <see cref="Arm"/>.</summary>
     protected void Disarm() => currentLayer = UnitLayer.ControlBody;
 
@@ -140,7 +123,7 @@ public partial class Bullet : Unit
     protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
 
     /// <summary>Fades the figure as the phase goes on: it is invisible at the end.</summary>
-    protected void FadeOut() => sa?.setAlpha(_delay > 0 ? Math.Clamp(1 - _currentDelay / _delay, 0, 1) : 0);
+    protected void FadeOut() => sa?.setAlpha(1 - Clock.Progress);
 
     protected void startLocus(string className) => startLocus(className, instanceData.locus);
 

@@ -6,14 +6,14 @@ public class DLineBullet : LineBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
+        Clock.Start(instanceData.duration);
         playAnime("skill1", false);
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (instanceData.duration > 0 && (_currentDelay += dt) >= instanceData.duration)
+        if (instanceData.duration > 0 && Clock.Passed(dt))
             deleteDirty();
     }
 }

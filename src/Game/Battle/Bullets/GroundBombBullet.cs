@@ -32,15 +32,14 @@ public abstract class GroundBombBullet : FoeBaseBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
-        _delay = playAnime(instanceData.ani ?? "", false);
+        Clock.Start(playAnime(instanceData.ani ?? "", false));
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
         updateTriggerHurtByOnce();
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
     }
 

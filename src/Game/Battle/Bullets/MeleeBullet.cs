@@ -13,7 +13,7 @@ public class MeleeBullet : Bullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
+        Clock.Start(instanceData.duration);
         _damageObject.damageType = instanceData.damageType;
         skeletonBody.addGroup(instanceData.boxSa);
     }
@@ -21,8 +21,7 @@ public class MeleeBullet : Bullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        _currentDelay += dt;
-        if (instanceData.duration > 0 && _currentDelay >= instanceData.duration)
+        if (instanceData.duration > 0 && Clock.Passed(dt))
             deleteDirty();
     }
 

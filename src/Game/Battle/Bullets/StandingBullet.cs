@@ -3,22 +3,14 @@ namespace Game.Battle;
 /// <summary>Plays its animation where it is created, and hits each unit that touches it once.</summary>
 public abstract class StandingBullet : Bullet
 {
-    private int _status;
-
     /// <summary>0 while the animation plays, 1 when it is over.</summary>
     public int status
     {
-        get => _status;
-        protected set
-        {
-            _status = value;
-            _currentDelay = 0;
-            if (value == 0)
-                runStay();
-            else
-                runOver();
-        }
+        get => Phase.Current;
+        protected set => Phase.Enter(value);
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -26,15 +18,11 @@ public abstract class StandingBullet : Bullet
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
-    public virtual void runStay()
-    {
-        _currentDelay = 0;
-        _delay = playAnime(Anime, false);
-    }
+    public virtual void runStay() => Clock.Start(playAnime(Anime, false));
 
     public virtual void updateStay(float dt)
     {
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             status = 1;
     }
 
@@ -57,5 +45,13 @@ public abstract class StandingBullet : Bullet
         base.enableUpdate(dt);
         if (status == 0)
             updateStay(dt);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == 0)
+            runStay();
+        else
+            runOver();
     }
 }

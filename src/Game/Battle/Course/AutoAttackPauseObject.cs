@@ -10,7 +10,6 @@ public sealed class AutoAttackPauseObject : EducationObject
 
     private readonly StatusObject statusObj = new();
     private readonly MultiplyObjectByBool boolObj = new(false, UnitCalculate.Or);
-    private float currentDelay;
 
     /// <summary>Whether this object has paused the game.</summary>
     public bool inPause { get; private set; }
@@ -25,7 +24,7 @@ public sealed class AutoAttackPauseObject : EducationObject
         statusObj.statusActions[AutoAttackPauseStatus.Stay] = runStay;
         statusObj.statusActions[AutoAttackPauseStatus.StayOver] = runStayOver;
         statusObj.statusActions[AutoAttackPauseStatus.Over] = runOver;
-        statusObj.updateActions[AutoAttackPauseStatus.StayOver] = updateStayOver;
+        statusObj.updateActions[AutoAttackPauseStatus.StayOver] = dt => statusObj.GoOn(dt, AutoAttackPauseStatus.Over);
         boolObj.valueChangeEvent += onBoolChange;
         UITimers.AddFrame(Advance);
     }
@@ -63,14 +62,7 @@ public sealed class AutoAttackPauseObject : EducationObject
         mainNode.increasePauseCount();
     }
 
-    private void runStayOver() => currentDelay = 0;
-
-    private void updateStayOver(float dt)
-    {
-        currentDelay += dt;
-        if (currentDelay >= Aftermath)
-            statusObj.status = AutoAttackPauseStatus.Over;
-    }
+    private void runStayOver() => statusObj.Clock.Start(Aftermath);
 
     private void runOver()
     {

@@ -9,8 +9,6 @@ public sealed partial class BattleObject
     /// <summary>Seconds that foes have to leave after a defeat.</summary>
     private const float LongestDeparture = 10;
 
-    private float _currentDelay;
-    private float _delay;
     private bool _revivePauseGame;
 
     /// <summary>Whether the hero's death animation has ended.</summary>
@@ -173,23 +171,17 @@ public sealed partial class BattleObject
 
     private void runBattleFailAnimeAction()
     {
-        _currentDelay = 0;
-        _delay = LongestDeparture;
+        WaitFor(LongestDeparture);
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         triggerBattleFail();
     }
 
     /// <summary>Ends the wait for foes who do not leave: one who was about to go may have called others.</summary>
-    private void updateBattleFailAnime(float dt)
-    {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
-            battleStatus = BattleStatus.Fail;
-    }
+    private void updateBattleFailAnime(float dt) => GoOn(dt, BattleStatus.Fail);
 
     private void runBattleFailAction()
     {
-        _delay = 1 / 3f;
+        battleStatusObject.Clock.Length = 1 / 3f; // since the defeat: the foes may have taken longer to leave
         if (CanReviveHero || CanAddTime)
             revivePauseGame = true;
         else
@@ -209,11 +201,9 @@ public sealed partial class BattleObject
         {
             battleStatus = BattleStatus.TimeOutRevive;
         }
-        else
+        else if (battleStatusObject.Clock.Passed(dt))
         {
-            _currentDelay += dt;
-            if (_delay <= _currentDelay)
-                stopBattleDirty(BattleResultType.Fail);
+            stopBattleDirty(BattleResultType.Fail);
         }
     }
 

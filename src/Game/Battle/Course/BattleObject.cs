@@ -208,13 +208,13 @@ public sealed partial class BattleObject : EducationObject
         On(BattleStatus.Anime, runBattleAnimeAction);
         On(BattleStatus.Prepare, runBattlePrepareAction);
         On(BattleStatus.Start, runBattleStartAction);
-        On(BattleStatus.WavePrepareGuide, runWavePrepareGuide, dt => GoOnAfterWait(dt, BattleStatus.WavePrepare, IsHeld));
+        On(BattleStatus.WavePrepareGuide, runWavePrepareGuide, dt => GoOn(dt, BattleStatus.WavePrepare, IsHeld));
         On(BattleStatus.WavePrepare, runBattleWavePrepare);
         On(BattleStatus.WaveStart, runBattleWaveStart);
         On(BattleStatus.WaveStartReward, null, updateBattleWaveStartReward);
-        On(BattleStatus.WaveStayGuide, runBattleWaveStayGuide, dt => GoOnAfterWait(dt, BattleStatus.WaveStay, IsHeld));
+        On(BattleStatus.WaveStayGuide, runBattleWaveStayGuide, dt => GoOn(dt, BattleStatus.WaveStay, IsHeld));
         On(BattleStatus.WaveStay, runBattleWaveStay, updateBattleWaveStay, leaveBattleWaveStay);
-        On(BattleStatus.WaveOverAnime, runBattleWaveAnimeOver, dt => GoOnAfterWait(dt, BattleStatus.WaveOver));
+        On(BattleStatus.WaveOverAnime, runBattleWaveAnimeOver, dt => GoOn(dt, BattleStatus.WaveOver));
         On(BattleStatus.WaveOver, runBattleWaveOver);
         On(BattleStatus.WaveReward, runWaveReward, updateWaveReward);
         On(BattleStatus.FailAnime, runBattleFailAnimeAction, updateBattleFailAnime);
@@ -227,7 +227,7 @@ public sealed partial class BattleObject : EducationObject
         On(BattleStatus.Breakthrough, runBreakthroughAction);
         On(BattleStatus.BreakthroughAnimeOver, () => breakthroughAnimeOverEvent?.Invoke());
         On(BattleStatus.BreakthroughOver, runBreakthroughOverAction);
-        On(BattleStatus.ResetPrepare, runBattleResetPrepareAction, dt => GoOnAfterWait(dt, BattleStatus.Reset));
+        On(BattleStatus.ResetPrepare, runBattleResetPrepareAction, dt => GoOn(dt, BattleStatus.Reset));
         On(BattleStatus.Reset, () => hero.enterResetState());
         On(BattleStatus.ResetOver, runBattleResetOverAction);
         On(BattleStatus.TrialWait, runBattleTrialWaitAction);
@@ -293,11 +293,11 @@ public sealed partial class BattleObject : EducationObject
             battleStatus = next;
     }
 
-    private void WaitFor(float seconds) => battleStatusObject.Wait(seconds);
+    private void WaitFor(float seconds) => battleStatusObject.Clock.Start(seconds);
 
-    private void GoOnAfterWait(float dt, int next, bool held = false)
+    private void GoOn(float dt, int next, bool held = false)
     {
         if (!held)
-            battleStatusObject.GoOnAfterWait(dt, next);
+            battleStatusObject.GoOn(dt, next);
     }
 }

@@ -313,13 +313,6 @@ public abstract class FoeBaseState : UnitBaseState
     /// <summary>Whether a state may interrupt any other: the foe's death, its leaving, and changes of shape.</summary>
     protected bool EndsOrReshapes(State? next) => next != null && validNextStates.Contains(next.stateType);
 
-    /// <summary>Enters another phase when the time is up.</summary>
-    protected void GoOn(ref PhaseTimer phase, float dt, int next)
-    {
-        if (phase.Passed(dt))
-            baseStatus = next;
-    }
-
     protected FoeSummonObject? Summon(FoeSummonConfig? company) => company == null ? null : enemy.addSummonObject(company, attackTarget);
 
     private static void Vote(ref bool own, bool value, BoolObject flag)

@@ -71,10 +71,10 @@ public class RoomNode : UnitContactNode
         enter[RoomBgStatus.ResetOver] = runResetOverAction;
 
         var update = _statusObject.updateActions;
-        update[RoomBgStatus.Prepare] = dt => GoOnAfterWait(dt, RoomBgStatus.Stay);
-        update[RoomBgStatus.StayOver] = dt => GoOnAfterWait(dt, RoomBgStatus.Over);
-        update[RoomBgStatus.BreakthroughPrepare] = dt => GoOnAfterWait(dt, RoomBgStatus.BreakthroughStay);
-        update[RoomBgStatus.ResetPrepare] = dt => GoOnAfterWait(dt, RoomBgStatus.Reset);
+        update[RoomBgStatus.Prepare] = dt => GoOn(dt, RoomBgStatus.Stay);
+        update[RoomBgStatus.StayOver] = dt => GoOn(dt, RoomBgStatus.Over);
+        update[RoomBgStatus.BreakthroughPrepare] = dt => GoOn(dt, RoomBgStatus.BreakthroughStay);
+        update[RoomBgStatus.ResetPrepare] = dt => GoOn(dt, RoomBgStatus.Reset);
 
         scope.Listen(battleObject, it =>
         {
@@ -316,9 +316,9 @@ public class RoomNode : UnitContactNode
 
     private ChapterBgConfig PlaceOf(int stage) => battleObject.chapterConfig?.getBgConfig(stage) ?? ChapterBgConfig.DefaultBg;
 
-    private void Wait(float seconds) => _statusObject!.Wait(seconds);
+    private void Wait(float seconds) => _statusObject!.Clock.Start(seconds);
 
-    private void GoOnAfterWait(float dt, int next) => _statusObject!.GoOnAfterWait(dt, next);
+    private void GoOn(float dt, int next) => _statusObject!.GoOn(dt, next);
 
     private Tween Move(Vector2 to, float seconds, Func<float, float> ease)
     {

@@ -3,18 +3,17 @@ namespace Game.Battle;
 /// <summary>A path that stays at its place for a time.</summary>
 public class TimeLocus : Locus
 {
-    private float _currentDelay;
+    private readonly PhaseClock clock = new();
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _currentDelay = 0;
+        clock.Start(Way.config?.effectTime ?? 0);
     }
 
     public override void enableUpdate(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay < (Way.config?.effectTime ?? 0))
+        if (!clock.Passed(dt))
             return;
 
         normalOver = true;

@@ -26,6 +26,9 @@ public abstract class UnitBaseState : State
     /// <summary>The phases. Null unless <see cref="needStatusObject"/> is true.</summary>
     public StatusObject statusObject { get; private set; } = null!;
 
+    /// <summary>The clock of the current phase. Entering a phase starts it, if the phase lasts a number of seconds.</summary>
+    protected PhaseClock Clock { get; } = new();
+
     public int baseStatus
     {
         get => statusObject.status;
@@ -69,7 +72,7 @@ public abstract class UnitBaseState : State
     {
         base.Init(machine);
         if (needStatusObject)
-            statusObject = new StatusObject();
+            statusObject = new StatusObject(Clock);
     }
 
     public override void DidEnter(State? previous)
@@ -146,6 +149,9 @@ public abstract class UnitBaseState : State
 
     /// <summary>Ends the state's work, so that the next state need not wait for a state that cannot end by itself.</summary>
     protected internal override void OnBroken() => stateOver();
+
+    /// <summary>Enters another phase when the time is up.</summary>
+    protected void GoOn(float dt, int next) => statusObject.GoOn(dt, next);
 
     protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
         machine.TellCurrent(static (state, news) => ((UnitBaseState)state).AnimationEvent(news.track, news.happened), (track, happened));

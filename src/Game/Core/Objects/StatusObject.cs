@@ -4,13 +4,12 @@ namespace Game.Core;
 /// A small state machine. Its owner sets the actions for entering, leaving and updating each status, then changes
 /// <see cref="status"/> and calls the updates every frame.
 /// </summary>
-public sealed class StatusObject
+/// <param name="clock">The owner's clock, if it has one already.</param>
+public sealed class StatusObject(PhaseClock? clock = null)
 {
     private const int NoStatus = -1;
 
     private int _status;
-    private float waited;
-    private float waitTime;
 
     /// <summary>Raised after every change. If entering a status leads on to another one, that one is raised twice.</summary>
     public event Action<int>? statusChangeEvent;
@@ -50,16 +49,13 @@ public sealed class StatusObject
         }
     }
 
-    /// <summary>Progress of <see cref="Wait"/>, from 0 to 1.</summary>
-    public float ShareWaited => waited < waitTime ? waited / waitTime : 1;
+    /// <summary>Entering a status starts it, if the status lasts a number of seconds; its updates call <see cref="GoOn"/>.</summary>
+    public PhaseClock Clock { get; } = clock ?? new PhaseClock();
 
-    /// <summary>Starts a status that lasts a number of seconds; its updates call <see cref="GoOnAfterWait"/>.</summary>
-    public void Wait(float seconds) => (waited, waitTime) = (0, seconds);
-
-    public void GoOnAfterWait(float dt, int next)
+    /// <summary>Enters the next status when the time is up.</summary>
+    public void GoOn(float dt, int next)
     {
-        waited += dt;
-        if (waitTime <= waited)
+        if (Clock.Passed(dt))
             status = next;
     }
 

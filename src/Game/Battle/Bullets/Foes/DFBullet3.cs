@@ -49,7 +49,7 @@ public class DFBullet3 : FoeBaseBullet
             bodyCenter = sourceUnit.footCenter + _offset;
         if (status is DFBullet3Status.Prepare or DFBullet3Status.Aim)
             updateAim(dt);
-        if (status == DFBullet3Status.Aim ? _currentAimTime >= _aimTime : Passed(dt))
+        if (status == DFBullet3Status.Aim ? _currentAimTime >= _aimTime : Clock.Passed(dt))
             Phase.Current = status == DFBullet3Status.Prepare ? DFBullet3Status.Aim : status + 1;
     }
 
@@ -65,7 +65,7 @@ public class DFBullet3 : FoeBaseBullet
     private void Rise()
     {
         Disarm();
-        _delay = playAnime("skillup1", false);
+        Clock.Start(playAnime("skillup1", false));
         var ground = node.PutFigure("eft_skill_76", Vector2.Zero, SortingLayer.GroundEffect);
         ground?.scale = sa?.scale ?? 1;
         ground?.runRemoveActionByAnimationAsINode("skilldown1");
@@ -88,14 +88,14 @@ public class DFBullet3 : FoeBaseBullet
 
             case DFBullet3Status.Warning:
                 bodyCenter = warningObject.followVec;
-                _delay = WarningTime;
-                if (_delay <= 0)
+                Clock.Start(WarningTime);
+                if (Clock.Length <= 0)
                     Phase.Current++;
                 break;
 
             case DFBullet3Status.StayOver:
                 Arm();
-                _delay = playAnime(DFBullet.BeginSlash(), false);
+                Clock.Start(playAnime(DFBullet.BeginSlash(), false));
                 break;
 
             case DFBullet3Status.Over:

@@ -44,8 +44,8 @@ public abstract class FoeBaseBullet : Bullet
     /// <summary>Marks the ground at the bullet's place, and sets the clock to the time of warning.</summary>
     protected void WarnHere()
     {
-        _delay = WarningTime;
-        warningObject.showWarning(_delay, size.X);
+        Clock.Start(WarningTime);
+        warningObject.showWarning(Clock.Length, size.X);
     }
 
     /// <summary>Moves the bullet and its mark together.</summary>

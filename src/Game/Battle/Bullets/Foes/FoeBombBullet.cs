@@ -56,7 +56,7 @@ public class FoeBombBullet : FoeWarningBullet
     {
         base.enableUpdate(dt);
         _canTriggerHurt = false;
-        if (status is FoeBombBulletStatus.Prepare or FoeBombBulletStatus.Anime && Passed(dt))
+        if (status is FoeBombBulletStatus.Prepare or FoeBombBulletStatus.Anime && Clock.Passed(dt))
             status++;
     }
 
@@ -83,11 +83,11 @@ public class FoeBombBullet : FoeWarningBullet
             case FoeBombBulletStatus.Prepare:
                 node.visible = true;
                 playAnime("boom1", true);
-                _delay = bombConfig!.bombTime;
+                Clock.Start(bombConfig!.bombTime);
                 break;
 
             case FoeBombBulletStatus.Anime:
-                _delay = playAnime("boom2", false);
+                Clock.Start(playAnime("boom2", false));
                 break;
 
             case FoeBombBulletStatus.Over:

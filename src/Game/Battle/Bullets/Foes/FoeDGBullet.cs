@@ -24,7 +24,7 @@ public class FoeDGBullet : PhasedFoeBullet<FoeDGBulletStatus>
 
     protected override void UpdatePhase(float dt)
     {
-        if (status is FoeDGBulletStatus.Prepare or FoeDGBulletStatus.Stay && Passed(dt))
+        if (status is FoeDGBulletStatus.Prepare or FoeDGBulletStatus.Stay && Clock.Passed(dt))
             status++;
         updateTriggerHurtByUnits();
         _canTriggerHurt = false;
@@ -51,7 +51,7 @@ public class FoeDGBullet : PhasedFoeBullet<FoeDGBulletStatus>
             case FoeDGBulletStatus.Stay:
                 Arm();
                 var variant = IntConvert.toCCRandomIndex(Variants) + 1;
-                _delay = playAnime("skill" + variant.ToString(CultureInfo.InvariantCulture), false);
+                Clock.Start(playAnime("skill" + variant.ToString(CultureInfo.InvariantCulture), false));
                 break;
 
             case FoeDGBulletStatus.Over:

@@ -39,7 +39,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
             if (_currentAimTime >= _aimTime)
                 status = FoeFGBullet1Status.Warning;
         }
-        else if (status is FoeFGBullet1Status.Warning or FoeFGBullet1Status.StayOver && Passed(dt))
+        else if (status is FoeFGBullet1Status.Warning or FoeFGBullet1Status.StayOver && Clock.Passed(dt))
         {
             status++;
         }
@@ -72,8 +72,8 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
 
             case FoeFGBullet1Status.Warning:
                 bodyCenter = warningObject.followVec;
-                _delay = WarningTime;
-                if (_delay <= 0)
+                Clock.Start(WarningTime);
+                if (Clock.Length <= 0)
                     status = FoeFGBullet1Status.StayOver;
                 break;
 
@@ -81,7 +81,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
                 if (sa != null)
                     sa.visible = true;
                 Arm();
-                _delay = playAnime("skill1", false);
+                Clock.Start(playAnime("skill1", false));
                 break;
 
             case FoeFGBullet1Status.Over:

@@ -54,17 +54,17 @@ public class FoeFallBullet : FoeBaseBullet
                 var step = StepTo(xy, dt);
                 xy += step;
                 warningObject.followVec += step;
-                if (Passed(dt))
+                if (Clock.Passed(dt))
                     status = FoeFallBulletStatus.PrepareOver;
                 break;
 
             case FoeFallBulletStatus.PrepareOver:
-                if (Passed(dt))
+                if (Clock.Passed(dt))
                     status = FoeFallBulletStatus.Stay;
                 break;
 
             case FoeFallBulletStatus.Stay:
-                if ((_currentDelay += dt) >= BlowBegins)
+                if ((Clock.Elapsed += dt) >= BlowBegins)
                     status = FoeFallBulletStatus.Attack;
                 break;
 
@@ -73,7 +73,7 @@ public class FoeFallBullet : FoeBaseBullet
                 break;
 
             case FoeFallBulletStatus.AttackOver:
-                if (Passed(dt))
+                if (Clock.Passed(dt))
                     status = FoeFallBulletStatus.Over;
                 break;
         }
@@ -82,17 +82,16 @@ public class FoeFallBullet : FoeBaseBullet
     /// <summary>Called in each frame in which the bullet hurts.</summary>
     protected virtual void UpdateAttack(float dt)
     {
-        if ((_currentDelay += dt) >= BlowEnds)
+        if ((Clock.Elapsed += dt) >= BlowEnds)
             status = FoeFallBulletStatus.AttackOver;
     }
 
     /// <summary>Called when the bullet begins to fall.</summary>
     protected virtual void Fall()
     {
-        _currentDelay = 0;
         if (sa != null)
             sa.visible = bulletConfig.visible;
-        _delay = playAnime(instanceData.ani ?? "", false);
+        Clock.Start(playAnime(instanceData.ani ?? "", false));
         startLocus(nameof(LineLocus));
         if (instanceData.locus != null)
             moveType = UnitMoveType.Position;
@@ -106,19 +105,17 @@ public class FoeFallBullet : FoeBaseBullet
                 Disarm();
                 if (sa != null)
                     sa.visible = false;
-                _currentDelay = 0;
-                _delay = AimTime;
+                Clock.Start(AimTime);
                 warningObject.followVec = instanceData.pos;
                 var width = bulletConfig.bulletInterval * Math.Max(bulletConfig.bulletCount - 1, 0) + size.X;
-                warningObject.showWarning(WarningTime, width, UnitWarningFollowType.Position, _delay);
-                if (_delay <= 0)
+                warningObject.showWarning(WarningTime, width, UnitWarningFollowType.Position, Clock.Length);
+                if (Clock.Length <= 0)
                     status = FoeFallBulletStatus.PrepareOver;
                 break;
 
             case FoeFallBulletStatus.PrepareOver:
-                _currentDelay = 0;
-                _delay = WarningTime;
-                if (_delay <= 0)
+                Clock.Start(WarningTime);
+                if (Clock.Length <= 0)
                     status = FoeFallBulletStatus.Stay;
                 break;
 

@@ -5,38 +5,17 @@ public class FoeJQBullet : LineBullet
 {
     private const float FadeTime = 1 / 3f;
 
-    private int _status;
-
     /// <summary>The attack's mark, which is removed with the last of the attack's bullets.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
     /// <summary>One of <see cref="FoeJQBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeJQBulletStatus.Stay:
-                    playAnime("skill1", false);
-                    break;
-
-                case FoeJQBulletStatus.StayOver:
-                    HideWarning();
-                    removeLinearVelocity();
-                    Disarm();
-                    _delay = FadeTime;
-                    break;
-
-                case FoeJQBulletStatus.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Enter(value);
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -73,7 +52,7 @@ public class FoeJQBullet : LineBullet
         if (status != FoeJQBulletStatus.StayOver)
             return;
 
-        var passed = Passed(dt);
+        var passed = Clock.Passed(dt);
         FadeOut();
         if (passed)
             status = FoeJQBulletStatus.Over;
@@ -83,6 +62,27 @@ public class FoeJQBullet : LineBullet
     {
         warningObject?.hideWarning();
         warningObject = null;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case FoeJQBulletStatus.Stay:
+                playAnime("skill1", false);
+                break;
+
+            case FoeJQBulletStatus.StayOver:
+                HideWarning();
+                removeLinearVelocity();
+                Disarm();
+                Clock.Start(FadeTime);
+                break;
+
+            case FoeJQBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

@@ -44,7 +44,7 @@ public class FoeJQYBBullet : SwordBurstBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (status is FoeJQYBBulletStatus.Prepare or FoeJQYBBulletStatus.Attack && Passed(dt))
+        if (status is FoeJQYBBulletStatus.Prepare or FoeJQYBBulletStatus.Attack && Clock.Passed(dt))
             status++;
         FollowTarget();
     }
@@ -73,7 +73,7 @@ public class FoeJQYBBullet : SwordBurstBullet
         {
             case FoeJQYBBulletStatus.Prepare:
                 _currentCount = 0;
-                _delay = playAnime("impact1", false);
+                Clock.Start(playAnime("impact1", false));
                 break;
 
             case FoeJQYBBulletStatus.Stay:
@@ -83,7 +83,7 @@ public class FoeJQYBBullet : SwordBurstBullet
 
             case FoeJQYBBulletStatus.Attack:
                 Strike();
-                _delay = bulletConfig.interval;
+                Clock.Start(bulletConfig.interval);
                 break;
 
             case FoeJQYBBulletStatus.AttackOver:

@@ -55,8 +55,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
 
     protected override void UpdatePhase(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay && status is FoeLDZQBulletStatus.Prepare or FoeLDZQBulletStatus.Stay)
+        if (Clock.Passed(dt) && status is FoeLDZQBulletStatus.Prepare or FoeLDZQBulletStatus.Stay)
             status++;
     }
 
@@ -93,7 +92,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
                 Show(_groundSa);
                 SkeletonAnimation.SetAnimation(_groundSa, "skill2");
                 Show(sa);
-                _delay = playAnime("skill1", false);
+                Clock.Start(playAnime("skill1", false));
                 break;
 
             case FoeLDZQBulletStatus.Stay:

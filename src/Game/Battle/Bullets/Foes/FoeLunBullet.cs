@@ -57,20 +57,20 @@ public class FoeLunBullet : FoeFallBullet
     {
         base.UpdateAttack(dt);
         updateTriggerHurtByUnits();
-        _currentDelay += dt;
+        Clock.Elapsed += dt;
         switch (animeStatus)
         {
-            case FoeLunBulletStatus.Appear or FoeLunBulletStatus.Stay when _currentDelay >= _delay:
+            case FoeLunBulletStatus.Appear or FoeLunBulletStatus.Stay when Clock.Elapsed >= Clock.Length:
                 animeStatus = FoeLunBulletStatus.Disappear;
                 break;
 
-            case FoeLunBulletStatus.Appear when _currentDelay >= _animeDelay:
+            case FoeLunBulletStatus.Appear when Clock.Elapsed >= _animeDelay:
                 animeStatus = FoeLunBulletStatus.Stay;
                 break;
 
             case FoeLunBulletStatus.Disappear:
                 FadeOut();
-                if (_currentDelay >= _delay)
+                if (Clock.Elapsed >= Clock.Length)
                     animeStatus = FoeLunBulletStatus.Over;
                 break;
         }
@@ -81,10 +81,9 @@ public class FoeLunBullet : FoeFallBullet
         switch (phase)
         {
             case FoeLunBulletStatus.Appear:
-                _currentDelay = 0;
                 node.visible = true;
                 _animeDelay = playAnime("ammo1", false);
-                _delay = _animeDelay + bulletConfig.effectTime - FadeTime;
+                Clock.Start(_animeDelay + bulletConfig.effectTime - FadeTime);
                 break;
 
             case FoeLunBulletStatus.Stay:
@@ -92,8 +91,7 @@ public class FoeLunBullet : FoeFallBullet
                 break;
 
             case FoeLunBulletStatus.Disappear:
-                _currentDelay = 0;
-                _delay = FadeTime;
+                Clock.Start(FadeTime);
                 break;
 
             case FoeLunBulletStatus.Over:

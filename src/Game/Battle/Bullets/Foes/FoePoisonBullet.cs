@@ -28,7 +28,7 @@ public class FoePoisonBullet : FoeBaseBullet
     {
         base.popExtraParts();
         pool.Prepare(_damageObject);
-        (warns, _currentDelay) = (true, 0);
+        warns = true;
         Disarm();
         sa?.setAlpha(0);
         WarnHere();
@@ -48,7 +48,7 @@ public class FoePoisonBullet : FoeBaseBullet
         pool.Update(dt);
         if (opening && pool.Status == PoisonBulletStatus.Stay)
             warningObject.hideWarning();
-        if (!warns || !Passed(dt))
+        if (!warns || !Clock.Passed(dt))
             return;
 
         warns = false;

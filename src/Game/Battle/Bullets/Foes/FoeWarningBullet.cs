@@ -7,9 +7,6 @@ public abstract class FoeWarningBullet : Bullet
 {
     protected const float UnitsOfScreen = 100;
 
-    private float _warningDelay;
-    private float _currentWarningDelay;
-
     public WarningEffectNode? effectNode { get; private set; }
 
     public FoeWarningBulletStatus warningStatus
@@ -29,8 +26,8 @@ public abstract class FoeWarningBullet : Bullet
     /// <param name="width">The sign's width on the screen.</param>
     public void createWarning(float animeTime, float width)
     {
-        _warningDelay = animeTime - _warningTime;
         warningStatus = FoeWarningBulletStatus.Prepare;
+        WarningPhase.Clock.Start(animeTime - _warningTime);
         effectNode = mainNode.popGObject<WarningEffectNode>(GObjectStack.WarningEffectNodeId);
         if (effectNode == null)
             return;
@@ -58,11 +55,8 @@ public abstract class FoeWarningBullet : Bullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        _currentWarningDelay += dt;
-        if (warningStatus == FoeWarningBulletStatus.Prepare && _currentWarningDelay >= _warningDelay)
-            warningStatus = FoeWarningBulletStatus.Anime;
-        else if (warningStatus == FoeWarningBulletStatus.Anime && _currentWarningDelay >= _warningTime)
-            warningStatus = FoeWarningBulletStatus.Over;
+        if (warningStatus is FoeWarningBulletStatus.Prepare or FoeWarningBulletStatus.Anime && WarningPhase.Clock.Passed(dt))
+            warningStatus++;
     }
 
     protected override void pushExtraParts(bool dispose)
@@ -74,8 +68,11 @@ public abstract class FoeWarningBullet : Bullet
 
     private void EnterWarningPhase(FoeWarningBulletStatus phase)
     {
-        _currentWarningDelay = 0;
-        if (phase != FoeWarningBulletStatus.Anime || effectNode == null)
+        if (phase != FoeWarningBulletStatus.Anime)
+            return;
+
+        WarningPhase.Clock.Start(_warningTime);
+        if (effectNode == null)
             return;
 
         effectNode.page.SelectedPage = "warning";

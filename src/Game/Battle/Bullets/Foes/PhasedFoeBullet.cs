@@ -39,14 +39,14 @@ public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct
     /// <summary>Sets the length of the phase in seconds. If that is 0, the next phase begins at once.</summary>
     protected void WaitOrSkip(float seconds, T next)
     {
-        _delay = seconds;
+        Clock.Start(seconds);
         if (FloatConvert.isZero(seconds))
             status = next;
     }
 
     protected void GoOn(float dt, T next)
     {
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             status = next;
     }
 }

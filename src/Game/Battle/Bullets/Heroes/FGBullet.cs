@@ -48,7 +48,7 @@ public class FGBullet : Bullet
         base.enableUpdate(dt);
         if (status == FGBulletStatus.Disappear)
             FadeOut();
-        if (!Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         if (status == FGBulletStatus.Stay)
@@ -61,12 +61,12 @@ public class FGBullet : Bullet
     {
         if (phase == FGBulletStatus.Disappear)
         {
-            _delay = FadeTime;
+            Clock.Start(FadeTime);
             Disarm();
             return;
         }
 
-        _delay = bulletConfig.time;
+        Clock.Start(bulletConfig.time);
         playAnime("skill1", true);
         Arm();
         startLocus(LocusClass);

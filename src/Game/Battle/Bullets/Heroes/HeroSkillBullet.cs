@@ -44,9 +44,7 @@ public abstract class HeroSkillBullet : Bullet
     }
 
     /// <summary>Plays an animation once and sets the clock to its length.</summary>
-    protected void Play(string? animation) => Wait(playAnime(animation ?? "", false));
-
-    protected void Wait(float seconds) => (_currentDelay, _delay) = (0, seconds);
+    protected void Play(string? animation) => Clock.Start(playAnime(animation ?? "", false));
 
     /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
     protected void DrawOn(string layer, bool sorted = false)

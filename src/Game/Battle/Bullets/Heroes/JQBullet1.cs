@@ -3,22 +3,14 @@ namespace Game.Battle;
 /// <summary>A cut that flashes up and then flies at its target, or straight on without one.</summary>
 public class JQBullet1 : Bullet
 {
-    private int _status;
-
     /// <summary>One of <see cref="JQBullet1Status"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            _status = value;
-            _currentDelay = 0;
-            if (value == JQBullet1Status.Prepare)
-                Flash();
-            else
-                Fly();
-        }
+        get => Phase.Current;
+        private set => Phase.Enter(value);
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -44,7 +36,7 @@ public class JQBullet1 : Bullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (status == JQBullet1Status.Prepare && Passed(dt))
+        if (status == JQBullet1Status.Prepare && Clock.Passed(dt))
             status = JQBullet1Status.Move;
     }
 
@@ -53,7 +45,7 @@ public class JQBullet1 : Bullet
         var length = playAnime("skill1", false);
         if (sa != null && length > 0)
             sa.timeScale = length / FlashTime;
-        _delay = FlashTime;
+        Clock.Start(FlashTime);
         Disarm(); // so that a foe who stands right there is touched when the cut sets out
         updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
     }
@@ -62,6 +54,14 @@ public class JQBullet1 : Bullet
     {
         Arm();
         startLocus(LocusClass);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == JQBullet1Status.Prepare)
+            Flash();
+        else
+            Fly();
     }
 }
 

@@ -16,15 +16,14 @@ public class JQYBBullet : SwordBurstBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
-        _delay = playAnime("impact1", false);
+        Clock.Start(playAnime("impact1", false));
         GameSoundManager.playSFX("SwordExplodeFly");
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
         FollowTarget();
     }

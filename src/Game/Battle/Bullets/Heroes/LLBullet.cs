@@ -30,15 +30,14 @@ public class LLBullet : Bullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
-        _delay = playAnime("skillup", false);
+        Clock.Start(playAnime("skillup", false));
         SkeletonAnimation.SetAnimation(downSa, "skilldown");
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
     }
 

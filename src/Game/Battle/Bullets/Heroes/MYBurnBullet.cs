@@ -24,14 +24,13 @@ public class MYBurnBullet : Bullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _currentDelay = 0;
-        _delay = playAnime(bulletConfig.ani, false);
+        Clock.Start(playAnime(bulletConfig.ani, false));
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
         if (instanceData.targetUnit is { active: true } target)
             xy = target.getHurtXY(node.parent!);

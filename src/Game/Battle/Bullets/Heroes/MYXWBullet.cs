@@ -60,11 +60,11 @@ public class MYXWBullet : Bullet
         if (status is not (MYXWBulletStatus.Stay or MYXWBulletStatus.Disappear))
             return;
 
-        var passed = Passed(dt);
+        var passed = Clock.Passed(dt);
         if (status == MYXWBulletStatus.Disappear)
         {
             FadeOut();
-            _upSa?.setAlpha(Math.Clamp(1 - _currentDelay / _delay, 0, 1));
+            _upSa?.setAlpha(1 - Clock.Progress);
         }
 
         if (passed)
@@ -89,11 +89,11 @@ public class MYXWBullet : Bullet
 
             case MYXWBulletStatus.Stay:
                 Arm();
-                _delay = bulletConfig.time - FadeTime;
+                Clock.Start(bulletConfig.time - FadeTime);
                 break;
 
             case MYXWBulletStatus.Disappear:
-                _delay = FadeTime;
+                Clock.Start(FadeTime);
                 break;
 
             case MYXWBulletStatus.Over:

@@ -5,29 +5,14 @@ public class MYYTBullet : Bullet
 {
     private const float Near = 0.5f;
 
-    private int _status;
-
     /// <summary>One of <see cref="MYYTBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            _status = value;
-            _currentDelay = 0;
-            if (value == MYYTBulletStatus.Prepare)
-            {
-                Disarm();
-                playAnime(bulletConfig.ani, true);
-                _delay = 0.1f;
-                updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
-            }
-            else
-            {
-                startLocus(nameof(FollowSaLocus));
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Enter(value);
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -71,7 +56,7 @@ public class MYYTBullet : Bullet
         base.enableUpdate(dt);
         if (status == MYYTBulletStatus.Prepare)
         {
-            if (Passed(dt))
+            if (Clock.Passed(dt))
                 status = MYYTBulletStatus.Move;
         }
         else if (activeSelf && instanceData.targetUnit is { active: true } target && Vector2.Distance(bodyCenter, target.bodyCenter) < Near)
@@ -79,6 +64,21 @@ public class MYYTBullet : Bullet
             triggerTargetDamage(target);
             createBullet(target as HealthUnit);
             deleteDirty();
+        }
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == MYYTBulletStatus.Prepare)
+        {
+            Disarm();
+            playAnime(bulletConfig.ani, true);
+            Clock.Start(0.1f);
+            updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
+        }
+        else
+        {
+            startLocus(nameof(FollowSaLocus));
         }
     }
 }

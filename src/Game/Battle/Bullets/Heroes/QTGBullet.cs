@@ -36,8 +36,7 @@ public class QTGBullet : Bullet
         base.popExtraParts();
         Disarm();
         SkeletonAnimation.SetAnimation(_groupSa, "skilldown1");
-        _currentDelay = 0;
-        _delay = playAnime($"skillup{IntConvert.toCCRandomIndex(Variants) + 1}", false);
+        Clock.Start(playAnime($"skillup{IntConvert.toCCRandomIndex(Variants) + 1}", false));
     }
 
     protected override void pushNode()
@@ -49,7 +48,7 @@ public class QTGBullet : Bullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
     }
 

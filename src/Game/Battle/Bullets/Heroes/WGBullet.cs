@@ -50,7 +50,7 @@ public class WGBullet : Bullet
         base.enableUpdate(dt);
         if (status == WGBulletStatus.Disappear)
             FadeOut();
-        if (Passed(dt))
+        if (Clock.Passed(dt))
         {
             if (status == WGBulletStatus.Stay)
                 status = WGBulletStatus.Disappear;
@@ -74,11 +74,11 @@ public class WGBullet : Bullet
                 break;
 
             case WGBulletStatus.Stay:
-                _delay = _animeDelay - AppearTime;
+                Clock.Start(_animeDelay - AppearTime);
                 break;
 
             case WGBulletStatus.Disappear:
-                _delay = 1 / 3f;
+                Clock.Start(FadeSeconds);
                 break;
         }
     }

@@ -6,7 +6,7 @@ public sealed class TornadoLocus : Locus
     private const float DangerWidth = 6;
     private const float FadeSeconds = 1 / 3f;
 
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private float _targetRadian;
     private WarningAreaObject? areaObj;
 

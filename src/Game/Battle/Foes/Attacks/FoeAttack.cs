@@ -19,7 +19,7 @@ public class FoeAttack : FoeBaseAttack
         set => Phase.Current = value;
     }
 
-    private Phases<FoeAttackStatus> Phase => field ??= new(EnterPhase);
+    private Phases<FoeAttackStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public bool attackCountOver => _currentCount >= _atkCount;
 
@@ -40,11 +40,6 @@ public class FoeAttack : FoeBaseAttack
 
     /// <summary>The wind-up animation plays faster or slower, so that it takes the configured time.</summary>
     public virtual bool timeScaleByTime => true;
-
-    /// <summary>Seconds in the current phase, and how long that is.</summary>
-    protected float _currentDelay { get; set; }
-
-    protected float _delay { get; set; }
 
     /// <summary>Strikes made so far, and strikes of the whole attack.</summary>
     protected int _currentCount { get; set; }
@@ -115,7 +110,7 @@ public class FoeAttack : FoeBaseAttack
         runWarningAction();
     }
 
-    public virtual void playAttackPrepareAnime() => _delay = enemy.playAttackPrepareAnime(config);
+    public virtual void playAttackPrepareAnime() => Clock.Start(enemy.playAttackPrepareAnime(config));
 
     public virtual void runWarningAction()
     {
@@ -129,8 +124,8 @@ public class FoeAttack : FoeBaseAttack
         BeginStrike();
         if (config.atkTime > 0)
         {
-            FitAnimation(_delay, config.atkTime);
-            _delay = config.atkTime;
+            FitAnimation(Clock.Length, config.atkTime);
+            Clock.Start(config.atkTime);
         }
     }
 
@@ -138,7 +133,7 @@ public class FoeAttack : FoeBaseAttack
     {
         if (stopHurtAnime)
             stopHurtMixAnime();
-        _delay = enemy.playAttackAnime(config);
+        Clock.Start(enemy.playAttackAnime(config));
     }
 
     public virtual void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Stay;
@@ -153,9 +148,9 @@ public class FoeAttack : FoeBaseAttack
         stateOver();
     }
 
-    public virtual void updatePrepareAction(float dt) => GoOnAfterDelay(dt, FoeAttackStatus.Stay);
+    public virtual void updatePrepareAction(float dt) => GoOn(dt, FoeAttackStatus.Stay);
 
-    public virtual void updateStayAction(float dt) => GoOnAfterDelay(dt, FoeAttackStatus.StayOver);
+    public virtual void updateStayAction(float dt) => GoOn(dt, FoeAttackStatus.StayOver);
 
     public virtual void updateStayOverAction(float dt) { }
 
@@ -193,7 +188,7 @@ public class FoeAttack : FoeBaseAttack
     {
         enemy.removeLinearVelocity();
         enemy.isCounter = true;
-        _currentDelay = 0;
+        Clock.Elapsed = 0;
     }
 
     /// <summary>The same, for an attack during which hits may not launch the foe, if its settings say so.</summary>
@@ -209,14 +204,14 @@ public class FoeAttack : FoeBaseAttack
     protected void WindUp(float time, float waitingTime = 0)
     {
         playAttackPrepareAnime();
-        var length = _delay;
-        _delay = Capped(time > 0 ? time : length);
+        var length = Clock.Length;
+        Clock.Start(Capped(time > 0 ? time : length));
         if (timeScaleByTime)
-            FitAnimation(length, _delay);
+            FitAnimation(length, Clock.Length);
         else
             enemy.timeScaleRate = 1;
         if (!canAtkNow)
-            _delay += Math.Max(waitingTime, 0);
+            Clock.Length += Math.Max(waitingTime, 0);
     }
 
     /// <summary>Begins the next strike, with its animation at normal speed.</summary>
@@ -234,7 +229,7 @@ public class FoeAttack : FoeBaseAttack
     protected void LeavePhase()
     {
         Phase.Reset(FoeAttackStatus.None);
-        _currentDelay = 0;
+        Clock.Elapsed = 0;
     }
 
     /// <param name="halfHeight">How much higher or lower than the attacker a foe may stand.</param>
@@ -262,10 +257,9 @@ public class FoeAttack : FoeBaseAttack
         return StrikeIf(target => enemy.inAttackRange(target, range, rangeType, halfHeight));
     }
 
-    private void GoOnAfterDelay(float dt, FoeAttackStatus next)
+    private void GoOn(float dt, FoeAttackStatus next)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (Clock.Passed(dt))
             status = next;
     }
 
@@ -281,7 +275,6 @@ public class FoeAttack : FoeBaseAttack
 
     private void EnterPhase(FoeAttackStatus phase)
     {
-        _currentDelay = 0;
         switch (phase)
         {
             case FoeAttackStatus.Prepare:

@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill
 {
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private bool firing;
 
     /// <summary>Shots that are still to come.</summary>

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Lets the foe use the attack that removes the effects on it, at regular intervals.</summary>
 public sealed class FoeClearBuffSkill : FoeBaseCounterSkill
 {
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public FoeClearBuffConfig config => enemyData.foeConfig.clearBuff!;
 

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Shots come up around the foe's feet, again and again.</summary>
 public sealed class FoeCounter2Skill : FoeBaseVolleySkill
 {
-    private PhaseTimer cooldown;
+    private readonly PhaseClock cooldown = new();
     private float startRadian;
     private float radian;
 

@@ -6,7 +6,7 @@ public sealed class FoeCounter6Skill : FoeBaseWatchSkill
     private List<float> startTime = [];
     private int timeIndex;
     private int attackCount;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public FoeCounter6Config config => enemyData.foeConfig.counter6!;
 

@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class FoeCounter8Skill : FoeBaseHitVolleySkill
 {
-    private PhaseTimer signTimer;
+    private readonly PhaseClock signTimer = new();
     private bool converted;
 
     public FoeCounter8Config config => enemyData.foeConfig.counter8!;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>When enough strikes have hit, the marks on the foe's target begin to glow, and then explode all at once.</summary>
 public sealed class FoeCounter9Skill : FoeBaseHitVolleySkill
 {
-    private PhaseTimer charge;
+    private readonly PhaseClock charge = new();
     private bool charges;
 
     public FoeCounter9Config config => enemyData.foeConfig.counter9!;

@@ -20,7 +20,7 @@ public sealed class FoeDialogue
     private const float StepBackSpeed = 5;
 
     private readonly HeroDialogNode1? dialogueNode = HeroDialogNode1.CreateInstance();
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private BossDialogueWindow? narrator;
     private Hero? listener;
 

@@ -44,11 +44,13 @@ public abstract class FoeBaseEnd : FoeBaseState
         battleObject.triggerBattleFail();
     }
 
+    /// <summary>Fades the foe as the phase goes on.</summary>
     /// <returns>Whether the foe has faded out completely.</returns>
-    protected bool FadeOut(float elapsed, float time)
+    protected bool FadeOut(float dt)
     {
+        var gone = Clock.Passed(dt);
         sa?.state.FadesAsOne = true;
-        sa?.setAlpha(Math.Clamp(1 - elapsed / time, 0, 1));
-        return elapsed >= time;
+        sa?.setAlpha(1 - Clock.Progress);
+        return gone;
     }
 }

@@ -3,10 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe goes away alive. It may still be killed on its way.</summary>
 public abstract class FoeBaseLeave : FoeBaseEnd
 {
-    protected float _currentDelay { get; set; }
-
-    protected float _delay { get; set; }
-
     public override string sourceStateType => Leave;
 
     public override void Init(StateMachine machine)
@@ -27,11 +23,5 @@ public abstract class FoeBaseLeave : FoeBaseEnd
         HideByState(true);
         Clear();
         enemy.showObj?.push();
-    }
-
-    protected bool Elapsed(float dt)
-    {
-        _currentDelay += dt;
-        return _currentDelay >= _delay;
     }
 }

@@ -7,10 +7,6 @@ public class FoeDeath : FoeBaseEnd
 {
     private const float FadeTime = 1 / 3f;
 
-    private float _currentDelay;
-    private float _delay;
-    private FoeDeathStatus _status;
-
     public override string sourceStateType => Death;
 
     public override bool canMix => false;
@@ -19,37 +15,11 @@ public class FoeDeath : FoeBaseEnd
 
     public FoeDeathStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _currentDelay = 0;
-            _status = value;
-            switch (value)
-            {
-                case FoeDeathStatus.Prepare:
-                    runPrepareAction();
-                    break;
-                case FoeDeathStatus.Talk:
-                    runTalkAction();
-                    break;
-                case FoeDeathStatus.Anime:
-                    runDeathAction();
-                    break;
-                case FoeDeathStatus.LieDownTalk:
-                    runLieDownTalkAction();
-                    break;
-                case FoeDeathStatus.Disappear:
-                    runDisappearAction();
-                    break;
-                case FoeDeathStatus.Over:
-                    runOverAction();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<FoeDeathStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override void DidEnter(State? previous)
     {
@@ -78,19 +48,17 @@ public class FoeDeath : FoeBaseEnd
     /// <summary>Only the phases of the death go on, not what all states do.</summary>
     public override void Update(float dt)
     {
-        switch (_status)
+        switch (status)
         {
             case FoeDeathStatus.Prepare:
                 updatePrepareAction(dt);
                 break;
             case FoeDeathStatus.Anime:
-                _currentDelay += dt;
-                if (_currentDelay >= _delay)
+                if (Clock.Passed(dt))
                     status = FoeDeathStatus.Disappear;
                 break;
             case FoeDeathStatus.Disappear:
-                _currentDelay += dt;
-                if (FadeOut(_currentDelay, _delay))
+                if (FadeOut(dt))
                     status = FoeDeathStatus.Over;
                 break;
         }
@@ -100,7 +68,7 @@ public class FoeDeath : FoeBaseEnd
     {
         if (!disposed)
             enemy.hideUICount--;
-        _status = FoeDeathStatus.None;
+        Phase.Reset();
         base.WillExit(next, disposed);
     }
 
@@ -121,19 +89,44 @@ public class FoeDeath : FoeBaseEnd
         INodeAction.runDeadWeakShakeAction(battleScene.shakeContainer);
         enemy.hideShadow();
         sa?.state.ResetPose();
-        _delay = enemy.playDeathAnime();
+        Clock.Start(enemy.playDeathAnime());
     }
 
     public virtual void runDisappearAction()
     {
         LeaveBullet();
-        _delay = FadeTime;
+        Clock.Start(FadeTime);
         battleObject.collectStageResource(enemy, LeaveBattleType.Death);
     }
 
     public virtual void runOverAction() => Remove();
 
     private static bool GetsUp(State hitFly) => hitFly is FoeHitFly { exitWhenGetUp: true };
+
+    private void EnterPhase(FoeDeathStatus phase)
+    {
+        switch (phase)
+        {
+            case FoeDeathStatus.Prepare:
+                runPrepareAction();
+                break;
+            case FoeDeathStatus.Talk:
+                runTalkAction();
+                break;
+            case FoeDeathStatus.Anime:
+                runDeathAction();
+                break;
+            case FoeDeathStatus.LieDownTalk:
+                runLieDownTalkAction();
+                break;
+            case FoeDeathStatus.Disappear:
+                runDisappearAction();
+                break;
+            case FoeDeathStatus.Over:
+                runOverAction();
+                break;
+        }
+    }
 
     /// <summary>Creates the shot that some foes leave when they die.</summary>
     private void LeaveBullet()

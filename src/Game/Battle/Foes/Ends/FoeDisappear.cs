@@ -3,28 +3,15 @@ namespace Game.Battle;
 /// <summary>The foe is taken off the field.</summary>
 public class FoeDisappear : FoeBaseEnd
 {
-    private float _currentDelay;
-    private float _delay;
-    private FoeDisappearStatus _status;
-
     public override string sourceStateType => Disappear;
 
     public FoeDisappearStatus status
     {
-        get => _status;
-        protected set
-        {
-            if (_status == value)
-                return;
-
-            _currentDelay = 0;
-            _status = value;
-            if (value == FoeDisappearStatus.Anime)
-                runDisappearAction();
-            else if (value == FoeDisappearStatus.Over)
-                runOverAction();
-        }
+        get => Phase.Current;
+        protected set => Phase.Current = value;
     }
+
+    private Phases<FoeDisappearStatus> Phase => field ??= new(EnterPhase, Clock);
 
     /// <summary>The animation; empty for a foe that is simply gone.</summary>
     protected virtual string Anime => enemy.disappearAnime;
@@ -42,11 +29,7 @@ public class FoeDisappear : FoeBaseEnd
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (_status != FoeDisappearStatus.Anime)
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (status == FoeDisappearStatus.Anime && Clock.Passed(dt))
             status = FoeDisappearStatus.Over;
     }
 
@@ -54,13 +37,21 @@ public class FoeDisappear : FoeBaseEnd
     {
         if (!disposed)
             HideByState(false);
-        _status = FoeDisappearStatus.None;
+        Phase.Reset();
         base.WillExit(next, disposed);
     }
 
-    public virtual void runDisappearAction() => _delay = enemy.playAnime(Anime, false);
+    public virtual void runDisappearAction() => Clock.Start(enemy.playAnime(Anime, false));
 
     public virtual void runOverAction() => Remove();
+
+    private void EnterPhase(FoeDisappearStatus phase)
+    {
+        if (phase == FoeDisappearStatus.Anime)
+            runDisappearAction();
+        else if (phase == FoeDisappearStatus.Over)
+            runOverAction();
+    }
 }
 
 public enum FoeDisappearStatus

@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public class FoeFollowDisappear : FoeBaseState
 {
-    private PhaseTimer timer;
     private FoeDigSkill? digSkill;
 
     public override string sourceStateType => Disappear;
@@ -35,7 +34,7 @@ public class FoeFollowDisappear : FoeBaseState
         statusActions[FoeFollowDisappearStatus.Over] = stateOver;
         updateActions[FoeFollowDisappearStatus.Prepare] = dt =>
         {
-            if (timer.Passed(dt))
+            if (Clock.Passed(dt))
                 baseStatus = FoeFollowDisappearStatus.Stay;
         };
         updateActions[FoeFollowDisappearStatus.Stay] = dt =>
@@ -70,7 +69,7 @@ public class FoeFollowDisappear : FoeBaseState
     private void Vanish()
     {
         HideByState(true);
-        timer.Start(config?.prepareAni is { Length: > 0 } named ? enemy.playAnime(named, false) : enemy.playJump1Anime());
+        Clock.Start(config?.prepareAni is { Length: > 0 } named ? enemy.playAnime(named, false) : enemy.playJump1Anime());
     }
 
     private void StayAway()

@@ -55,28 +55,17 @@ public class FoeLeave : FoeBaseLeave
             return;
         }
 
-        _currentDelay = 0;
-        _delay = LandTime;
+        Clock.Start(LandTime);
         INodeAction.moveYTo(enemyNode, enemy.groundCenter.Y, LandTime).Ease = Ease.OutQuint;
         enemy.playHoldAnime();
     }
 
-    public virtual void runStayAction()
-    {
-        _currentDelay = 0;
-        _delay = enemy.playLeaveAnime() + AwayTime;
-    }
+    public virtual void runStayAction() => Clock.Start(enemy.playLeaveAnime() + AwayTime);
 
     public virtual void runOverAction()
     {
         battleObject.collectStageResource(enemy, LeaveBattleType.Leave, needAni: false);
         Remove();
-    }
-
-    private void GoOn(float dt, int next)
-    {
-        if (Elapsed(dt))
-            baseStatus = next;
     }
 }
 

@@ -24,8 +24,7 @@ public class FoeRunLeave : FoeBaseLeave
         };
         updateActions[FoeRunLeaveStatus.Stay] = dt =>
         {
-            _currentDelay += dt;
-            if (FadeOut(_currentDelay, FadeTime))
+            if (FadeOut(dt))
                 baseStatus = FoeRunLeaveStatus.Over;
         };
     }
@@ -65,7 +64,7 @@ public class FoeRunLeave : FoeBaseLeave
     public virtual void runStayAction()
     {
         BeginLeaving();
-        _currentDelay = 0;
+        Clock.Start(FadeTime);
         enemy.playHoldAnime();
     }
 

@@ -3,9 +3,6 @@ namespace Game.Battle;
 /// <summary>An entrance that begins with a hidden foe.</summary>
 public abstract class FoeBaseEntrance : FoeBasePrepare
 {
-    /// <summary>The time of the current phase.</summary>
-    protected PhaseTimer timer;
-
     /// <summary>The foe is visible when the entrance is over.</summary>
     public virtual bool endVisible => true;
 
@@ -47,15 +44,15 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
     /// <summary>Enters a phase after a time; at once when that is 0.</summary>
     protected void WaitFor(float seconds, int next)
     {
-        timer.Start(seconds);
-        GoOn(ref timer, 0, next);
+        Clock.Start(seconds);
+        GoOn(0, next);
     }
 
     /// <summary>Lets each of these phases end by time. The phase with the next number follows.</summary>
     protected void EndByTime(params ReadOnlySpan<int> phases)
     {
         foreach (var phase in phases)
-            updateActions[phase] = dt => GoOn(ref timer, dt, phase + 1);
+            updateActions[phase] = dt => GoOn(dt, phase + 1);
     }
 
     /// <summary>Makes the place where an avatar has landed its place beside its leader.</summary>

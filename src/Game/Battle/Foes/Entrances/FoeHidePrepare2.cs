@@ -25,7 +25,7 @@ public class FoeHidePrepare2 : FoeBaseHidePrepare
     {
         enemyData.isGroupCtrl = true;
         _foes.Clear();
-        timer.Start(enemy.playJump2Anime());
+        Clock.Start(enemy.playJump2Anime());
         baseStatus = FoeHidePrepare2Status.Stay;
     }
 

@@ -66,10 +66,10 @@ public class FoeJumpPrepare : FoeBaseEntrance
     public virtual void runStayAction()
     {
         enemy.visible = true;
-        timer.Start(enemy.playAnime(config.prepareName is { Length: > 0 } named ? named : enemy.jump2Anime, false));
+        Clock.Start(enemy.playAnime(config.prepareName is { Length: > 0 } named ? named : enemy.jump2Anime, false));
     }
 
-    public virtual void updateStayAction(float dt) => GoOn(ref timer, dt, FoeJumpPrepareStatus.StayOver);
+    public virtual void updateStayAction(float dt) => GoOn(dt, FoeJumpPrepareStatus.StayOver);
 
     public virtual void runStayOverAction()
     {

@@ -7,7 +7,6 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;
 
-    private PhaseTimer timer;
     private Foe? leader;
     private bool _isMoving;
 
@@ -58,7 +57,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 
     public void runPrepareAction()
     {
-        timer.Start(enemy.playAnime("skill1", false));
+        Clock.Start(enemy.playAnime("skill1", false));
         enemy.resetDirection(enemy.xy - new Vector2(Outwards, 0));
     }
 
@@ -66,7 +65,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
     {
         if (_isMoving)
             enemy.movePosition(enemy.footCenter + new Vector2(Outwards * SlideSpeed * dt, 0));
-        GoOn(ref timer, dt, FoeJumpPrepareByRedStatus.Stay);
+        GoOn(dt, FoeJumpPrepareByRedStatus.Stay);
     }
 
     public void runStayAction()

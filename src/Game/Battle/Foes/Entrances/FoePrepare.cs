@@ -5,8 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public class FoePrepare : FoeBasePrepare
 {
-    private PhaseTimer timer;
-
     public State? previousState { get; private set; }
 
     public override void Init(StateMachine machine)
@@ -55,7 +53,7 @@ public class FoePrepare : FoeBasePrepare
     public virtual void runStayAction()
     {
         var length = enemy.playPrepareAnime();
-        timer.Start(length);
+        Clock.Start(length);
         if (length <= 0)
             baseStatus = FoePrepareStatus.StayOver;
     }
@@ -83,7 +81,7 @@ public class FoePrepare : FoeBasePrepare
 
     public virtual void updateStayAction(float dt)
     {
-        if (timer.Passed(dt))
+        if (Clock.Passed(dt))
             baseStatus = FoePrepareStatus.StayOver;
     }
 

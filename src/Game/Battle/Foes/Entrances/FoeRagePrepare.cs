@@ -22,7 +22,7 @@ public class FoeRagePrepare : FoeJumpPrepare
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status is not (FoeRagePrepareStatus.Stay or FoeRagePrepareStatus.StayOver) || !timer.Passed(dt))
+        if (status is not (FoeRagePrepareStatus.Stay or FoeRagePrepareStatus.StayOver) || !Clock.Passed(dt))
             return;
 
         if (++status == FoeRagePrepareStatus.Over)
@@ -32,7 +32,7 @@ public class FoeRagePrepare : FoeJumpPrepare
         }
 
         enemy.playHoldAnime();
-        timer.Start(RageTime - rageLength);
+        Clock.Start(RageTime - rageLength);
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -53,7 +53,7 @@ public class FoeRagePrepare : FoeJumpPrepare
         status = FoeRagePrepareStatus.Stay;
         HideByState(false);
         enemy.visible = true;
-        timer.Start(rageLength = enemy.playRageAnime());
+        Clock.Start(rageLength = enemy.playRageAnime());
         enemy.damageTextObject.addText(LocalizedUtils.StringForKey("开启认真模式"), DamageTextType.heal);
     }
 }

@@ -47,18 +47,18 @@ public class FoeSplitPrepare : FoeBaseEntrance
         enemy.resetDirection(SlidTo(1));
         if (SlideAnime is { Length: > 0 } anime)
         {
-            timer.Start(enemy.playAnime(anime, false));
+            Clock.Start(enemy.playAnime(anime, false));
             return;
         }
 
         enemy.playHoldAnime();
-        timer.Start(SlideTime);
+        Clock.Start(SlideTime);
     }
 
     public virtual void updateStayAction(float dt)
     {
-        var over = timer.Passed(dt);
-        enemy.movePosition(SlidTo(timer.Progress));
+        var over = Clock.Passed(dt);
+        enemy.movePosition(SlidTo(Clock.Progress));
         if (over)
             baseStatus = FoeSplitPrepareStatus.StayOver;
     }

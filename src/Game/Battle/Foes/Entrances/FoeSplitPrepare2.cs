@@ -27,19 +27,19 @@ public class FoeSplitPrepare2 : FoeSplitPrepare
         enemy.removeLinearVelocity();
         enemy.resetDirection();
         enemy.playHoldAnime();
-        timer.Start(StandTime);
+        Clock.Start(StandTime);
     }
 
     public virtual void runDisappearAction()
     {
         HideByState(true);
-        timer.Start(enemy.playJump1Anime());
+        Clock.Start(enemy.playJump1Anime());
     }
 
     public virtual void runAppearAction()
     {
         enemy.movePosition(enemy.getFoePreparePos());
-        timer.Start(enemy.playJump2Anime());
+        Clock.Start(enemy.playJump2Anime());
     }
 
     protected override bool IsShownBy(string moment) => moment == "event.appear.trigger" || base.IsShownBy(moment);

@@ -8,7 +8,7 @@ public class FoeMove : FoeBaseMove
 
     private const float SearchInterval = 1;
 
-    private float _currentDelay;
+    private float sinceSearch;
     private float _currentMoveTime;
 
     public virtual float triggerAttackRange => enemyData.attackRange;
@@ -55,7 +55,7 @@ public class FoeMove : FoeBaseMove
 
     public virtual void runPrepareAction()
     {
-        _currentDelay = 0;
+        sinceSearch = 0;
         findTarget();
         enemy.removeLinearVelocity();
         enemy.playHoldAnime();
@@ -88,11 +88,10 @@ public class FoeMove : FoeBaseMove
             return;
         }
 
-        _currentDelay += dt;
-        if (_currentDelay < SearchInterval)
+        if ((sinceSearch += dt) < SearchInterval)
             return;
 
-        _currentDelay = 0;
+        sinceSearch = 0;
         findTarget();
     }
 

@@ -11,7 +11,7 @@ public class FoeRelativeMove : FoeBaseMove
 
     private const float SearchInterval = 1;
 
-    private float _currentDelay;
+    private float sinceSearch;
     private float _currentMoveTime;
 
     public override int moveType => FoeMoveType.Normal;
@@ -118,11 +118,10 @@ public class FoeRelativeMove : FoeBaseMove
             return;
         }
 
-        _currentDelay += dt;
-        if (_currentDelay < SearchInterval)
+        if ((sinceSearch += dt) < SearchInterval)
             return;
 
-        _currentDelay = 0;
+        sinceSearch = 0;
         findTarget();
     }
 

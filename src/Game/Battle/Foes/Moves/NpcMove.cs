@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
 public class NpcMove : FoeBaseMove
 {
-    private PhaseTimer timer;
-
     public override int moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
@@ -13,14 +11,14 @@ public class NpcMove : FoeBaseMove
         statusActions[NpcMoveStatus.Prepare] = () =>
         {
             enemy.playHoldAnime();
-            timer.Start(enemyData.cooldown);
+            Clock.Start(enemyData.cooldown);
         };
         statusActions[NpcMoveStatus.Over] = () =>
         {
             enemy.resetDirection();
             ChooseAttack();
         };
-        updateActions[NpcMoveStatus.Prepare] = dt => GoOn(ref timer, dt, NpcMoveStatus.Over);
+        updateActions[NpcMoveStatus.Prepare] = dt => GoOn(dt, NpcMoveStatus.Over);
     }
 
     public override void DidEnter(State? previous)

@@ -8,7 +8,7 @@ public sealed class FoeBlinkDash(Foe enemy)
     /// <summary>The foe doesn't dash over shorter distances.</summary>
     private const float ShortestWay = 3;
 
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private Vector2 targetPos;
     private float _moveSpeed;
 

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>Lets a foe vanish, and appear near its target. An attack starts that with <see cref="startBlink"/>.</summary>
 public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttackConfig config)
 {
-    private float _currentDelay;
-    private float _delay;
     private bool _enable = true;
 
     /// <summary>Called on entering a phase.</summary>
@@ -34,7 +32,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
         set => Phase.Current = value;
     }
 
-    private Phases<FoeBlinkObjectStatus> Phase => field ??= new(EnterPhase);
+    private Phases<FoeBlinkObjectStatus> Phase => field ??= new(phase => statusActions.GetValueOrDefault(phase)?.Invoke());
 
     /// <summary>The foe is visible.</summary>
     public bool enable
@@ -55,18 +53,18 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
     {
         statusActions[FoeBlinkObjectStatus.Disappear] = () =>
         {
-            _delay = enemy.playDisappearAnime();
+            Phase.Clock.Start(enemy.playDisappearAnime());
             enable = false;
         };
         statusActions[FoeBlinkObjectStatus.Wait] = () =>
         {
-            _delay = waitDelay;
+            Phase.Clock.Start(waitDelay);
             MoveAt(FoeBlinkObjectBlinkTiming.Wait);
         };
         statusActions[FoeBlinkObjectStatus.Appear] = () =>
         {
             if (!customAppear)
-                _delay = enemy.playAppearAnime();
+                Phase.Clock.Start(enemy.playAppearAnime());
             MoveAt(FoeBlinkObjectBlinkTiming.Appear);
         };
         statusActions[FoeBlinkObjectStatus.Stay] = () => enable = true;
@@ -98,8 +96,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
 
     private void GoOn(float dt, FoeBlinkObjectStatus next)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (Phase.Clock.Passed(dt))
             status = next;
     }
 
@@ -113,12 +110,6 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
     {
         if (happened.Name == "event.blink.show")
             enable = true;
-    }
-
-    private void EnterPhase(FoeBlinkObjectStatus phase)
-    {
-        _currentDelay = 0;
-        statusActions.GetValueOrDefault(phase)?.Invoke();
     }
 }
 

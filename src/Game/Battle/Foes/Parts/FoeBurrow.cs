@@ -11,7 +11,7 @@ public sealed class FoeBurrow(Foe enemy)
     private FoeDigSkill? skill;
     private float _curLength;
     private Vector2 _curVec;
-    private PhaseTimer standing;
+    private readonly PhaseClock standing = new();
 
     /// <returns>Seconds until the foe is below the ground.</returns>
     public float DigIn()

@@ -5,7 +5,7 @@ namespace Game.Battle;
 /// <param name="landed">Called when the foe stands again.</param>
 public sealed class FoeHop(Foe enemy, Func<Vector2> landing, Action landed)
 {
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private float timeAway;
     private string appearAni = "";
 

@@ -9,7 +9,7 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     private const float EarthTime = 4 / 30f;
     private const float StandTime = 1 / 30f;
 
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
     public int appearStatus { get; private set; }

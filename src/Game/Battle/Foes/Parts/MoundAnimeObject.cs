@@ -6,7 +6,7 @@ public sealed class MoundAnimeObject : UnitObject
     private const float DisappearTime = 0.5f;
 
     private SkeletonAnimation? sa;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     /// <summary>One of <see cref="MoundAnimeStatus"/>.</summary>
     public int status { get; private set; }

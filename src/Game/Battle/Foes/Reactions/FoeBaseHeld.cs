@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseHeld : FoeBaseState
 {
-    private PhaseTimer timer;
     private float rest;
 
     public override string _nextStateType => enemyData.moveStateType;
@@ -26,7 +25,7 @@ public abstract class FoeBaseHeld : FoeBaseState
         base.DidEnter(previous);
         enemy.removeLinearVelocity();
         var length = PlayFirst();
-        timer.Start(length);
+        Clock.Start(length);
         rest = Math.Max(WholeTime - length, 0);
     }
 
@@ -36,7 +35,7 @@ public abstract class FoeBaseHeld : FoeBaseState
         if (isStateOver)
             return;
 
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         if (rest <= 0)
@@ -45,7 +44,7 @@ public abstract class FoeBaseHeld : FoeBaseState
             return;
         }
 
-        timer.Start(rest);
+        Clock.Start(rest);
         rest = 0;
         PlayRest();
     }

@@ -5,7 +5,6 @@ public sealed class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";
 
-    private PhaseTimer timer;
 
     public override string sourceStateType => Hold;
 
@@ -46,12 +45,12 @@ public sealed class FoeBlock : FoeBaseState
 
     private void Play(string anime)
     {
-        timer.Start(enemy.playAnime(anime, false));
+        Clock.Start(enemy.playAnime(anime, false));
     }
 
     private void After(float dt, Action then)
     {
-        if (timer.Passed(dt))
+        if (Clock.Passed(dt))
             then();
     }
 }

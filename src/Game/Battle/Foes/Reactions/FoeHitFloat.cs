@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe floats in the air for as long as the hit says, and then drops.</summary>
 public sealed class FoeHitFloat : FoeBaseState
 {
-    private PhaseTimer timer;
-
     public override string sourceStateType => HitFloat;
 
     public override string _nextStateType => enemyData.moveStateType;
@@ -12,19 +10,19 @@ public sealed class FoeHitFloat : FoeBaseState
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        statusActions[FoeHitFloatStatus.Prepare] = () => timer.Start(enemy.playHitfloatPrepareAnime());
+        statusActions[FoeHitFloatStatus.Prepare] = () => Clock.Start(enemy.playHitfloatPrepareAnime());
         statusActions[FoeHitFloatStatus.Stay] = () =>
         {
             var (length, seconds) = (enemy.playHitfloatAnime(), enemy.negativeConfig?.effectTime ?? 0);
-            timer.Start(seconds);
+            Clock.Start(seconds);
             FitAnimation(length, seconds);
         };
         statusActions[FoeHitFloatStatus.Fall] = () =>
         {
             enemy.timeScaleRate = 1;
-            timer.Start(enemy.playHitfloatFallAnime());
+            Clock.Start(enemy.playHitfloatFallAnime());
         };
-        statusActions[FoeHitFloatStatus.Over] = () => timer.Start(enemy.playHitfloatOverAnime());
+        statusActions[FoeHitFloatStatus.Over] = () => Clock.Start(enemy.playHitfloatOverAnime());
         for (var status = FoeHitFloatStatus.Prepare; status <= FoeHitFloatStatus.Over; status++)
             updateActions[status] = GoOn;
     }
@@ -57,7 +55,7 @@ public sealed class FoeHitFloat : FoeBaseState
 
     private void GoOn(float dt)
     {
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         if (baseStatus == FoeHitFloatStatus.Over)

@@ -11,8 +11,6 @@ public class FoeHitFly : FoeBaseState
     private const float LandingTime = 0.5f;
 
     private Vector2 _speed;
-    private float _currentDelay;
-    private float _delay;
     private State? previousState;
     private FoeHitflySpeedObject? _currSpeedObj;
     private bool _lockPaused;
@@ -43,7 +41,7 @@ public class FoeHitFly : FoeBaseState
         private set => Phase.Current = value;
     }
 
-    private Phases<FoeHitFlyStatus> Phase => field ??= new(EnterPhase);
+    private Phases<FoeHitFlyStatus> Phase => field ??= new(EnterPhase, Clock);
 
     /// <summary>While the foe flies, the time for which it is held in place stands still.</summary>
     private bool lockPaused
@@ -110,11 +108,7 @@ public class FoeHitFly : FoeBaseState
             enemy.updateDullDelay(dt);
         _currSpeedObj?.update(dt);
         PlaceStars();
-        if (status is not (FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare))
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (status is FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare && Clock.Passed(dt))
             status++;
     }
 
@@ -182,7 +176,7 @@ public class FoeHitFly : FoeBaseState
     public void Prolong(float seconds)
     {
         if (status is FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime)
-            _delay += seconds;
+            Clock.Length += seconds;
     }
 
     private Vector2 ForRank(List<Vector2> values) => values.AtOrLast(enemyData.type);
@@ -200,7 +194,7 @@ public class FoeHitFly : FoeBaseState
     {
         enemy.resetShowTime();
         INodeAction.runHurtWeakShakeAction(battleScene.shakeContainer);
-        _delay = enemy.playHitflyAnime();
+        Clock.Start(enemy.playHitflyAnime());
         enemy.airByState = true;
         battleObject.hero.skillManager.enemyTriggerHitflyStart(enemy);
     }
@@ -249,13 +243,13 @@ public class FoeHitFly : FoeBaseState
         }
 
         var down = enemy.negativeConfig?.buffTime.AtOrLast(enemyData.type) ?? 0;
-        _delay = Math.Max(down - LandingTime, 0) + enemy.extraStunTime + enemy.extraDaodiTime;
+        Clock.Start(Math.Max(down - LandingTime, 0) + enemy.extraStunTime + enemy.extraDaodiTime);
         enemy.extraStunTime = enemy.extraDaodiTime = 0;
     }
 
     private void GetUp()
     {
-        _delay = enemy.playHitflyOverAnime();
+        Clock.Start(enemy.playHitflyOverAnime());
         canBeAttackByNormal = true;
         canBeFind = true;
         canBeHitfly = false;
@@ -287,7 +281,6 @@ public class FoeHitFly : FoeBaseState
 
     private void EnterPhase(FoeHitFlyStatus phase)
     {
-        _currentDelay = 0;
         switch (phase)
         {
             case FoeHitFlyStatus.FlyPrepare:

@@ -9,7 +9,6 @@ public sealed class FoeHitOut : FoeBaseState
     private const float SpeedY = 8;
 
     private FoeHitOutStatus _status;
-    private PhaseTimer timer;
     private bool moves;
     private bool background;
     private Vector2 outVec;
@@ -45,7 +44,7 @@ public sealed class FoeHitOut : FoeBaseState
         background = enemy.footCenter.Y > battleObject.edge.moveRect.Center.Y;
         outVec = enemy.xy;
         moves = true;
-        timer.Start(enemy.playAnime(background ? "dead4" : "dead3", false));
+        Clock.Start(enemy.playAnime(background ? "dead4" : "dead3", false));
         _status = FoeHitOutStatus.Stay;
     }
 
@@ -62,7 +61,7 @@ public sealed class FoeHitOut : FoeBaseState
             enemy.xy = new Vector2(Math.Clamp(x, field.X, field.Right), enemy.xy.Y + SpeedY * dt * (background ? 1 : -1));
         }
 
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         _status = FoeHitOutStatus.Over;

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe goes over to another stage of its fight, and enters the field anew in it.</summary>
 public abstract class FoeBaseShapeChange : FoeBaseState
 {
-    private PhaseTimer timer;
-
     public override bool canMix => false;
 
     public override string _nextStateType => enemyData.prepareStateType;
@@ -22,13 +20,13 @@ public abstract class FoeBaseShapeChange : FoeBaseState
             enemy.disableHitFlyByState = true;
         if (IsInvincible)
             enemy.invincibleCount++;
-        timer.Start(PlayAnime());
+        Clock.Start(PlayAnime());
     }
 
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (timer.Passed(dt) && !isStateOver)
+        if (Clock.Passed(dt) && !isStateOver)
             stateOver();
     }
 

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The parts of a foe wait for each other and go; the foe that they came from enters the field anew.</summary>
 public class FoeCombine : FoeBaseState
 {
-    private PhaseTimer timer;
-
     public override string sourceStateType => Combine;
 
     public override string nextStateType => enemyData.prepareStateType;
@@ -21,7 +19,7 @@ public class FoeCombine : FoeBaseState
         statusActions[FoeCombineStatus.Stay] = runStayAction;
         statusActions[FoeCombineStatus.Over] = runOverAction;
         updateActions[FoeCombineStatus.Wait] = updateWaitAction;
-        updateActions[FoeCombineStatus.Stay] = dt => GoOn(ref timer, dt, FoeCombineStatus.Over);
+        updateActions[FoeCombineStatus.Stay] = dt => GoOn(dt, FoeCombineStatus.Over);
     }
 
     public override void DidEnter(State? previous)
@@ -85,7 +83,7 @@ public class FoeCombine : FoeBaseState
         }
 
         enemy.visible = true;
-        timer.Start(enemy.playAnime(anime, false));
+        Clock.Start(enemy.playAnime(anime, false));
     }
 
     private void runOverAction()

@@ -8,7 +8,6 @@ public class FoeSplit : FoeBaseState
     /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>
     private const float UsualTime = 1;
 
-    private PhaseTimer timer;
 
     public override string sourceStateType => Split;
 
@@ -28,8 +27,8 @@ public class FoeSplit : FoeBaseState
         statusActions[FoeSplitStatus.Prepare] = runPrepareAction;
         statusActions[FoeSplitStatus.Stay] = runStayAction;
         statusActions[FoeSplitStatus.Over] = runOverAction;
-        updateActions[FoeSplitStatus.Prepare] = dt => GoOn(ref timer, dt, FoeSplitStatus.Stay);
-        updateActions[FoeSplitStatus.Stay] = dt => GoOn(ref timer, dt, FoeSplitStatus.Over);
+        updateActions[FoeSplitStatus.Prepare] = dt => GoOn(dt, FoeSplitStatus.Stay);
+        updateActions[FoeSplitStatus.Stay] = dt => GoOn(dt, FoeSplitStatus.Over);
         updateActions[FoeSplitStatus.Over] = _ =>
         {
             // If all parts are gone and have left the foe some health, nobody could hit it, and the stage would never end.
@@ -87,11 +86,11 @@ public class FoeSplit : FoeBaseState
         BeUntouchable(true);
         if (HasAnime)
         {
-            timer.Start(enemy.playAnime(Config!.splitAnime!, false));
+            Clock.Start(enemy.playAnime(Config!.splitAnime!, false));
             return;
         }
 
-        timer.Start(UsualTime);
+        Clock.Start(UsualTime);
         enemy.playHoldAnime();
         enemy.textObject.addText("foeSplit", LocalizedUtils.StringForKey("开始分身"), 1.5f);
     }
@@ -102,7 +101,7 @@ public class FoeSplit : FoeBaseState
             FallApart(split);
         if (!enemy.splitWhenDeath)
             StepBack();
-        GoOn(ref timer, 0, FoeSplitStatus.Over);
+        GoOn(0, FoeSplitStatus.Over);
     }
 
     private void FallApart(FoeSplitObject split)

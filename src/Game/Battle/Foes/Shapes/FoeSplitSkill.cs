@@ -5,7 +5,7 @@ public sealed class FoeSplitSkill : FoeBaseWatchSkill
 {
     private int currentAttackCount;
     private int currentCount;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public FoeSplitConfig splitConfig { get; private set; } = null!;
 

@@ -7,7 +7,7 @@ public sealed class FoeSummonObject : UnitObject
     private int _currentCount;
     private int _foeIndex;
     private float _curInterval;
-    private PhaseTimer duration;
+    private readonly PhaseClock duration = new();
 
     public event Action? createWaveAction;
 

@@ -7,7 +7,7 @@ namespace Game.Battle;
 public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
 {
     private UnitMixAnimationObject guard = null!;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private bool mixing;
 
     public override bool needStatusObject => true;

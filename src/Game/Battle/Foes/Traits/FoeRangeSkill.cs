@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The longer the fight takes, the nearer the foe comes.</summary>
 public sealed class FoeRangeSkill : FoeBaseWatchSkill
 {
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public FoeRangeConfig rangeConfig => enemyData.foeConfig.range!;
 

@@ -8,7 +8,7 @@ public sealed class FoeAttackBulletObject
     private const string FromHero = "hero";
 
     private Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters>? createBulletEvent;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
     private float _prepareTime;
     private int _count;
 

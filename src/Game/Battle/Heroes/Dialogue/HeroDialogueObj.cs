@@ -11,8 +11,6 @@ public sealed class HeroDialogueObj : EducationObject
     private StatusObject statusObj = new();
     private HeroDialogNode1? dialogueNode;
     private Action? callBack;
-    private float curDelay;
-    private float delay;
     private float prepareDelay;
 
     public Hero hero { get; set; } = null!;
@@ -24,9 +22,9 @@ public sealed class HeroDialogueObj : EducationObject
         base.start();
         statusObj = new StatusObject { ignoreSameState = true };
         statusObj.statusActions[HeroDialogueStatus.Sleep] = RunSleep;
-        statusObj.statusActions[HeroDialogueStatus.Prepare] = () => Wait(prepareDelay);
+        statusObj.statusActions[HeroDialogueStatus.Prepare] = () => statusObj.Clock.Start(prepareDelay);
         statusObj.statusActions[HeroDialogueStatus.Stay] = RunStay;
-        statusObj.updateActions[HeroDialogueStatus.Prepare] = dt => Advance(dt, HeroDialogueStatus.Stay);
+        statusObj.updateActions[HeroDialogueStatus.Prepare] = dt => statusObj.GoOn(dt, HeroDialogueStatus.Stay);
         statusObj.updateActions[HeroDialogueStatus.Stay] = UpdateStay;
         callBack = null;
         dialogueNode = HeroDialogNode1.CreateInstance();
@@ -95,7 +93,7 @@ public sealed class HeroDialogueObj : EducationObject
 
     private void RunStay()
     {
-        Wait(Math.Clamp(0.8f + 0.1f * dialogueContent.Length, 1, 2));
+        statusObj.Clock.Start(Math.Clamp(0.8f + 0.1f * dialogueContent.Length, 1, 2));
         updateDialoguePosition(true, true);
         Entrance.Of(() => dialogueNode?.Visible = true);
     }
@@ -103,19 +101,6 @@ public sealed class HeroDialogueObj : EducationObject
     private void UpdateStay(float dt)
     {
         updateDialoguePosition();
-        Advance(dt, HeroDialogueStatus.Sleep);
-    }
-
-    private void Wait(float seconds)
-    {
-        curDelay = 0;
-        delay = seconds;
-    }
-
-    private void Advance(float dt, int next)
-    {
-        curDelay += dt;
-        if (curDelay >= delay)
-            statusObj.status = next;
+        statusObj.GoOn(dt, HeroDialogueStatus.Sleep);
     }
 }

@@ -14,7 +14,6 @@ public sealed class HeroChargeObject
 
     private readonly Scope scope = new();
     private Hero hero = null!;
-    private float elapsed;
     private bool crouched;
 
     public Action<HeroChargeObject>? beginChargeAction { get; set; }
@@ -92,24 +91,24 @@ public sealed class HeroChargeObject
             return;
         }
 
-        elapsed += dt;
+        Phase.Clock.Elapsed += dt;
         if (status == HeroChargeStatus.Prepare)
         {
-            if (!crouched && elapsed >= CrouchTime)
+            if (!crouched && Phase.Clock.Elapsed >= CrouchTime)
             {
                 crouched = true;
                 Pose(1);
                 prepareChargeAction?.Invoke(this);
             }
 
-            if (elapsed >= LayerTime)
+            if (Phase.Clock.Elapsed >= LayerTime)
                 status = HeroChargeStatus.Stay;
         }
         else if (status == HeroChargeStatus.Stay)
         {
-            if (chargeLayer < maxChargeLayer && elapsed >= LayerTime)
+            if (chargeLayer < maxChargeLayer && Phase.Clock.Elapsed >= LayerTime)
             {
-                elapsed = 0;
+                Phase.Clock.Elapsed = 0;
                 SetLayer(chargeLayer + 1);
             }
 
@@ -139,7 +138,7 @@ public sealed class HeroChargeObject
         if (status != HeroChargeStatus.Prepare)
             return;
 
-        elapsed = 0;
+        Phase.Clock.Elapsed = 0;
         if (!crouched)
             return;
 
@@ -186,7 +185,6 @@ public sealed class HeroChargeObject
 
     private void EnterPhase(int phase)
     {
-        elapsed = 0;
         switch (phase)
         {
             case HeroChargeStatus.Prepare:

@@ -6,8 +6,6 @@ public sealed class HeroBack : HeroBaseState
     private const float MoveTime = 4 / 60f;
 
     private Phase phase;
-    private float elapsed;
-    private float duration;
     private float distance;
 
     private enum Phase
@@ -49,15 +47,11 @@ public sealed class HeroBack : HeroBaseState
         base.Update(dt);
         if (phase == Phase.Move)
         {
-            var step = distance * Math.Min(duration - elapsed, dt) / duration;
+            var step = distance * Math.Min(Clock.Length - Clock.Elapsed, dt) / Clock.Length;
             hero.movePosition(new(hero.node.x - step * hero.scaleX, hero.footCenter.Y));
         }
 
-        if (phase is not (Phase.Move or Phase.NextOver))
-            return;
-
-        elapsed += dt;
-        if (elapsed >= duration)
+        if (phase is Phase.Move or Phase.NextOver && Clock.Passed(dt))
             Enter(phase + 1);
     }
 
@@ -65,24 +59,22 @@ public sealed class HeroBack : HeroBaseState
     {
         hero.chargeObject?.endCharge(false);
         phase = Phase.None;
-        elapsed = 0;
     }
 
     private void Enter(Phase next)
     {
         phase = next;
-        elapsed = 0;
         switch (next)
         {
             case Phase.Move:
                 hero.triggerBackStart();
                 hero.currentBackDelay = hero.playBackAnime() - MoveTime;
-                duration = MoveTime;
+                Clock.Start(MoveTime);
                 break;
 
             case Phase.NextOver:
                 hero.triggerBackStop();
-                duration = hero.currentBackDelay;
+                Clock.Start(hero.currentBackDelay);
                 break;
 
             case Phase.Over:

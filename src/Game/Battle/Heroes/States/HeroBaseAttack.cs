@@ -25,10 +25,6 @@ public abstract class HeroBaseAttack : HeroBaseState
     /// <summary>The sound of the current strike, if it has one of its own.</summary>
     private SkinSoundConfig? sound;
 
-    // The length of the current phase and the time since it began, in seconds.
-    private float phaseLength;
-    private float elapsed;
-
     /// <summary>Whether the hero is moving towards his target.</summary>
     private bool moving;
 
@@ -103,7 +99,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         base.Update(dt);
         if (moving)
             updateMove(moveRate * dt * hero.moveRate);
-        if (CurrentPhase is not (Phase.None or Phase.Over) && (elapsed += dt) >= phaseLength)
+        if (CurrentPhase is not (Phase.None or Phase.Over) && Clock.Passed(dt))
             Enter(CurrentPhase + 1);
     }
 
@@ -204,7 +200,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         {
             hasAttackRepulse = true;
             var isStatic = moveTargetFoe is { foeConfig.isStatic: true };
-            target.triggerRepulseSkill(isStatic ? 0 : hero.scaleX * (skinIns.config.melee?.AttackStrength ?? 0) * phaseLength);
+            target.triggerRepulseSkill(isStatic ? 0 : hero.scaleX * (skinIns.config.melee?.AttackStrength ?? 0) * Clock.Length);
         }
 
         if (hasTriggerAttackEvent)
@@ -249,24 +245,25 @@ public abstract class HeroBaseAttack : HeroBaseState
     private void Enter(Phase next)
     {
         CurrentPhase = next;
-        elapsed = 0;
         switch (next)
         {
             case Phase.Anime:
                 StartMoving();
-                hero.currentAttackDelay = PlayStrike() - (phaseLength = hero.aniDelay);
+                hero.currentAttackDelay = PlayStrike() - hero.aniDelay;
+                Clock.Start(hero.aniDelay);
                 OnStarted();
                 break;
 
             case Phase.AnimeOver:
                 StopMoving();
-                hero.currentAttackDelay -= phaseLength = hero.overDelay;
-                if (phaseLength <= 0)
+                hero.currentAttackDelay -= hero.overDelay;
+                Clock.Start(hero.overDelay);
+                if (hero.overDelay <= 0)
                     Enter(Phase.NextOver);
                 break;
 
             case Phase.NextOver:
-                phaseLength = hero.currentAttackDelay;
+                Clock.Start(hero.currentAttackDelay);
                 break;
 
             case Phase.Over:
@@ -295,7 +292,7 @@ public abstract class HeroBaseAttack : HeroBaseState
 
         var push = moveTargetFoe == null ? ins.stepbackRate * LungeAtNobody : moveTargetFoe.foeConfig.isStatic ? 0 : 1;
         moved += dt;
-        var time = Math.Min(dt, phaseLength - moved);
+        var time = Math.Min(dt, Clock.Length - moved);
         hero.movePosition(new(hero.node.x + push * time * hero.scaleX * melee.AttackStrength, hero.footCenter.Y));
     }
 

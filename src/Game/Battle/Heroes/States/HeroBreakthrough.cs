@@ -26,7 +26,7 @@ public sealed class HeroBreakthrough : HeroSceneState
     {
         base.Init(machine);
         Phase(Ready, () => Stand(Beat), next: Crouch);
-        Phase(Crouch, () => Duration = Play("jump3") - Beat, next: Rise);
+        Phase(Crouch, () => Clock.Length = Play("jump3") - Beat, next: Rise);
         Phase(Rise, BeginRise, next: Fall, during: way => Lift(EasingFunction.EaseOutQuint(0, 1, way)));
         Phase(Fall, BeginFall, next: Land, during: way => Lift(1 - EasingFunction.EaseInQuart(0, 1, way)));
         Phase(Land, BeginLand, next: Wait);
@@ -54,13 +54,13 @@ public sealed class HeroBreakthrough : HeroSceneState
 
     private void Stand(float seconds)
     {
-        Duration = seconds;
+        Clock.Length = seconds;
         Play(Anime.Hold, true);
     }
 
     private void BeginRise()
     {
-        Duration = RiseTime;
+        Clock.Length = RiseTime;
         Play("jump4", true);
         GameSoundManager.playSFX("SkillWhirl");
         battleObject.enterBreakthroughAnimePrepare(RiseTime);
@@ -68,13 +68,13 @@ public sealed class HeroBreakthrough : HeroSceneState
 
     private void BeginFall()
     {
-        Duration = FallTime;
+        Clock.Length = FallTime;
         battleObject.enterBreakthroughAnimeOver();
     }
 
     private void BeginLand()
     {
-        Duration = Play("jump5");
+        Clock.Length = Play("jump5");
         GameSoundManager.playSFX("FistHitGround");
     }
 

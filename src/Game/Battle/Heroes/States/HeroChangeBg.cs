@@ -15,9 +15,9 @@ public class HeroChangeBg : HeroSceneState
     {
         base.Init(machine);
         Phase(Ready, () => Play(Anime.Hold, true));
-        Phase(LeapOff, () => Duration = Play("jump1"), next: Away);
+        Phase(LeapOff, () => Clock.Length = Play("jump1"), next: Away);
         Phase(Away, null);
-        Phase(Land, () => Duration = Play("jump2"), next: Done);
+        Phase(Land, () => Clock.Length = Play("jump2"), next: Done);
         Phase(Done, stateOver);
     }
 

@@ -21,7 +21,7 @@ public sealed class HeroChangeBg2 : HeroChangeBg
             () =>
             {
                 from = hero.footCenter;
-                Duration = WayTime;
+                Clock.Length = WayTime;
             },
             next: Arrived,
             during: way => MoveTo(System.Numerics.Vector2.Lerp(from, battleObject.edge.moveRect.Center, way)));
@@ -31,7 +31,7 @@ public sealed class HeroChangeBg2 : HeroChangeBg
             {
                 if (Figure != null)
                     Figure.timeScale = LandingSpeed;
-                Duration = Play("jump2") / LandingSpeed;
+                Clock.Length = Play("jump2") / LandingSpeed;
             },
             next: Done);
     }

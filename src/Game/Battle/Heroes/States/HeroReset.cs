@@ -32,7 +32,7 @@ public sealed class HeroReset : HeroSceneState
         up = AddFigure(Light, battleScene.effectNode, SortingLayer.UnitEffect);
         flash = AddFigure(Light, battleScene.effectNode, SortingLayer.UnitEffect);
         Phase(FloatUp, BeginFloatUp, next: Settle, during: way => MoveTo(ground + new Vector2(0, way)));
-        Phase(Settle, () => Duration = rest, next: Float);
+        Phase(Settle, () => Clock.Length = rest, next: Float);
         Phase(Float, BeginFloat);
         Phase(Fade, BeginFade, next: Sink);
         Phase(Sink, BeginSink, next: Stand, during: way => MoveTo(ground + new Vector2(0, 1 - way)));
@@ -87,7 +87,7 @@ public sealed class HeroReset : HeroSceneState
 
     private void BeginFloatUp()
     {
-        Duration = UpTime;
+        Clock.Length = UpTime;
         rest = Math.Max(Play("jump6") - UpTime, 0);
         Begin(down, "down1", "down2");
         Begin(up, "up1", "up2");
@@ -107,7 +107,7 @@ public sealed class HeroReset : HeroSceneState
 
     private void BeginFade()
     {
-        Duration = rest;
+        Clock.Length = rest;
         foreach (var light in Lights())
         {
             INodeAction.fadeOut(light, light == flash ? FadeTime / 4 : FadeTime);
@@ -118,13 +118,13 @@ public sealed class HeroReset : HeroSceneState
 
     private void BeginSink()
     {
-        Duration = DownTime;
+        Clock.Length = DownTime;
         rest = Math.Max(Play("jump8") - DownTime, 0);
     }
 
     private void HideLight()
     {
-        Duration = rest;
+        Clock.Length = rest;
         foreach (var light in Lights())
         {
             INodeAction.stopAllActions(light);

@@ -9,7 +9,6 @@ public abstract class HeroSceneState : HeroBaseState
     private static readonly int[] StayBehind =
         [UnitGroup.Foe, UnitGroup.FoeBullet, UnitGroup.HeroBullet, UnitGroup.Npc, UnitGroup.NpcBullet];
 
-    private float elapsed;
     private Vector2 cameraPos;
     private Vector2 heroPos;
     private float deadZone;
@@ -20,11 +19,6 @@ public abstract class HeroSceneState : HeroBaseState
 
     /// <summary>The figure; null if it is missing. Then only the time passes.</summary>
     protected SkeletonAnimation? Figure { get; private set; }
-
-    /// <summary>Length of the current phase in seconds.</summary>
-    protected float Duration { get; set; }
-
-    protected float Elapsed => elapsed;
 
     protected virtual float TimeScale => 1;
 
@@ -84,13 +78,13 @@ public abstract class HeroSceneState : HeroBaseState
     /// <param name="carry">Seconds by which the phase before exceeded its length.</param>
     protected void Enter(int phase, float carry = 0)
     {
-        elapsed = carry;
+        Clock.Elapsed = carry;
         baseStatus = phase;
     }
 
     protected float Play(string anime, bool loop = false) => SkeletonAnimation.SetAnimation(Figure, anime, loop);
 
-    /// <summary>Defines a phase and its length. Without a length, the phase waits for an event.</summary>
+    /// <summary>Defines a phase. If it lasts a number of seconds, entering it sets the clock's length; else it waits for an event.</summary>
     protected void Phase(int phase, Action? enter, int next = 0, Action<float>? during = null)
     {
         if (enter != null)
@@ -100,10 +94,10 @@ public abstract class HeroSceneState : HeroBaseState
 
         updateActions[phase] = dt =>
         {
-            elapsed += dt * TimeScale;
-            during?.Invoke(Duration > 0 ? Math.Clamp(elapsed / Duration, 0, 1) : 1);
-            if (elapsed >= Duration)
-                Enter(next, elapsed - Duration);
+            var over = Clock.Passed(dt * TimeScale);
+            during?.Invoke(Clock.Progress);
+            if (over)
+                Enter(next, Clock.Elapsed - Clock.Length);
         };
     }
 

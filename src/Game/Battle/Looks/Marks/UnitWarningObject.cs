@@ -18,9 +18,6 @@ public sealed class UnitWarningObject : UnitObject
     private float _scale;
     private float _aimTime;
     private float _warningTime;
-    private float _delay;
-    private float _currentDelay;
-    private float _currentAniDelay;
 
     public CCSprite? bgSprite { get; private set; }
 
@@ -119,22 +116,21 @@ public sealed class UnitWarningObject : UnitObject
     {
         if (status == UnitWarningStatus.Prepare)
         {
-            _currentDelay += dt;
-            if (_currentDelay >= _delay)
+            if (Phase.Clock.Passed(dt))
                 status = UnitWarningStatus.Stay;
         }
         else if (status == UnitWarningStatus.Stay)
         {
-            _currentDelay += dt;
-            ShowProgress(Math.Clamp(_currentDelay / _delay, 0, 1));
-            if (_currentDelay >= _delay)
+            var filled = Phase.Clock.Passed(dt);
+            ShowProgress(Phase.Clock.Progress);
+            if (filled)
                 status = UnitWarningStatus.Over;
         }
 
-        if (aniStatus == UnitWarningAniStatus.Stay && (_currentAniDelay += dt) >= FadeTime)
+        if (aniStatus == UnitWarningAniStatus.Stay && AniPhase.Clock.Passed(dt))
             aniStatus = UnitWarningAniStatus.Over;
         if (unit is Foe && status == UnitWarningStatus.Stay && aniStatus == UnitWarningAniStatus.Prepare)
-            mark.Show(unit, _currentDelay);
+            mark.Show(unit, Phase.Clock.Elapsed);
         else
             mark.Hide();
     }
@@ -265,7 +261,7 @@ public sealed class UnitWarningObject : UnitObject
 
     private void Aim()
     {
-        _delay = _aimTime;
+        Phase.Clock.Start(_aimTime);
         onPositionChanged();
         if (bgSprite != null && rangeType == FoeRangeType.hollow)
             bgSprite.maskProgress = hollowRate;
@@ -276,7 +272,7 @@ public sealed class UnitWarningObject : UnitObject
 
     private void Fill()
     {
-        _delay = _warningTime;
+        Phase.Clock.Start(_warningTime);
         if (FloatConvert.isZero(_warningTime))
             status = UnitWarningStatus.Over;
     }
@@ -355,7 +351,6 @@ public sealed class UnitWarningObject : UnitObject
 
     private void EnterPhase(UnitWarningStatus phase)
     {
-        _currentDelay = 0;
         if (phase == UnitWarningStatus.Prepare)
             Aim();
         else if (phase == UnitWarningStatus.Stay)
@@ -364,7 +359,7 @@ public sealed class UnitWarningObject : UnitObject
 
     private void EnterAniPhase(UnitWarningAniStatus phase)
     {
-        _currentAniDelay = 0;
+        AniPhase.Clock.Start(FadeTime);
         if (bgSprite != null && barSprite != null)
             Show(bgSprite, barSprite, phase);
     }

@@ -3,8 +3,7 @@ namespace Game.Battle;
 /// <summary>Shows a unit's health bar for a while after each hit.</summary>
 public sealed class HealthShowObject : UnitObject
 {
-    private float _currentDelay;
-    private float _delay;
+    private readonly PhaseClock clock = new();
     private int _status;
     private bool _forceShow;
     private bool _disappear;
@@ -24,10 +23,8 @@ public sealed class HealthShowObject : UnitObject
         set
         {
             _status = value;
-            _currentDelay = 0;
+            clock.Start(showTime);
             updateShow();
-            if (value == HealthShowStatus.Stay)
-                _delay = showTime;
         }
     }
 
@@ -57,7 +54,6 @@ public sealed class HealthShowObject : UnitObject
     {
         base.start();
         healthUnit = unit as HealthUnit;
-        _delay = 0;
         status = HealthShowStatus.None;
         if (healthUnit != null)
             healthUnit.hideUIChangedEvent += OnHideUIChanged;
@@ -65,11 +61,7 @@ public sealed class HealthShowObject : UnitObject
 
     public override void update(float dt)
     {
-        if (_status != HealthShowStatus.Stay)
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (_status == HealthShowStatus.Stay && clock.Passed(dt))
             status = HealthShowStatus.None;
     }
 

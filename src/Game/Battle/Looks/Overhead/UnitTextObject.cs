@@ -8,13 +8,12 @@ public sealed class UnitTextObject
     private const float Height = 100;
     private const float ShineDelay = 0.5f;
 
+    private readonly PhaseClock clock = new();
     private string? _key;
     private string _text = "";
     private string? _url;
     private string _page = "";
     private Transition? _ani;
-    private float _delay;
-    private float _currentDelay;
     private bool _needUpdate;
     private string? _needUpdateKey;
     private bool _visible;
@@ -87,11 +86,7 @@ public sealed class UnitTextObject
     {
         if (_visible)
             UpdatePosition();
-        if (!_needUpdate)
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (_needUpdate && clock.Passed(dt))
             removeText(_needUpdateKey!);
     }
 
@@ -108,8 +103,7 @@ public sealed class UnitTextObject
         (_key, _text, _url, _page, _ani) = (key, text, url, page, ani);
         _needUpdate = delay > 0;
         _needUpdateKey = key;
-        _delay = delay;
-        _currentDelay = 0;
+        clock.Start(delay);
         updateText();
     }
 

@@ -3,10 +3,6 @@ namespace Game.Battle;
 /// <summary>A short effect in a scene. There are many, so those that have ended are used again.</summary>
 public abstract class RoomEffectObject : UnitObject
 {
-    private int _status;
-    private float _delay;
-    private float _currentDelay;
-
     public RoomSceneObject sceneObject { get; set; } = null!;
 
     public SkeletonAnimation sa { get; protected set; } = null!;
@@ -16,36 +12,17 @@ public abstract class RoomEffectObject : UnitObject
     /// <summary>One of <see cref="RoomEffectStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _currentDelay = 0;
-            _status = value;
-            if (value == RoomEffectStatus.Over)
-            {
-                sa.visible = false;
-            }
-            else if (value == RoomEffectStatus.Stay)
-            {
-                sa.setAlpha(1);
-                sa.visible = true;
-                _delay = sa.setAnimation(Animation, false);
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
 
     protected abstract string Animation { get; }
 
     public override void update(float dt)
     {
-        if (status != RoomEffectStatus.Stay)
-            return;
-
-        _currentDelay += dt;
-        if (_delay <= _currentDelay)
+        if (status == RoomEffectStatus.Stay && Phase.Clock.Passed(dt))
             status = RoomEffectStatus.Over;
     }
 
@@ -53,5 +30,19 @@ public abstract class RoomEffectObject : UnitObject
     {
         sa.removeFromParent();
         unit = null!;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == RoomEffectStatus.Over)
+        {
+            sa.visible = false;
+        }
+        else if (phase == RoomEffectStatus.Stay)
+        {
+            sa.setAlpha(1);
+            sa.visible = true;
+            Phase.Clock.Start(sa.setAnimation(Animation, false));
+        }
     }
 }

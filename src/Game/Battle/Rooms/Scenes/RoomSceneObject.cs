@@ -219,16 +219,16 @@ public class RoomSceneObject : NSObject
 
     protected virtual void runOverAction() => deleteLater = true;
 
-    protected virtual void updatePrepareAction(float dt) => GoOnAfterWait(dt, RoomSceneNodeStatus.Stay);
+    protected virtual void updatePrepareAction(float dt) => GoOn(dt, RoomSceneNodeStatus.Stay);
 
-    protected virtual void updateChangeAction(float dt) => GoOnAfterWait(dt, RoomSceneNodeStatus.ChangeStay);
+    protected virtual void updateChangeAction(float dt) => GoOn(dt, RoomSceneNodeStatus.ChangeStay);
 
     protected virtual void updateChangeStayAction(float dt) { }
 
     protected virtual void updateStayOverAction(float dt)
     {
-        GoOnAfterWait(dt, RoomSceneNodeStatus.Over);
-        ShowOpacity(1 - _statusObject.ShareWaited);
+        GoOn(dt, RoomSceneNodeStatus.Over);
+        ShowOpacity(1 - _statusObject.Clock.Progress);
     }
 
     /// <summary>Sets the opacity of all layers. It is 1 except while the scene fades.</summary>
@@ -280,7 +280,7 @@ public class RoomSceneObject : NSObject
         mgContainer.xy = new Vector2(mgContainerMoveRate * (sight - originXY.X), 0);
     }
 
-    private void Wait(float seconds) => _statusObject.Wait(seconds);
+    private void Wait(float seconds) => _statusObject.Clock.Start(seconds);
 
-    private void GoOnAfterWait(float dt, int next) => _statusObject.GoOnAfterWait(dt, next);
+    private void GoOn(float dt, int next) => _statusObject.GoOn(dt, next);
 }

@@ -9,8 +9,6 @@ public sealed class RoomSceneObject4StoneObj
     private const float RiseHeight = 8.2f;
     private const float FadeTime = 0.8f;
 
-    private float currentDelay;
-    private float delay;
     private float _alpha = 1;
     private float _saAlpha = 1;
     private float _stoneSaAlpha = 1;
@@ -82,8 +80,8 @@ public sealed class RoomSceneObject4StoneObj
         if (status is RoomSceneObject4StoneStatus.None or RoomSceneObject4StoneStatus.Stone or RoomSceneObject4StoneStatus.Hyper)
             return;
 
-        currentDelay += dt;
-        var share = Math.Clamp(currentDelay / delay, 0, 1);
+        var over = Phase.Clock.Passed(dt);
+        var share = Phase.Clock.Progress;
         if (status == RoomSceneObject4StoneStatus.Show)
         {
             stoneSaAlpha = share;
@@ -94,7 +92,7 @@ public sealed class RoomSceneObject4StoneObj
             Show(1 - share, share);
         }
 
-        if (currentDelay < delay)
+        if (!over)
             return;
 
         status = status switch
@@ -147,13 +145,12 @@ public sealed class RoomSceneObject4StoneObj
 
     private void EnterPhase(int phase)
     {
-        currentDelay = 0;
         switch (phase)
         {
             case RoomSceneObject4StoneStatus.Show:
                 stoneSa.xy = pos - new Vector2(0, RiseHeight);
                 Show(living: 0, stone: 0);
-                delay = RiseTime;
+                Phase.Clock.Start(RiseTime);
                 break;
             case RoomSceneObject4StoneStatus.Stone:
                 stoneSa.xy = pos;
@@ -168,11 +165,11 @@ public sealed class RoomSceneObject4StoneObj
             case RoomSceneObject4StoneStatus.AtkFade:
                 stoneSa.xy = pos;
                 Show(living: 1, stone: 0);
-                delay = FadeTime;
+                Phase.Clock.Start(FadeTime);
                 break;
             case RoomSceneObject4StoneStatus.Atk:
                 Show(living: 1, stone: 0);
-                delay = sa.setAnimation("atk1", false) - FadeTime; // it is stone again when the blow has ended
+                Phase.Clock.Start(sa.setAnimation("atk1", false) - FadeTime); // it is stone again when the blow has ended
                 break;
         }
     }

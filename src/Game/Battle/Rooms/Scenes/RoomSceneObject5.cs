@@ -13,8 +13,6 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
         [RoomSceneObject5Status.Level4] = "mg2-4",
     };
 
-    private float currentDelay;
-    private float delay;
     private float openingLeft;
 
     public event Action? hyperStatusChangeEvent;
@@ -60,16 +58,16 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
 
     public void updateHyperStatus(float dt)
     {
-        currentDelay += dt;
+        var over = HyperPhase.Clock.Passed(dt);
         switch (hyperStatus)
         {
-            case RoomSceneObject5Status.Level5 when delay <= currentDelay:
+            case RoomSceneObject5Status.Level5 when over:
                 hyperStatus = RoomSceneObject5Status.HyperPrepare1;
                 break;
-            case RoomSceneObject5Status.HyperPrepare2 when delay <= currentDelay:
+            case RoomSceneObject5Status.HyperPrepare2 when over:
                 hyperStatus = RoomSceneObject5Status.HyperStay;
                 break;
-            case RoomSceneObject5Status.HyperFade when delay <= currentDelay:
+            case RoomSceneObject5Status.HyperFade when over:
                 hyperStatus = RoomSceneObject5Status.Level0;
                 break;
         }
@@ -125,7 +123,6 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
 
     private void EnterHyperPhase(int phase)
     {
-        currentDelay = 0;
         switch (phase)
         {
             case >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4:
@@ -134,19 +131,19 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
                 groundSa.setAnimation("g2", true);
                 break;
             case RoomSceneObject5Status.Level5:
-                delay = mgSa.setAnimation("mg2-5", false);
+                HyperPhase.Clock.Start(mgSa.setAnimation("mg2-5", false));
                 break;
             case RoomSceneObject5Status.HyperPrepare1:
                 openingLeft = Play("3", loop: false);
                 break;
             case RoomSceneObject5Status.HyperPrepare2:
-                delay = kongzhouSa.setAnimation("skill1", false);
+                HyperPhase.Clock.Start(kongzhouSa.setAnimation("skill1", false));
                 break;
             case RoomSceneObject5Status.HyperStay:
                 kongzhouSa.setAnimation("skill2", true);
                 break;
             case RoomSceneObject5Status.HyperFade:
-                delay = kongzhouSa.setAnimation("skill3", false);
+                HyperPhase.Clock.Start(kongzhouSa.setAnimation("skill3", false));
                 Play("5", loop: false);
                 break;
         }

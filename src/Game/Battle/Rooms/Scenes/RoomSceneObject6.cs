@@ -5,9 +5,6 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
 {
     private const int Tavrin = 0;
 
-    private float currentDelay;
-    private float delay;
-
     /// <summary>The layer in front of the floor.</summary>
     public SkeletonAnimation fgSa { get; private set; } = null!;
 
@@ -37,10 +34,10 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     public void updateSceneStatus(float dt)
     {
         if (hyperStatus is RoomSceneObject6Status.TavrinPrepare or RoomSceneObject6Status.OlwennePrepare)
-            GoOnAfterWait(dt); // may begin the stay, for which this frame counts as well
+            GoOn(dt); // may begin the stay, for which this frame counts as well
         if (hyperStatus is RoomSceneObject6Status.TavrinStay or RoomSceneObject6Status.OlwenneStay
             or RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade)
-            GoOnAfterWait(dt);
+            GoOn(dt);
     }
 
     protected override void startNode()
@@ -86,10 +83,9 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
         _ => null,
     };
 
-    private void GoOnAfterWait(float dt)
+    private void GoOn(float dt)
     {
-        currentDelay += dt;
-        if (delay <= currentDelay)
+        if (HyperPhase.Clock.Passed(dt))
             hyperStatus = hyperStatus is RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade
                 ? RoomSceneObject6Status.Stay
                 : hyperStatus + 1;
@@ -106,8 +102,7 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
         {
             fgSa.visible = true;
             fgSa.setAnimation("fg" + part, false);
-            delay = Play(part, loop: false);
-            currentDelay = 0;
+            HyperPhase.Clock.Start(Play(part, loop: false));
         }
     }
 }

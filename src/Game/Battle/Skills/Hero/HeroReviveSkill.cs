@@ -6,8 +6,6 @@ public class HeroReviveSkill : HeroBaseSkill
     private const float FadeTime = 1 / 3f;
 
     private SkeletonAnimation? sa;
-    private float delay;
-    private float currentDelay;
 
     /// <summary>Duration in seconds. Abilities can add to it.</summary>
     public float reviveTime { get; set; } = 2;
@@ -37,12 +35,12 @@ public class HeroReviveSkill : HeroBaseSkill
 
     public override void enableUpdate(float dt)
     {
-        currentDelay += dt;
+        var over = Phase.Clock.Passed(dt);
         if (status == HeroReviveSkillStatus.Anime1)
-            sa?.setAlpha(Math.Min(currentDelay / delay, 1));
+            sa?.setAlpha(Phase.Clock.Progress);
         else if (status == HeroReviveSkillStatus.Anime3)
-            sa?.setAlpha(Math.Max(1 - currentDelay / delay, 0));
-        if (currentDelay >= delay)
+            sa?.setAlpha(1 - Phase.Clock.Progress);
+        if (over)
             status++;
     }
 
@@ -59,7 +57,6 @@ public class HeroReviveSkill : HeroBaseSkill
 
     private void EnterPhase(HeroReviveSkillStatus phase)
     {
-        currentDelay = 0;
         switch (phase)
         {
             case HeroReviveSkillStatus.Prepare:
@@ -68,7 +65,7 @@ public class HeroReviveSkill : HeroBaseSkill
 
             case HeroReviveSkillStatus.Anime1:
                 invincible = true;
-                delay = FadeTime;
+                Phase.Clock.Start(FadeTime);
                 GameSoundManager.playSFX("Jinzhongzhaochuxian");
                 if (sa == null)
                     break;
@@ -80,11 +77,11 @@ public class HeroReviveSkill : HeroBaseSkill
 
             case HeroReviveSkillStatus.Anime2:
                 sa?.setAlpha(1);
-                delay = reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime;
+                Phase.Clock.Start(reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime);
                 break;
 
             case HeroReviveSkillStatus.Anime3:
-                delay = FadeTime;
+                Phase.Clock.Start(FadeTime);
                 break;
 
             case HeroReviveSkillStatus.Over:

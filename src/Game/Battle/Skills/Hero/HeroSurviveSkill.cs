@@ -3,23 +3,20 @@ namespace Game.Battle;
 /// <summary>Removes a shadow of the hero when its lifetime is over.</summary>
 public class HeroSurviveSkill : HeroBaseSkill
 {
-    private float delay;
-    private float currentDelay;
+    private readonly PhaseClock clock = new();
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        delay = hero.config.floatValue("duration", float.MaxValue);
-        currentDelay = 0;
+        clock.Start(hero.config.floatValue("duration", float.MaxValue));
     }
 
     public override void enableUpdate(float dt)
     {
-        currentDelay += dt;
-        if (currentDelay < delay)
+        if (!clock.Passed(dt))
             return;
 
-        currentDelay = 0;
+        clock.Elapsed = 0;
         hero.enterDeathState();
     }
 }

@@ -8,7 +8,7 @@ public abstract class ChapterBornObject : EducationObject
     /// <summary>The foes that are still there.</summary>
     protected readonly List<Foe> _foes = [];
 
-    protected PhaseTimer timer;
+    protected readonly PhaseClock timer = new();
 
     /// <summary>All foes of this group or timeline have come.</summary>
     public abstract bool isOver { get; }

@@ -5,7 +5,7 @@ public class ChapterTeamObject : EducationObject
 {
     protected readonly List<Foe> foes = [];
 
-    protected PhaseTimer timer;
+    protected readonly PhaseClock timer = new();
 
     public ChapterTimelineObject timelineObj { get; set; } = null!;
 

@@ -13,17 +13,17 @@ public sealed class Foe103Bullet : DroppingBullet
                 WaitOrSkip(bulletConfig.aimTime, DroppingStatus.Warning);
                 break;
             case DroppingStatus.Warning:
-                _delay = bulletConfig.warningTime;
+                Clock.Start(bulletConfig.warningTime);
                 break;
             case DroppingStatus.Stay:
                 Drop();
                 break;
             case DroppingStatus.StayOver:
                 Arm();
-                _delay = bulletConfig.duration - FadeSeconds;
+                Clock.Start(bulletConfig.duration - FadeSeconds);
                 break;
             case DroppingStatus.Disappear:
-                _delay = FadeSeconds;
+                Clock.Start(FadeSeconds);
                 Disarm();
                 warningObject.hideWarning();
                 break;
@@ -52,7 +52,7 @@ public sealed class Foe103Bullet : DroppingBullet
                 GoOn(dt, DroppingStatus.Disappear);
                 break;
             case DroppingStatus.Disappear:
-                sa?.setAlpha(Math.Clamp(_delay - _currentDelay, 0, 1));
+                sa?.setAlpha(Math.Clamp(Clock.Length - Clock.Elapsed, 0, 1));
                 GoOn(dt, DroppingStatus.Over);
                 break;
         }

@@ -51,7 +51,7 @@ public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
             case Foe105BulletStatus.Stay:
                 Arm();
                 timeScaleRate = 1;
-                _delay = playAnime("atk1", false);
+                Clock.Start(playAnime("atk1", false));
                 break;
             case Foe105BulletStatus.Over:
                 warningObject.hideWarning();
@@ -110,10 +110,10 @@ public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
         fixAngle(MathF.Cos(_radian) < 0 ? MathF.PI : 0);
         SortFigure();
         Disarm();
-        _delay = bulletConfig.warningTime;
-        PlayFor(bulletConfig.ani, _delay);
+        Clock.Start(bulletConfig.warningTime);
+        PlayFor(bulletConfig.ani, Clock.Length);
         warningObject.rangeType = FoeRangeType.rect;
-        warningObject.showWarning(_delay, bulletConfig.range);
+        warningObject.showWarning(Clock.Length, bulletConfig.range);
     }
 
     private void AimAt(float radian)

@@ -71,7 +71,7 @@ public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
                 ShowFigure(true);
                 Arm();
                 GameSoundManager.playSFX("SkillWhirl", 1);
-                _delay = playAnime(instanceData.ani ?? "", false);
+                Clock.Start(playAnime(instanceData.ani ?? "", false));
                 _curTime = 0;
                 break;
             case Foe43BulletStatus.Attack:
@@ -79,7 +79,7 @@ public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
                 break;
             case Foe43BulletStatus.AttackOver:
                 Disarm();
-                _delay = FadeSeconds;
+                Clock.Start(FadeSeconds);
                 break;
             case Foe43BulletStatus.Over:
                 deleteDirty();

@@ -21,19 +21,19 @@ public class Foe95Bullet1 : DroppingBullet
             case DroppingStatus.Appear:
                 LieInWait();
                 playAnime("appear", false);
-                _delay = 0;
+                Clock.Start(0);
                 break;
             case DroppingStatus.Warning:
                 playAnime("hold", true);
-                _delay = WarningTime;
-                warningObject.showWarning(_delay, size.X, UnitWarningFollowType.Position);
+                Clock.Start(WarningTime);
+                warningObject.showWarning(Clock.Length, size.X, UnitWarningFollowType.Position);
                 break;
             case DroppingStatus.WarningOver:
-                _delay = StandTime;
+                Clock.Start(StandTime);
                 break;
             case DroppingStatus.StayPrepare:
                 ShowFigure(true);
-                _delay = playAnime("atkpre1", false);
+                Clock.Start(playAnime("atkpre1", false));
                 bodyCenter = warningObject.followVec + new Vector2(0, FlyHeight);
                 break;
             case DroppingStatus.Stay:
@@ -41,13 +41,13 @@ public class Foe95Bullet1 : DroppingBullet
                 break;
             case DroppingStatus.StayOver:
                 Arm();
-                _delay = instanceData.duration > 0 ? instanceData.duration : bulletConfig.duration;
-                if (FloatConvert.isZero(_delay))
-                    _delay = ShortestStrike;
-                timeScaleRate = Math.Max(StrikeShare * _animeDelay - _curAnimeDelay, 0) / _delay;
+                Clock.Start(instanceData.duration > 0 ? instanceData.duration : bulletConfig.duration);
+                if (FloatConvert.isZero(Clock.Length))
+                    Clock.Start(ShortestStrike);
+                timeScaleRate = Math.Max(StrikeShare * _animeDelay - _curAnimeDelay, 0) / Clock.Length;
                 break;
             case DroppingStatus.Disappear:
-                _delay = _animeDelay - _curAnimeDelay;
+                Clock.Start(_animeDelay - _curAnimeDelay);
                 timeScaleRate = 1;
                 Disarm();
                 warningObject.hideWarning();
@@ -82,11 +82,11 @@ public sealed class Foe95Bullet2 : Foe95Bullet1
                 break;
             case DroppingStatus.Aim:
                 playAnime("hold", true);
-                _delay = instanceData.aimTime > 0 ? instanceData.aimTime : bulletConfig.aimTime;
-                warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _delay);
+                Clock.Start(instanceData.aimTime > 0 ? instanceData.aimTime : bulletConfig.aimTime);
+                warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, Clock.Length);
                 break;
             case DroppingStatus.Warning:
-                _delay = WarningTime;
+                Clock.Start(WarningTime);
                 break;
             default:
                 base.EnterPhase(phase);

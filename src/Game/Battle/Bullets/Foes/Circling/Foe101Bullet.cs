@@ -36,7 +36,7 @@ public sealed class Foe101Bullet : RoamingBullet<Foe101BulletStatus>
                 sa?.scale = 2;
                 moveType = UnitMoveType.Position;
                 updateLinearVelocity(Speed, instanceData.direction, fixAngle: false);
-                _delay = Speed > 0 ? instanceData.distance / Speed : 0;
+                Clock.Start(Speed > 0 ? instanceData.distance / Speed : 0);
                 break;
             case Foe101BulletStatus.Stay:
                 Disarm();
@@ -57,7 +57,7 @@ public sealed class Foe101Bullet : RoamingBullet<Foe101BulletStatus>
     {
         if (status == Foe101BulletStatus.Backward)
             FlyBack();
-        else if (status == Foe101BulletStatus.Forward && Passed(dt))
+        else if (status == Foe101BulletStatus.Forward && Clock.Passed(dt))
             status = Foe101BulletStatus.Stay;
     }
 

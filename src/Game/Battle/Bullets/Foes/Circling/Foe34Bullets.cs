@@ -94,14 +94,14 @@ public sealed class Foe34CircleBullet : Foe34Bullet
     protected override void runStayAction()
     {
         Fly(nameof(RoundCircleLocus), WayAroundFoe());
-        _delay = instanceData.duration;
+        Clock.Start(instanceData.duration);
     }
 
     protected override void updateStay(float dt)
     {
         if (!FoeIsThere)
             status = RoamingStatus.Over;
-        else if (Passed(dt))
+        else if (Clock.Passed(dt))
             status = RoamingStatus.StayOver;
     }
 }
@@ -112,12 +112,12 @@ public sealed class Foe34LineBullet : Foe34Bullet
     protected override void runStayAction()
     {
         removeLinearVelocity();
-        _delay = 1;
+        Clock.Start(1);
     }
 
     protected override void updateStay(float dt)
     {
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             status = RoamingStatus.StayOver;
     }
 }

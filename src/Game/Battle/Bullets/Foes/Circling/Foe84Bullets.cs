@@ -14,10 +14,10 @@ public abstract class Foe84Bullet : RoamingBullet<RoamingStatus>
                 break;
             case RoamingStatus.Stay:
                 Fly(nameof(RoundEllipseLocus), Orbit());
-                _delay = instanceData.duration - FadeSeconds;
+                Clock.Start(instanceData.duration - FadeSeconds);
                 break;
             case RoamingStatus.StayOver:
-                _delay = FadeSeconds;
+                Clock.Start(FadeSeconds);
                 break;
             case RoamingStatus.Over:
                 removeSkillByTag(Tag.Locus);
@@ -30,7 +30,7 @@ public abstract class Foe84Bullet : RoamingBullet<RoamingStatus>
     {
         if (status == RoamingStatus.StayOver)
             FadeOut();
-        if (status is RoamingStatus.Stay or RoamingStatus.StayOver && Passed(dt))
+        if (status is RoamingStatus.Stay or RoamingStatus.StayOver && Clock.Passed(dt))
             status = status == RoamingStatus.Stay ? RoamingStatus.StayOver : RoamingStatus.Over;
     }
 }

@@ -25,14 +25,14 @@ public sealed class Foe91CircleBullet : RoamingBullet<RoamingStatus>
         }
 
         sa?.scale = 2;
-        _delay = instanceData.duration;
+        Clock.Start(instanceData.duration);
         Fly(nameof(RoundEllipseLocus1), instanceData.locus);
     }
 
     protected override void UpdatePhase(float dt)
     {
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             enterOver();
-        recoverable |= _currentDelay >= CatchShare * _delay;
+        recoverable |= Clock.Elapsed >= CatchShare * Clock.Length;
     }
 }

@@ -80,9 +80,9 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
 
     protected void WarnAt(Vector2 place)
     {
-        _delay = FuseTime;
+        Clock.Start(FuseTime);
         warningObject.followVec = place;
-        warningObject.showWarning(_delay, bulletConfig.dropout?.size.X ?? 0, UnitWarningFollowType.Position);
+        warningObject.showWarning(Clock.Length, bulletConfig.dropout?.size.X ?? 0, UnitWarningFollowType.Position);
     }
 }
 

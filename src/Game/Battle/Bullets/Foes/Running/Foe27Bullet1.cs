@@ -72,7 +72,7 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
                 Arm();
                 visible = true;
                 sa?.setAlpha(MathF.Abs(MathF.Sin(FloatConvert.toRadian(bulletAngle))) < SteepSine ? 1 : 0);
-                _delay = playAnime("skill1", false);
+                Clock.Start(playAnime("skill1", false));
                 sa2?.setAnimation("skill2", false);
                 break;
             case Foe27Bullet1Status.Over:
@@ -114,10 +114,10 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
         var excess = spot.Y + MathF.Abs(back.Y) - battleObject.edge.moveRect.FarY;
         bodyCenter = spot + back - (excess > 0 && back.Y != 0 ? new Vector2(back.X * excess / back.Y, excess) : Vector2.Zero);
 
-        _delay = WarningTime;
+        Clock.Start(WarningTime);
         warningObject.rangeType = FoeRangeType.rect;
         warningObject.targetVec = spot;
-        warningObject.showWarning(_delay, way.Length());
+        warningObject.showWarning(Clock.Length, way.Length());
     }
 }
 

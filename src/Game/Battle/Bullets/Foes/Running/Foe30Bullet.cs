@@ -12,7 +12,8 @@ public class Foe30Bullet : LineBullet
         if (status != Foe30BulletStatus.Prepare)
             return;
 
-        (status, _currentDelay) = (Foe30BulletStatus.Stay, 0);
+        status = Foe30BulletStatus.Stay;
+        Clock.Elapsed = 0;
         Disarm();
         removeLinearVelocity();
     }
@@ -20,14 +21,14 @@ public class Foe30Bullet : LineBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        (status, _currentDelay) = (Foe30BulletStatus.Prepare, 0);
-        _delay = playAnime(instanceData.ani ?? "", false);
+        status = Foe30BulletStatus.Prepare;
+        Clock.Start(playAnime(instanceData.ani ?? "", false));
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (!Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         status = Foe30BulletStatus.Over;

@@ -22,7 +22,8 @@ public class Foe66Bullet : LineBullet
         if (status != Foe66BulletStatus.Stay)
             return;
 
-        (status, _currentDelay, _delay) = (Foe66BulletStatus.StayOver, 0, FadeSeconds);
+        status = Foe66BulletStatus.StayOver;
+        Clock.Start(FadeSeconds);
         HideWarning();
         removeLinearVelocity();
         Disarm();
@@ -60,7 +61,7 @@ public class Foe66Bullet : LineBullet
             return;
 
         FadeOut();
-        if (!Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         status = Foe66BulletStatus.Over;

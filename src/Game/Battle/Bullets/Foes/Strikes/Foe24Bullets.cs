@@ -11,7 +11,7 @@ public abstract class SlashStrikeBullet : GroundStrikeBullet
         var left = instanceData.targetUnit is { } target ? LooksLeftAt(target) : !sourceUnit.isFaceRight;
         fixAngle(left ? MathF.PI : 0);
         Disarm();
-        _delay = WarningTime;
+        Clock.Start(WarningTime);
         WindUp();
     }
 
@@ -36,8 +36,8 @@ public sealed class Foe24Bullet : SlashStrikeBullet
         warningObject.rangeType = FoeRangeType.rect;
         warningObject.targetVec = bodyCenter + new Vector2(scaleX * size.X, 0);
         warningObject.barHeight = size.Y;
-        warningObject.showWarning(_delay, size.X / 2, UnitWarningFollowType.Unit);
-        PlayFor("skill1", _delay);
+        warningObject.showWarning(Clock.Length, size.X / 2, UnitWarningFollowType.Unit);
+        PlayFor("skill1", Clock.Length);
     }
 
     protected override void runStayAction()
@@ -46,7 +46,7 @@ public sealed class Foe24Bullet : SlashStrikeBullet
         ShowFigure(true);
         Arm();
         timeScaleRate = 1;
-        _delay = playAnime("skill2", false);
+        Clock.Start(playAnime("skill2", false));
     }
 }
 
@@ -59,11 +59,11 @@ public sealed class Foe24Bullet1 : SlashStrikeBullet
 
     protected override void WindUp()
     {
-        warningObject.showWarning(_delay, size.X, UnitWarningFollowType.Unit);
+        warningObject.showWarning(Clock.Length, size.X, UnitWarningFollowType.Unit);
         playAnime("atkpre1", false);
     }
 
-    protected override void runStayAction() => _delay = playAnime("atk1", false);
+    protected override void runStayAction() => Clock.Start(playAnime("atk1", false));
 
     protected override void Strike()
     {

@@ -34,7 +34,7 @@ public class Foe90Bullet1 : Foe5Bullet1
     {
         base.runStayAction();
         if (bulletConfig.duration > 0)
-            _delay = bulletConfig.duration;
+            Clock.Start(bulletConfig.duration);
     }
 }
 

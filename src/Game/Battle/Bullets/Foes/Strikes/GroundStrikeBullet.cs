@@ -54,8 +54,8 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
     protected virtual void runPrepareAction()
     {
         LieInWait();
-        _delay = bulletConfig.warningTime;
-        warningObject.showWarning(_delay, bulletConfig.range);
+        Clock.Start(bulletConfig.warningTime);
+        warningObject.showWarning(Clock.Length, bulletConfig.range);
     }
 
     protected virtual void updatePrepare(float dt) => GoOn(dt, GroundStrikeStatus.Stay);
@@ -98,7 +98,7 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
     {
         ShowFigure(bulletConfig.visible);
         SortFigure();
-        _delay = playAnime(StrikeAnime(), false);
+        Clock.Start(playAnime(StrikeAnime(), false));
     }
 }
 

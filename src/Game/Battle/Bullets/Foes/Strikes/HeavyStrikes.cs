@@ -51,7 +51,7 @@ public class Foe66Bullet2 : Foe60Bullet
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
-    protected override void Wait(float seconds, GroundStrikeStatus next) => _delay = seconds;
+    protected override void Wait(float seconds, GroundStrikeStatus next) => Clock.Start(seconds);
 
     protected override void PlayImpact() => Foe66Bullet1.LeaveCrater(this, Crater);
 }

@@ -31,18 +31,18 @@ public sealed class Foe27Bullet : GroundStrikeBullet
         sa?.scale = size.X / DrawnWidth;
     }
 
-    protected override void runPrepareAction() => _delay = Pause;
+    protected override void runPrepareAction() => Clock.Start(Pause);
 
     protected override void updatePrepare(float dt) => GoOn(dt, GroundStrikeStatus.PrepareOver);
 
     protected override void runPrepareOverAction()
     {
         LieInWait();
-        _delay = bulletConfig.warningTime;
+        Clock.Start(bulletConfig.warningTime);
         warningObject.rangeType = FoeRangeType.rect;
         warningObject.followVec = bodyCenter + instanceData.offset;
         warningObject.targetVec = bodyCenter;
-        warningObject.showWarning(_delay, size.X / 2, UnitWarningFollowType.Position);
+        warningObject.showWarning(Clock.Length, size.X / 2, UnitWarningFollowType.Position);
     }
 
     protected override void PlayImpact() { }

@@ -39,7 +39,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var waited = Passed(dt);
+        var waited = Clock.Passed(dt);
         if (status == RoamingStrikerStatus.PrepareOver)
             Search(waited);
         else if (waited && status == RoamingStrikerStatus.Stay)
@@ -61,7 +61,7 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     {
         if (due && instanceData.targetUnit == null && SourceHero is { } hero)
         {
-            _currentDelay = 0;
+            Clock.Elapsed = 0;
             instanceData.targetUnit = FindTarget(hero);
         }
 
@@ -109,11 +109,11 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
 
             case RoamingStrikerStatus.PrepareOver:
                 playAnime(Animations.Hold, true);
-                _delay = SearchInterval;
+                Clock.Start(SearchInterval);
                 break;
 
             case RoamingStrikerStatus.Stay:
-                _delay = Hesitation;
+                Clock.Start(Hesitation);
                 break;
 
             case RoamingStrikerStatus.StayOver:

@@ -49,7 +49,7 @@ public sealed class WJGZBullet : HeroSkillBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
         {
             if (status == WJGZBulletStatus.Anime1)
                 Strike();
@@ -59,9 +59,9 @@ public sealed class WJGZBullet : HeroSkillBullet
 
         var struck = status == WJGZBulletStatus.Anime2;
         xy = struck ? OnScreen(new Vector2(0.5f, 0.55f)) : sourceUnit.footCenter;
-        _nodeColor.visible = struck || _currentDelay >= _delay - FadeTime;
+        _nodeColor.visible = struck || Clock.Elapsed >= Clock.Length - FadeTime;
         if (struck)
-            _nodeColor.alpha = Darkness * Math.Clamp(1 - (_currentDelay - DarkTime) / FadeTime, 0, 1);
+            _nodeColor.alpha = Darkness * Math.Clamp(1 - (Clock.Elapsed - DarkTime) / FadeTime, 0, 1);
     }
 
     private void Strike()

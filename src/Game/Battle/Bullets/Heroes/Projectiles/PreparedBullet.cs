@@ -22,7 +22,7 @@ public abstract class PreparedBullet : HeroSkillBullet
 
     protected virtual void UpdatePreparing(float dt)
     {
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             status++;
     }
 
@@ -38,7 +38,7 @@ public abstract class PreparedBullet : HeroSkillBullet
         base.enableUpdate(dt);
         if (status < PreparedBulletStatus.Move)
             UpdatePreparing(dt);
-        else if (status == PreparedBulletStatus.Over && Passed(dt))
+        else if (status == PreparedBulletStatus.Over && Clock.Passed(dt))
             deleteDirty();
     }
 
@@ -113,7 +113,7 @@ public sealed class LiangYiBullet2 : PreparedBullet
     protected override void Prepare()
     {
         sa?.timeScale = playAnime("skill1", false);
-        Wait(1);
+        Clock.Start(1);
     }
 
     protected override void FinishPreparing() => status = PreparedBulletStatus.Move;

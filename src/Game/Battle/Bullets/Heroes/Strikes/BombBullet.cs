@@ -26,12 +26,12 @@ public sealed class BombBullet : HeroSkillBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var over = Passed(dt);
+        var over = Clock.Passed(dt);
         if (status == BombBulletStatus.Prepare && over)
         {
             Explode();
         }
-        else if (status == BombBulletStatus.Stay && _currentDelay >= HurtTime)
+        else if (status == BombBulletStatus.Stay && Clock.Elapsed >= HurtTime)
         {
             status = BombBulletStatus.Over;
             Disarm();
@@ -46,14 +46,14 @@ public sealed class BombBullet : HeroSkillBullet
     {
         status = BombBulletStatus.Prepare;
         Disarm();
-        Wait(bulletConfig.prepareTime);
+        Clock.Start(bulletConfig.prepareTime);
         if (bulletConfig.prepareSa.Length > 0)
             AddFigure(bulletConfig.prepareSa, SortingLayer.GroundEffect)?.setAnimation("impact1", false);
         Scope.Defer(battleObject.getWarningCircleBg(parentNode, size.X, xy).removeFromParent);
         var bar = battleObject.getWarningCircleBar(parentNode, size.X, xy);
         var full = bar.scale;
         bar.scale = 0;
-        INodeAction.scaleTo(bar, full, _delay);
+        INodeAction.scaleTo(bar, full, Clock.Length);
         Scope.Defer(bar.removeFromParent);
         Scope.Defer(() => INodeAction.stopAllActions(bar));
     }

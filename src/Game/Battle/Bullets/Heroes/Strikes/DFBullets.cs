@@ -62,7 +62,7 @@ public sealed class DFBullet2 : DFBullet
             case DFBullet2Status.Prepare:
                 Disarm();
                 sa?.timeScaleRate = playAnime("skillup", false) / RiseTime;
-                _delay = RiseTime;
+                Clock.Start(RiseTime);
                 break;
 
             case DFBullet2Status.PrepareOver:
@@ -71,7 +71,7 @@ public sealed class DFBullet2 : DFBullet
                 break;
 
             case DFBullet2Status.Stay:
-                _delay = HoverTime;
+                Clock.Start(HoverTime);
                 break;
 
             case DFBullet2Status.StayOver:

@@ -20,7 +20,7 @@ public sealed class FTHJBullet : OneAnimationBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _delay -= FadeLead;
+        Clock.Length -= FadeLead;
     }
 
     protected override void Place()
@@ -44,7 +44,7 @@ public sealed class FTHJBullet : OneAnimationBullet
         if (fading)
             deleteDirty();
         fading = true;
-        Wait(FadeTime);
+        Clock.Start(FadeTime);
     }
 }
 

@@ -37,7 +37,7 @@ public class LDZQBullet : AreaStrikeBullet
     protected override void OnStrike()
     {
         if (!_canTriggerHurt)
-            _currentDelay = 0; // it hurts for a whole animation's length from here
+            Clock.Elapsed = 0; // it hurts for a whole animation's length from here
         base.OnStrike();
         _rangeSprite.visible = false;
         GameSoundManager.playSFX("FistHitGround");

@@ -34,7 +34,7 @@ public abstract class OneAnimationBullet : HeroSkillBullet
     {
         base.enableUpdate(dt);
         Follow();
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             OnPlayed();
     }
 }

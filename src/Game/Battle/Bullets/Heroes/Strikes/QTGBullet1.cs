@@ -34,7 +34,7 @@ public sealed class QTGBullet1 : AreaStrikeBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        Wait(bulletConfig.bulletInterval * (places.Count > 0 ? 1 : 2));
+        Clock.Start(bulletConfig.bulletInterval * (places.Count > 0 ? 1 : 2));
     }
 
     protected override void enableUpdate(float dt)
@@ -50,7 +50,7 @@ public sealed class QTGBullet1 : AreaStrikeBullet
         if (places.Count > 0)
         {
             createBulletObj();
-            Wait(bulletConfig.bulletInterval);
+            Clock.Start(bulletConfig.bulletInterval);
         }
         else if (_bulletObj.Count == 0)
         {

@@ -21,7 +21,7 @@ public abstract class SingleHitBullet : HeroSkillBullet
     {
         base.enableUpdate(dt);
         updateTriggerHurtByUnits();
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             OnWaited();
     }
 
@@ -52,7 +52,7 @@ public sealed class Hero66Bullet1 : SingleHitBullet
         _damageObject.damageType = DamageType.MultipleOnce;
         sa?.visible = false;
         Disarm();
-        Wait(bulletConfig.warningTime);
+        Clock.Start(bulletConfig.warningTime);
     }
 
     protected override void enableUpdate(float dt)

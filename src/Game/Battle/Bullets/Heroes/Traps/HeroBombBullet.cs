@@ -26,7 +26,7 @@ public class HeroBombBullet : HeroExplosiveBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
         {
             if (status is HeroBombBulletStatus.Over or HeroBombBulletStatus.FollowOver)
                 deleteDirty();
@@ -49,7 +49,7 @@ public class HeroBombBullet : HeroExplosiveBullet
                 break;
 
             case HeroBombBulletStatus.Stay:
-                _delay = bulletConfig.warningTime;
+                Clock.Start(bulletConfig.warningTime);
                 playAnime("boom2", true);
                 break;
 

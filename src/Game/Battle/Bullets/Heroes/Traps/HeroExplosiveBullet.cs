@@ -46,7 +46,7 @@ public sealed class HeroSkinBombBullet : HeroExplosiveBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             deleteDirty();
     }
 }

@@ -22,12 +22,12 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var over = Passed(dt);
+        var over = Clock.Passed(dt);
         switch (status)
         {
             case HeroFollowBombBulletStatus.Prepare when over:
                 status = HeroFollowBombBulletStatus.Follow;
-                Wait(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
+                Clock.Start(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
                 playAnime("boom4", true);
                 Search();
                 break;

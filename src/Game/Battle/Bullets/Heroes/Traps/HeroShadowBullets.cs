@@ -73,14 +73,14 @@ public class HeroShadowBullet : HeroSkillBullet
     {
         base.popExtraParts();
         (status, stayed) = (HeroShadowBulletStatus.Stay, 0);
-        Wait(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
+        Clock.Start(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
         OnWaveOver(() => waveOver = true);
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             status = HeroShadowBulletStatus.StayOver;
         if (status == HeroShadowBulletStatus.StayOver && (waveOver || (stayed += dt) > LongestStay))
             deleteDirty();

@@ -48,7 +48,7 @@ public sealed class JZBullet : HeroSkillBullet
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var progress = _delay > 0 ? Math.Clamp(_currentDelay / _delay, 0, 1) : 1;
+        var progress = Clock.Progress;
         var grown = status == JZBulletStatus.Appear ? progress : 1;
         _rangeSprite.scale = grown * _rangeScale;
         _rangeSprite.alpha = status == JZBulletStatus.Disappear ? 1 - progress : grown;
@@ -58,18 +58,18 @@ public sealed class JZBullet : HeroSkillBullet
             createBullet();
         }
 
-        if (Passed(dt))
+        if (Clock.Passed(dt))
             Phase.Current++;
     }
 
     private void EnterPhase(int phase)
     {
-        _delay = phase switch
+        Clock.Start(phase switch
         {
             JZBulletStatus.AppearOver => RestTime,
             JZBulletStatus.Stay => bulletConfig.time,
             _ => GrowTime,
-        };
+        });
         if (phase > JZBulletStatus.Disappear)
             deleteDirty();
     }

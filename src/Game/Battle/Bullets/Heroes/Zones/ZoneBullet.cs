@@ -51,10 +51,10 @@ public abstract class ZoneBullet : HeroSkillBullet
         if (status == ZoneStatus.Disappear)
         {
             FadeOut();
-            upSa?.setAlpha(Math.Max(0, 1 - _currentDelay / FadeTime));
+            upSa?.setAlpha(Math.Max(0, 1 - Clock.Elapsed / FadeTime));
         }
 
-        if (Passed(dt) && !(status == ZoneStatus.StayOver && Busy))
+        if (Clock.Passed(dt) && !(status == ZoneStatus.StayOver && Busy))
             Phase.Current++;
     }
 
@@ -63,24 +63,24 @@ public abstract class ZoneBullet : HeroSkillBullet
         switch (phase)
         {
             case ZoneStatus.Appear:
-                _delay = appearAnime == null ? 0 : playAnime(appearAnime, false);
+                Clock.Start(appearAnime == null ? 0 : playAnime(appearAnime, false));
                 break;
 
             case ZoneStatus.Stay:
-                _delay = bulletConfig.time;
+                Clock.Start(bulletConfig.time);
                 playAnime(stayAnime, true);
                 upSa?.setAnimation(upStayAnime, true);
                 Arm();
                 break;
 
             case ZoneStatus.StayOver:
-                _delay = 0;
+                Clock.Start(0);
                 if (!Busy)
                     Phase.Current++;
                 break;
 
             case ZoneStatus.Disappear:
-                _delay = FadeTime;
+                Clock.Start(FadeTime);
                 break;
 
             default:

@@ -75,7 +75,7 @@ public abstract class FoeBaseDashAttack : FoeAttack
     protected void StartHitting(double damageRate)
     {
         deleteBullet();
-        _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleOnce, false, damageRate);
+        _meleeBullet = createMeleeBullet(Math.Max(0, Clock.Length - Clock.Elapsed), DamageType.MultipleOnce, false, damageRate);
     }
 
     /// <param name="steepest">The smallest angle between the way and the vertical, in radians.</param>

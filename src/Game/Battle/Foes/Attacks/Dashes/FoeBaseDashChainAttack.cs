@@ -13,7 +13,7 @@ public abstract class FoeBaseDashChainAttack : FoeBaseDashAttack
     public override void runAtkAction()
     {
         BeginStrike();
-        _delay = config.atkTime;
+        Clock.Start(config.atkTime);
     }
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;

@@ -5,8 +5,6 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
 {
     private List<int>? _seq;
     private List<int>? _extraSeq;
-    private float _extraDelay;
-    private float _curExtraDelay;
 
     public new FoeDashAttack3Config config => (FoeDashAttack3Config)base.config;
 
@@ -52,11 +50,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (ExtraStatus == FoeDashAttack3ExtraStatus.None)
-            return;
-
-        _curExtraDelay += dt;
-        if (_curExtraDelay >= _extraDelay)
+        if (ExtraStatus != FoeDashAttack3ExtraStatus.None && ExtraPhase.Clock.Passed(dt))
             ExtraStatus++;
     }
 
@@ -112,7 +106,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
         enemy.resetDirection();
         BeginFirmWindUp();
         FitAnimation(enemy.playAttackPrepareAnime(extra), extra.prepareTime);
-        _extraDelay = extra.prepareTime;
+        ExtraPhase.Clock.Start(extra.prepareTime);
         if (extra.bulletConfig is not { } bullet)
             return;
 
@@ -129,7 +123,6 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
 
     private void EnterExtraPhase(int phase)
     {
-        _curExtraDelay = 0;
         switch (phase)
         {
             case FoeDashAttack3ExtraStatus.Prepare:
@@ -140,11 +133,11 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
                 enemy.disableHitFlyByState = true;
                 enemy.timeScaleRate = 1;
                 var length = enemy.playAttackAnime(config.extra);
-                _extraDelay = config.extra!.atkTime > 0 ? Math.Min(config.atkTime, length) : length;
+                ExtraPhase.Clock.Start(config.extra!.atkTime > 0 ? Math.Min(config.atkTime, length) : length);
                 break;
             case FoeDashAttack3ExtraStatus.StayOver:
-                _extraDelay = config.atkTime - _extraDelay;
-                if (_extraDelay < 0)
+                ExtraPhase.Clock.Start(config.atkTime - ExtraPhase.Clock.Length);
+                if (ExtraPhase.Clock.Length < 0)
                     ExtraStatus = FoeDashAttack3ExtraStatus.Over;
                 else
                     enemy.playHoldAnime();

@@ -3,18 +3,16 @@ namespace Game.Battle;
 /// <summary>An attack without a strike: the foe does something else, for as long as the animation takes.</summary>
 public abstract class FoeBaseGestureAttack : FoeBaseAttack
 {
-    private PhaseTimer timer;
-
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        timer.Start(runStayAction());
+        Clock.Start(runStayAction());
     }
 
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (!isStateOver && timer.Passed(dt))
+        if (!isStateOver && Clock.Passed(dt))
             stateOver();
     }
 

@@ -5,8 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public abstract class FoeBaseGroupAttack : FoeBaseAttack
 {
-    protected PhaseTimer timer;
-
     /// <summary>The leader's company vanishes, and waits until the leader calls it back.</summary>
     public virtual bool CallsCompanyBack => false;
 

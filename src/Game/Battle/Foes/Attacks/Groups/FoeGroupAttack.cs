@@ -25,7 +25,7 @@ public class FoeGroupAttack : FoeBaseGroupAttack
         updateActions[FoeGroupAttackStatus.Stay] = dt =>
         {
             _curBulletDelay += dt;
-            if (timer.Passed(dt))
+            if (Clock.Passed(dt))
                 baseStatus = FoeGroupAttackStatus.WaitingOver;
             else if (_curBulletDelay >= config.interval)
                 baseStatus = FoeGroupAttackStatus.StayOver;
@@ -47,7 +47,7 @@ public class FoeGroupAttack : FoeBaseGroupAttack
     private void SendAway()
     {
         enemy.SendCompanyAway();
-        timer.Start(config.atkTime);
+        Clock.Start(config.atkTime);
         baseStatus = FoeGroupAttackStatus.Stay;
     }
 

@@ -29,19 +29,19 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         base.Init(machine);
         (_atkObjects, _attackedFoes, _attackFoes, _atkIndexes, _times) = ([], [], [], [], []);
         statusActions[FoeGroupAttack1Status.Prepare] = GiveOrders;
-        statusActions[FoeGroupAttack1Status.Stay] = () => timer.Start(_atkTime);
+        statusActions[FoeGroupAttack1Status.Stay] = () => Clock.Start(_atkTime);
         statusActions[FoeGroupAttack1Status.StayOver] = EndRound;
         statusActions[FoeGroupAttack1Status.Over] = runOverAction;
         updateActions[FoeGroupAttack1Status.Stay] = dt =>
         {
             GoBeside();
-            if (timer.Passed(dt))
+            if (Clock.Passed(dt))
                 baseStatus = FoeGroupAttack1Status.StayOver;
         };
         updateActions[FoeGroupAttack1Status.StayOver] = dt =>
         {
             GoBeside();
-            if (timer.Passed(dt))
+            if (Clock.Passed(dt))
                 baseStatus = FoeGroupAttack1Status.WaitingOver;
         };
         updateActions[FoeGroupAttack1Status.WaitingOver] = _ =>
@@ -186,7 +186,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         if (++_currentCount < config.count)
             baseStatus = FoeGroupAttack1Status.Prepare;
         else
-            timer.Start(config.stayTime);
+            Clock.Start(config.stayTime);
     }
 
     private void GoBeside()

@@ -8,14 +8,14 @@ public class FoeGroupAttack2 : FoeBaseGroupAttack
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        statusActions[FoeGroupAttack2Status.Prepare] = () => timer.Start(config.prepareTime);
-        statusActions[FoeGroupAttack2Status.Stay] = () => timer.Start(config.atkTime);
+        statusActions[FoeGroupAttack2Status.Prepare] = () => Clock.Start(config.prepareTime);
+        statusActions[FoeGroupAttack2Status.Stay] = () => Clock.Start(config.atkTime);
         statusActions[FoeGroupAttack2Status.Appear] = CallBack;
         statusActions[FoeGroupAttack2Status.Over] = runOverAction;
         updateActions[FoeGroupAttack2Status.Prepare] = SendAway;
         updateActions[FoeGroupAttack2Status.Stay] = dt =>
         {
-            if (timer.Passed(dt))
+            if (Clock.Passed(dt))
                 baseStatus = FoeGroupAttack2Status.WaitingOver;
         };
         updateActions[FoeGroupAttack2Status.WaitingOver] = _ =>
@@ -32,7 +32,7 @@ public class FoeGroupAttack2 : FoeBaseGroupAttack
         var allGo = true;
         foreach (var foe in enemy.avatarFoes.Array)
             allGo &= foe.Does(Disappear) || foe.enterFollowDisappearState();
-        if (timer.Passed(dt) && allGo)
+        if (Clock.Passed(dt) && allGo)
             baseStatus = FoeGroupAttack2Status.Stay;
     }
 

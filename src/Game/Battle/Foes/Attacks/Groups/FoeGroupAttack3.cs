@@ -74,7 +74,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
         var company = enemy.avatarFoes.Array;
         for (var i = 0; i < company.Length && config.attack.Count > 0; i++)
             company[i].enterAttackState(FoeAttackType.Normal, config.attack[i % config.attack.Count]);
-        timer.Start(config.atkTime);
+        Clock.Start(config.atkTime);
         baseStatus = FoeGroupAttack3Status.Stay;
     }
 
@@ -90,7 +90,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
     {
         var to = BeyondTarget(config.range);
         enemy.updateLinearVelocity(Math.Min(config.speed, Vector2.Distance(enemy.footCenter, to) / dt), to);
-        if (timer.Passed(dt))
+        if (Clock.Passed(dt))
             baseStatus = FoeGroupAttack3Status.StayOver;
     }
 

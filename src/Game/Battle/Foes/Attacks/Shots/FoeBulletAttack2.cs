@@ -22,7 +22,7 @@ public class FoeBulletAttack2 : FoeVolleyAttack
     public override void runAtkAction()
     {
         BeginStrike();
-        _delay = config.atkTime;
+        Clock.Start(config.atkTime);
     }
 
     protected override void CreateVolley()

@@ -9,7 +9,7 @@ public sealed class FoeFistAttackBulletObject : UnitObject
     private static readonly IgnoreObject Everybody = new() { ignoreCanBeAttack = true, ignoreCanBeFind = true };
 
     private SkeletonAnimation? _eftSa;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     /// <summary>The attack that determines the damage.</summary>
     public required FoeBaseAttack skill { get; init; }

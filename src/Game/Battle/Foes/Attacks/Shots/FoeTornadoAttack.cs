@@ -11,7 +11,6 @@ public class FoeTornadoAttack : FoeBaseAttack
 
     private const float QuarterTurn = MathF.PI / 2;
 
-    private PhaseTimer timer;
     private FoeBounce bounce = null!;
     private float _targetRadian;
     private MeleeBullet? _meleeBullet;
@@ -29,10 +28,10 @@ public class FoeTornadoAttack : FoeBaseAttack
         bounce = new FoeBounce(enemy);
         statusActions[FoeTornadoAttackStatus.Prepare] = WindUp;
         statusActions[FoeTornadoAttackStatus.Stay] = Spin;
-        statusActions[FoeTornadoAttackStatus.StayOver] = () => timer.Start(enemy.playAnime("atk6-3", false));
+        statusActions[FoeTornadoAttackStatus.StayOver] = () => Clock.Start(enemy.playAnime("atk6-3", false));
         statusActions[FoeTornadoAttackStatus.Over] = stateOver;
         for (var status = FoeTornadoAttackStatus.Prepare; status < FoeTornadoAttackStatus.Over; status++)
-            updateActions[status] = dt => GoOn(ref timer, dt, baseStatus + 1);
+            updateActions[status] = dt => GoOn(dt, baseStatus + 1);
     }
 
     public override void DidEnter(State? previous)
@@ -104,14 +103,14 @@ public class FoeTornadoAttack : FoeBaseAttack
 
         var length = enemy.playAttackPrepareAnime(config);
         FitAnimation(length, config.prepareTime);
-        timer.Start((config.prepareTime > 0 ? config.prepareTime : length) + Math.Max(config.waitingTime, 0));
+        Clock.Start((config.prepareTime > 0 ? config.prepareTime : length) + Math.Max(config.waitingTime, 0));
     }
 
     private void Spin()
     {
         enemy.timeScaleRate = 1;
         enemy.playAttackAnime(config, loop: true);
-        timer.Start(config.atkTime);
+        Clock.Start(config.atkTime);
     }
 
     private void StopSpinning()

@@ -4,7 +4,7 @@ namespace Game.Battle;
 public class FoeBladeAttack1 : FoeBombAttack
 {
     private int _bulletIndex;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public new FoeBladeAttack1Config config => (FoeBladeAttack1Config)base.config;
 

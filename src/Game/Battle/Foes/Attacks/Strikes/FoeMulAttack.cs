@@ -22,7 +22,7 @@ public class FoeMulAttack : FoeBombAttack
     {
         BeginStrike();
         if (!attackCountOver)
-            _delay = config.atkTime;
+            Clock.Start(config.atkTime);
     }
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;

@@ -42,10 +42,10 @@ public class FoeSwordAttack1 : FoeAttack
     }
 
     public override void playAttackPrepareAnime() =>
-        _delay = enemy.playAnime(config.prepareNames.AtOrLast(_currentCount, enemy.attackPrepareAnime(config)), false);
+        Clock.Start(enemy.playAnime(config.prepareNames.AtOrLast(_currentCount, enemy.attackPrepareAnime(config)), false));
 
     public override void playAttackAnime() =>
-        _delay = enemy.playAnime(config.atkNames.AtOrLast(_currentCount - 1, enemy.attackAnime(config)), false);
+        Clock.Start(enemy.playAnime(config.atkNames.AtOrLast(_currentCount - 1, enemy.attackAnime(config)), false));
 
     public override void runAtkAction()
     {
@@ -54,7 +54,7 @@ public class FoeSwordAttack1 : FoeAttack
         _atkTime = config.atkTimes.AtOrLast(_seq.AtOrLast(strike));
         BeginStrike();
         if (_atkTime > 0 && strike < config.atkTimes.Count - 1)
-            _delay = Math.Min(_delay, _atkTime);
+            Clock.Start(Math.Min(Clock.Length, _atkTime));
     }
 
     public override void eventAtkTrigger()
@@ -87,7 +87,7 @@ public class FoeSwordAttack1 : FoeAttack
 
     public override void updateStayOverAction(float dt)
     {
-        if ((_currentDelay += dt) >= _atkTime)
+        if ((Clock.Elapsed += dt) >= _atkTime)
             NextStrike();
     }
 

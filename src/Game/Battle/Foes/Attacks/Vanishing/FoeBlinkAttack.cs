@@ -11,7 +11,7 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
         set => SkillPhase.Current = value;
     }
 
-    private Phases<FoeBlinkAttackStatus> SkillPhase => field ??= new(EnterSkillPhase);
+    private Phases<FoeBlinkAttackStatus> SkillPhase => field ??= new(EnterSkillPhase, Clock);
 
     public override void Update(float dt)
     {
@@ -48,13 +48,12 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
     public virtual void runBlinkPrepareAction()
     {
         HideByState(true);
-        _delay = Math.Max(config.disappearTime, enemy.playAnime(config.disappearAni, false));
+        Clock.Start(Math.Max(config.disappearTime, enemy.playAnime(config.disappearAni, false)));
     }
 
     public virtual void updateBlinkPrepareAction(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (Clock.Passed(dt))
             skillStatus = FoeBlinkAttackStatus.Stay;
     }
 
@@ -81,7 +80,7 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
         }
 
         WarnAhead(config.warningTime, attackRange);
-        _delay = config.warningTime;
+        Clock.Start(config.warningTime);
     }
 
     public override void runAtkAction()
@@ -99,7 +98,6 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
 
     private void EnterSkillPhase(FoeBlinkAttackStatus phase)
     {
-        _currentDelay = 0;
         switch (phase)
         {
             case FoeBlinkAttackStatus.Prepare:

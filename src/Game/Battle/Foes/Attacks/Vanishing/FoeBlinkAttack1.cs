@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe jumps off the field and lands near its target. The landing is the strike.</summary>
 public class FoeBlinkAttack1 : FoeBaseBlinkAttack
 {
-    private PhaseTimer timer;
-
     public new FoeBlinkAttack1Config config => (FoeBlinkAttack1Config)base.config;
 
     public FoeBlinkAttack1Status skillStatus
@@ -20,7 +18,7 @@ public class FoeBlinkAttack1 : FoeBaseBlinkAttack
         statusActions[(int)FoeBlinkAttack1Status.Stay] = runBlinkStayAction;
         statusActions[(int)FoeBlinkAttack1Status.Over] = runBlinkOverAction;
         updateActions[(int)FoeBlinkAttack1Status.Prepare] = updateActions[(int)FoeBlinkAttack1Status.Stay] =
-            dt => GoOn(ref timer, dt, baseStatus + 1);
+            dt => GoOn(dt, baseStatus + 1);
     }
 
     public override void prepare() => skillStatus = FoeBlinkAttack1Status.Prepare;
@@ -28,7 +26,7 @@ public class FoeBlinkAttack1 : FoeBaseBlinkAttack
     public virtual void runBlinkPrepareAction()
     {
         HideByState(true);
-        timer.Start(Math.Max(config.disappearTime, enemy.playJump1Anime()));
+        Clock.Start(Math.Max(config.disappearTime, enemy.playJump1Anime()));
     }
 
     public virtual void runBlinkStayAction()
@@ -39,7 +37,7 @@ public class FoeBlinkAttack1 : FoeBaseBlinkAttack
         if (!Vector2Convert.similar(enemy.getMovePosition(place), place, 0.001f))
             place.X = target.X - offset.X;
         enemy.footCenter = enemy.getMovePosition(place);
-        timer.Start(enemy.playJump2Anime());
+        Clock.Start(enemy.playJump2Anime());
     }
 
     public virtual void runBlinkOverAction() => stateOver();

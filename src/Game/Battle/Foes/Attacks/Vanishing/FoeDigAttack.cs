@@ -6,7 +6,7 @@ public class FoeDigAttack : FoeBaseDigAttack
     public override void runPrepareAction()
     {
         base.runPrepareAction();
-        Surfacing.start(_delay);
+        Surfacing.start(Clock.Length);
     }
 
     public override void updatePrepareAction(float dt) => Surfacing.update(dt);

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe jumps off the field, and comes back later in the attack.</summary>
 public class FoeLeaveAttack : FoeBaseAttack
 {
-    private PhaseTimer timer;
-
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
@@ -42,13 +40,13 @@ public class FoeLeaveAttack : FoeBaseAttack
     public virtual void runPrepareAction()
     {
         HideByState(true);
-        timer.Start(enemy.playJump1Anime());
+        Clock.Start(enemy.playJump1Anime());
     }
 
     /// <summary>The foe stays away for the rest of the attack's time.</summary>
-    public virtual void runStayAction() => timer.Start(config.atkTime - timer.Elapsed);
+    public virtual void runStayAction() => Clock.Start(config.atkTime - Clock.Elapsed);
 
-    public virtual void runStayOverAction() => timer.Start(enemy.playJump2Anime());
+    public virtual void runStayOverAction() => Clock.Start(enemy.playJump2Anime());
 
     public virtual void runOverAction()
     {
@@ -65,12 +63,6 @@ public class FoeLeaveAttack : FoeBaseAttack
     public virtual void updateStayOverAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.Over);
 
     protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
-
-    private void GoOn(float dt, int next)
-    {
-        if (timer.Passed(dt))
-            baseStatus = next;
-    }
 }
 
 public static class FoeLeaveAttackStatus

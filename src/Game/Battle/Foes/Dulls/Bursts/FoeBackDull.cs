@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A pause in which the foe leaps backwards after too many hits. The pause lasts at least until it has landed.</summary>
 public class FoeBackDull : FoeBaseTouchyDull
 {
-    private PhaseTimer timer;
     private bool leaps;
     private Vector2 direction;
 
@@ -21,7 +20,7 @@ public class FoeBackDull : FoeBaseTouchyDull
 
     public override void updateStayAction(float dt)
     {
-        if (leaps && timer.Passed(dt))
+        if (leaps && Clock.Passed(dt))
             leaps = false;
 
         enemy.updateDullDelay(dt);
@@ -35,7 +34,7 @@ public class FoeBackDull : FoeBaseTouchyDull
     public virtual void runBackStayAction()
     {
         direction = FoeBursts.TurnForBackStep(enemy, range);
-        timer.Start(enemy.playBackAnime());
+        Clock.Start(enemy.playBackAnime());
     }
 
     protected override void React()

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A pause away from the target, with dashes, rolls or leaps in it. The time of the pause goes on during each.</summary>
 public abstract class FoeBaseBurstDull : FoeRelativeDull
 {
-    private PhaseTimer timer;
     private Vector2 velocity;
 
     public override bool needMoveObject => true;
@@ -27,7 +26,7 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
             return;
 
         enemy.updateDullDelay(dt);
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         Bursts = false;
@@ -56,7 +55,7 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
         (Bursts, this.velocity) = (true, velocity);
         baseStatus = FoeRelativeDullStatus.None;
         atkMoveStop(); // it may be in the middle of a stride
-        timer.Start(seconds);
+        Clock.Start(seconds);
     }
 
     /// <summary>Counts a hit on the foe. Hits during its rest and during bursts don't count.</summary>

@@ -8,7 +8,6 @@ public class FoeDashDull : FoeRelativeDull
 {
     private const float MoveTime = 0.1f;
 
-    private PhaseTimer timer;
     private bool _dashMove;
     private float _moveSpeed;
 
@@ -40,7 +39,7 @@ public class FoeDashDull : FoeRelativeDull
         (_targetPos, _moveSpeed) = (to, Vector2.Distance(from, to) / MoveTime);
         enemy.removeLinearVelocity();
         enemy.timeScaleRate = 1;
-        timer.Start(enemy.playDashAnime());
+        Clock.Start(enemy.playDashAnime());
         FoeEffects.Streak(enemy, from, to);
     }
 
@@ -52,7 +51,7 @@ public class FoeDashDull : FoeRelativeDull
             return;
         }
 
-        if (timer.Passed(dt))
+        if (Clock.Passed(dt))
         {
             _dashMove = false;
             baseStatus = FoeRelativeDullStatus.StayOver;

@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public class FoeMumDull : FoeRelativeDull
 {
-    private PhaseTimer timer;
     private int _curHitCount;
 
     public FoeMumDullConfig? dullConfig => config as FoeMumDullConfig;
@@ -27,7 +26,7 @@ public class FoeMumDull : FoeRelativeDull
             return;
 
         enemy.updateDullDelay(dt);
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
         enemy.removeLinearVelocity();
@@ -44,6 +43,6 @@ public class FoeMumDull : FoeRelativeDull
 
         _curHitCount = 0;
         baseStatus = FoeRelativeDullStatus.None;
-        timer.Start(FoeMumRun.Begin(enemy, mum.enemyId, mum.runSpeed));
+        Clock.Start(FoeMumRun.Begin(enemy, mum.enemyId, mum.runSpeed));
     }
 }

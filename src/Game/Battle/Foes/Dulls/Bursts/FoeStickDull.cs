@@ -9,7 +9,7 @@ public class FoeStickDull : FoeRelativeDull
     private int _curHitCount;
     private int _skillStatus;
     private Vector2 jumpTargetPos;
-    private PhaseTimer jump;
+    private readonly PhaseClock jump = new();
 
     public new FoeStickDullConfig? config => base.config as FoeStickDullConfig;
 

@@ -4,7 +4,6 @@ namespace Game.Battle;
 public class FoeDigDull : FoeRelativeDull
 {
     private FoeBurrow burrow = null!;
-    private PhaseTimer timer;
 
     public FoeDigDullConfig? dullConfig => config as FoeDigDullConfig;
 
@@ -28,7 +27,7 @@ public class FoeDigDull : FoeRelativeDull
         base.Update(dt);
         if (Underground)
             burrow.UpdateTrail(dt);
-        else if (isStateOver || digStatus == FoeDigDullStatus.None || !timer.Passed(dt))
+        else if (isStateOver || digStatus == FoeDigDullStatus.None || !Clock.Passed(dt))
             return;
         else if (digStatus == FoeDigDullStatus.Prepare)
             runDigStayAction();
@@ -47,14 +46,14 @@ public class FoeDigDull : FoeRelativeDull
     {
         base.runPrepareOverAction();
         digStatus = FoeDigDullStatus.Prepare;
-        timer.Start(dullConfig?.walkTime ?? 0);
+        Clock.Start(dullConfig?.walkTime ?? 0);
     }
 
     public virtual void runDigStayAction()
     {
         digStatus = FoeDigDullStatus.Stay;
         baseStatus = FoeRelativeDullStatus.None;
-        timer.Start(burrow.DigIn());
+        Clock.Start(burrow.DigIn());
     }
 
     public virtual void runDigOverAction()

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A pause after which, or after too many hits, the foe jumps out of sight until no other foe is visible.</summary>
 public class FoeLeaveDull : FoeBaseTouchyDull
 {
-    private PhaseTimer leap;
+    private readonly PhaseClock leap = new();
     private bool left;
 
     public FoeLeaveDullConfig? dullConfig => config as FoeLeaveDullConfig;

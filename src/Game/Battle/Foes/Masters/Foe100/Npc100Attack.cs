@@ -6,6 +6,6 @@ public sealed class Npc100Attack : FoeAttack
     public override void playAttackAnime()
     {
         stopHurtMixAnime();
-        _delay = enemy.playAnime(config.atkNames.Cycled(enemyData.attackCount, enemy.attackAnime(config)), false);
+        Clock.Start(enemy.playAnime(config.atkNames.Cycled(enemyData.attackCount, enemy.attackAnime(config)), false));
     }
 }

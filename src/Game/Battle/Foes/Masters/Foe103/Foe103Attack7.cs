@@ -48,12 +48,12 @@ public sealed class Foe103Attack7 : FoeBombAttack
     public override void runStayOverAction()
     {
         enemy.removeLinearVelocity();
-        _delay = Play("atk1");
+        Clock.Start(Play("atk1"));
     }
 
     public override void updateStayOverAction(float dt)
     {
-        if ((_currentDelay += dt) >= _delay)
+        if (Clock.Passed(dt))
             status = hasRowsLeft ? FoeAttackStatus.Stay : FoeAttackStatus.Over;
     }
 

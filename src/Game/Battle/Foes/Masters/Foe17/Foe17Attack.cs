@@ -28,7 +28,7 @@ public abstract class Foe17Attack : FoeBombAttack
         _currentCount++;
         resetHurtId();
         enemy.disableHitFlyByState = true;
-        _delay = Play(anime, seconds);
+        Clock.Start(Play(anime, seconds));
     }
 
     protected void createBullet(BulletConfig con, float warningTime = 0) =>

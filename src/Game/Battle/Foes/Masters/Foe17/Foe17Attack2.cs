@@ -16,7 +16,7 @@ public sealed class Foe17Attack2 : Foe17Attack
         base.prepare();
     }
 
-    public override void runPrepareAction() => _delay = Play("atk3-1");
+    public override void runPrepareAction() => Clock.Start(Play("atk3-1"));
 
     public override void runAtkAction()
     {
@@ -33,7 +33,7 @@ public sealed class Foe17Attack2 : Foe17Attack
         }
 
         if (pos.Count > 0)
-            (_currentDelay, _delay) = (0, Play(VolleyAnime));
+            Clock.Start(Play(VolleyAnime));
         return true;
     }
 

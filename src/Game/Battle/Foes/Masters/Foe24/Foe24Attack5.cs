@@ -46,7 +46,7 @@ public sealed class Foe24Attack5 : FoeBlinkAttack
         BeginStrike();
     }
 
-    public override void playAttackAnime() => _delay = Dive.Begin();
+    public override void playAttackAnime() => Clock.Start(Dive.Begin());
 
     public override void eventAtkTrigger()
     {

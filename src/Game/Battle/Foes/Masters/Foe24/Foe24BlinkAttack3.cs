@@ -15,9 +15,9 @@ public sealed class Foe24BlinkAttack3 : FoeBaseBlinkAttack
 
     public override void runPrepareAction()
     {
-        _delay = config.warningTime;
-        if (_delay > 0)
-            WarnAhead(_delay, attackRange);
+        Clock.Start(config.warningTime);
+        if (Clock.Length > 0)
+            WarnAhead(Clock.Length, attackRange);
         else
             status = FoeAttackStatus.Stay;
     }

@@ -28,7 +28,7 @@ public sealed class Foe25Attack1 : FoeAttack
     {
         BeginFirmWindUp();
         canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
-        _delay = Dash.WindUp(config.Dashes, _currentCount);
+        Clock.Start(Dash.WindUp(config.Dashes, _currentCount));
     }
 
     public override void updatePrepareAction(float dt)
@@ -40,7 +40,7 @@ public sealed class Foe25Attack1 : FoeAttack
     public override void playAttackAnime()
     {
         canBeFind = canBeAttackByNormal = true;
-        _delay = Dash.Strike(config.Dashes, Strike);
+        Clock.Start(Dash.Strike(config.Dashes, Strike));
     }
 
     public override void runStayOverAction() =>

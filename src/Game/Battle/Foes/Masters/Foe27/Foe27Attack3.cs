@@ -19,7 +19,7 @@ public sealed class Foe27Attack3 : FoeBlinkAttack
         base.WillExit(next, disposed);
     }
 
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish();
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish());
 
     public override void runBlinkStayAction() => Perform(Afterimages());
 

@@ -34,7 +34,7 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
     {
         BeginWindUp();
         var (time, warning) = canAtkNow && _currentCount == 0 ? (hitflyWarningTime, hitflyWarningTime) : TimesOf(_currentCount);
-        _delay = Play(config.prepareNames[_currentCount], time);
+        Clock.Start(Play(config.prepareNames[_currentCount], time));
         _range = config.ranges[_currentCount];
         targetPos = enemy.footCenter + new Vector2(Shots.TargetFoot.X > enemy.footCenter.X ? _range : -_range, 0);
         warningObject.targetVec = targetPos;
@@ -46,12 +46,12 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
     {
         BeginStrike();
         if (!attackCountOver)
-            _delay = Math.Min(config.atkTime, _delay);
+            Clock.Start(Math.Min(config.atkTime, Clock.Length));
     }
 
     public override void playAttackAnime()
     {
-        _delay = enemy.playAnime(AtkName, false);
+        Clock.Start(enemy.playAnime(AtkName, false));
         if (AtkName == HeavyCut)
             ShowHeavyCut("eft_skill_71", "skill3", SortingLayer.UnitEffect);
     }

@@ -25,16 +25,16 @@ public class Foe28Attack2 : FoeAttack
         base.WillExit(next, disposed);
     }
 
-    public override void runPrepareAction() => _delay = Rings.WindUp(config.Rings, _currentCount, config.rangeType);
+    public override void runPrepareAction() => Clock.Start(Rings.WindUp(config.Rings, _currentCount, config.rangeType));
 
     public override void runAtkAction()
     {
         BeginStrike();
         if (!attackCountOver)
-            _delay = Math.Min(config.atkTime, _delay);
+            Clock.Start(Math.Min(config.atkTime, Clock.Length));
     }
 
-    public override void playAttackAnime() => _delay = enemy.playAnime(config.atkNames[_currentCount - 1], false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime(config.atkNames[_currentCount - 1], false));
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 

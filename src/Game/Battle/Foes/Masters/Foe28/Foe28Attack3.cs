@@ -19,7 +19,7 @@ public sealed class Foe28Attack3 : Foe28BaseBlinkAttack
         base.WillExit(next, disposed);
     }
 
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(anime: "atkpre4");
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(anime: "atkpre4"));
 
     public override void runBlinkStayAction()
     {

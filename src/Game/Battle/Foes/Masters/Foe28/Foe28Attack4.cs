@@ -11,7 +11,7 @@ public sealed class Foe28Attack4 : Foe28BaseBlinkAttack
 
     protected override int CountedBlinks => 2;
 
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(config.disappearTime));
 
     public override void runBlinkStayAction() => Perform(FirstSeries());
 

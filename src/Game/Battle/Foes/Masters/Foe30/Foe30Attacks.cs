@@ -77,7 +77,7 @@ public abstract class Foe30BaseFlick : FoeFixedAttack
         if (status != FoeAttackStatus.Stay)
             return;
 
-        createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleOnce, false, attackRate);
+        createMeleeBullet(Math.Max(0, Clock.Length - Clock.Elapsed), DamageType.MultipleOnce, false, attackRate);
         Flick();
     }
 

@@ -23,7 +23,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
         WindUpFor(config.warningTimes[_atkIndex], $"atkpre{_atkIndex + 1}");
         _targetPos = enemy.footCenter + new Vector2(enemy.direction * attackRange, 0);
         warningObject.barHeight = config.warningHeights[_atkIndex];
-        WarnAhead(_delay, attackRange);
+        WarnAhead(Clock.Length, attackRange);
     }
 
     public override void runAtkAction()
@@ -36,7 +36,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
         base.runAtkAction();
     }
 
-    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_atkIndex + 1}", false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime($"atk{_atkIndex + 1}", false));
 
     public override void FoeMoveObject_UpdateStay(float dt) =>
         enemy.updateLinearVelocity(Way / _moveObject!.moveTime, _targetPos, fixAngle: false);
@@ -70,10 +70,10 @@ public sealed class Foe32Attack2 : FoeFixedAttack
     public override void runPrepareAction()
     {
         WindUpFor(config.warningTimes[_atkIndex], $"atkpre{Pose}");
-        Ring.Warn(warningObject, _delay);
+        Ring.Warn(warningObject, Clock.Length);
     }
 
-    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{Pose}", false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime($"atk{Pose}", false));
 
     public override void eventAtkTrigger()
     {

@@ -12,7 +12,7 @@ public sealed class Foe34Attack1 : FoeEntranceAttack
     public override void playAttackAnime()
     {
         var length = enemy.playAnime($"atk{_currentCount}", false);
-        _delay = _currentCount < config.count ? StrikeInSeries : length;
+        Clock.Start(_currentCount < config.count ? StrikeInSeries : length);
     }
 }
 
@@ -39,7 +39,7 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
     public override void runAtkAction()
     {
         base.runAtkAction();
-        _delay = StrikeTime;
+        Clock.Start(StrikeTime);
     }
 
     public override void eventAtkTrigger()

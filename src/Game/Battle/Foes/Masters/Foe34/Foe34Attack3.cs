@@ -8,7 +8,7 @@ public sealed class Foe34Attack3 : Foe34BaseThrow
     public override void runAtkAction()
     {
         base.runAtkAction();
-        _delay = StrikeTime;
+        Clock.Start(StrikeTime);
     }
 
     protected override void createBullet(BulletConfig con, int index) =>

@@ -31,7 +31,7 @@ public sealed class Foe34Attack5 : Foe34BaseThrow
     public override void runAtkAction()
     {
         base.runAtkAction();
-        _delay = config.interval;
+        Clock.Start(config.interval);
         runWarningAction();
     }
 

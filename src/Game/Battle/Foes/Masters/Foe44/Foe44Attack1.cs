@@ -41,13 +41,13 @@ public sealed class Foe44Attack1 : FoeFixedAttack
         aimedShots = Perform(AimedShots(config.bulletConfig1));
     }
 
-    public override void playAttackAnime() => _delay = enemy.playAnime(config.atkNames[_currentCount - 1], false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime(config.atkNames[_currentCount - 1], false));
 
     public override void runAtkAction()
     {
         BeginStrike();
         if (!attackCountOver)
-            _delay = Math.Min(config.atkTime, _delay);
+            Clock.Start(Math.Min(config.atkTime, Clock.Length));
     }
 
     public override void runStayOverAction() => WindUpAgainOrEnd();

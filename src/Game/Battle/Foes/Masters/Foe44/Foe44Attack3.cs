@@ -19,7 +19,7 @@ public sealed class Foe44Attack3 : FoeBlinkAttack
     public override void updateBlinkStayAction(float dt)
     {
         warningObject.followVec = enemy.footCenter = Shots.TargetWithin(HuntSpeed * dt);
-        if ((_currentDelay += dt) >= config.warningTime)
+        if ((Clock.Elapsed += dt) >= config.warningTime)
             skillStatus = FoeBlinkAttackStatus.Over;
     }
 
@@ -27,8 +27,8 @@ public sealed class Foe44Attack3 : FoeBlinkAttack
 
     public override void runPrepareAction()
     {
-        _delay = config.prepareTime;
-        if (_delay <= 0)
+        Clock.Start(config.prepareTime);
+        if (Clock.Length <= 0)
             status = FoeAttackStatus.Stay;
     }
 

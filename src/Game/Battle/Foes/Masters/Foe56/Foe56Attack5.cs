@@ -38,7 +38,7 @@ public class Foe56Attack5 : Foe56Attack
     {
         BeginFirmWindUp();
         playAttackPrepareAnime();
-        _delay = Shot.Aim(_delay, config.Times, _currentCount);
+        Clock.Start(Shot.Aim(Clock.Length, config.Times, _currentCount));
     }
 
     public override void runAtkAction()
@@ -46,7 +46,7 @@ public class Foe56Attack5 : Foe56Attack
         base.runAtkAction();
         enemy.timeScaleRate = 1;
         if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !KeepsLength)
-            _delay = seconds;
+            Clock.Start(seconds);
     }
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;

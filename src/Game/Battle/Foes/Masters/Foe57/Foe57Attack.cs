@@ -31,7 +31,7 @@ public class Foe57Attack : FoeAttack
     {
         base.runAtkAction();
         if (_extraCount > 0 && attackCountOver)
-            _delay = config.extra.atkTime;
+            Clock.Start(config.extra.atkTime);
     }
 
     public override void runStayOverAction()

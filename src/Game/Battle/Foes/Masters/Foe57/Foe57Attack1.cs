@@ -26,7 +26,7 @@ public sealed class Foe57Attack1 : Foe57Attack
     {
         BeginFirmWindUp();
         canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
-        _delay = Dash.WindUp(config.Dashes, _currentCount);
+        Clock.Start(Dash.WindUp(config.Dashes, _currentCount));
     }
 
     public override void updatePrepareAction(float dt)
@@ -38,7 +38,7 @@ public sealed class Foe57Attack1 : Foe57Attack
     public override void playAttackAnime()
     {
         canBeFind = canBeAttackByNormal = true;
-        _delay = Dash.Strike(config.Dashes, Strike);
+        Clock.Start(Dash.Strike(config.Dashes, Strike));
     }
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);

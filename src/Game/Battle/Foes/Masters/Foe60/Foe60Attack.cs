@@ -12,7 +12,7 @@ public sealed class Foe60Attack : FoeFixedAttack
     }
 
     public override void eventAtkTrigger() =>
-        _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleTimes);
+        _meleeBullet = createMeleeBullet(Math.Max(0, Clock.Length - Clock.Elapsed), DamageType.MultipleTimes);
 
     private void deleteBullet()
     {

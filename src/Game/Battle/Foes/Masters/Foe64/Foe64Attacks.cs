@@ -39,7 +39,7 @@ public sealed class Foe64Attack3 : FoeAttack
 
     public override void playAttackAnime()
     {
-        _delay = 0;
+        Clock.Start(0);
         if (config.summon != null)
             enemy.addSummonObject(config.summon, attackTarget).createUnitAction += SummonObject_CreateUnitAction;
     }

@@ -9,9 +9,9 @@ public class Foe66Attack1 : Foe56Attack5
     /// <summary>Only a strike that needs the last entry of the list does. A series without its extra strikes ends sooner.</summary>
     protected override bool KeepsLength => _currentCount >= config.Times.atkTimes.Count;
 
-    public override void playAttackPrepareAnime() => _delay = enemy.playAnime($"atkpre{_currentCount + 1}", false);
+    public override void playAttackPrepareAnime() => Clock.Start(enemy.playAnime($"atkpre{_currentCount + 1}", false));
 
-    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_currentCount}", false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime($"atk{_currentCount}", false));
 }
 
 public sealed class Foe66Attack2 : Foe66Attack1

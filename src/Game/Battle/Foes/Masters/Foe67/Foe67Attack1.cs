@@ -18,16 +18,16 @@ public class Foe67Attack1 : FoeAttack
     public override void runPrepareAction()
     {
         BeginWindUp();
-        _delay = Shot.Aim(enemy.playAnime($"atkpre{_currentCount + 1}", false), config.Times, _currentCount);
+        Clock.Start(Shot.Aim(enemy.playAnime($"atkpre{_currentCount + 1}", false), config.Times, _currentCount));
     }
 
-    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_currentCount}", false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime($"atk{_currentCount}", false));
 
     public override void runAtkAction()
     {
         BeginStrike();
         if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !attackCountOver)
-            _delay = seconds;
+            Clock.Start(seconds);
     }
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;

@@ -23,7 +23,7 @@ public sealed class Foe70Attack : Foe70BaseStagger
     public override void runAtkAction()
     {
         var length = Lunge();
-        FitAnimation(length, _delay);
+        FitAnimation(length, Clock.Length);
     }
 }
 
@@ -84,9 +84,9 @@ public abstract class Foe70BaseStagger : FoeAttack
         var way = Combo.moveDistance[_currentCount % Poses];
         (_targetPos, _moveSpeed) = (enemy.footCenter + new Vector2(facing * way, 0), way / Combo.moveTime);
         WarnAhead(Capped(Combo.Times.warningTimes.AtOrLast(turn)), attackRange);
-        _delay = Capped(Combo.Times.prepareTimes.AtOrLast(turn));
-        Play($"atkpre{_currentCount % Poses + 1}", _delay);
-        if (_delay == 0)
+        Clock.Start(Capped(Combo.Times.prepareTimes.AtOrLast(turn)));
+        Play($"atkpre{_currentCount % Poses + 1}", Clock.Length);
+        if (Clock.Length == 0)
             status = FoeAttackStatus.Stay;
     }
 
@@ -98,7 +98,7 @@ public abstract class Foe70BaseStagger : FoeAttack
         _moveObject!.StopAfter(Combo.moveTime);
         atkMoveStart();
         var length = enemy.playAnime($"atk{_currentCount % Poses + 1}", false);
-        _delay = Combo.Times.atkTimes.AtOrLast(_currentCount++) is > 0 and var seconds ? seconds : length;
+        Clock.Start(Combo.Times.atkTimes.AtOrLast(_currentCount++) is > 0 and var seconds ? seconds : length);
         return length;
     }
 }

@@ -27,7 +27,7 @@ public sealed class Foe78Attack2 : FoeDashAttack
     public override void playAttackAnime()
     {
         base.playAttackAnime();
-        _delay -= CutOff;
+        Clock.Length -= CutOff;
     }
 
     public override void eventAtkTrigger()

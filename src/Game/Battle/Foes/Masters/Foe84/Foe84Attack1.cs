@@ -26,7 +26,7 @@ public sealed class Foe84Attack1 : FoeFixedAttack
         return true;
     }
 
-    public override void runStayOverAction() => Perform(WaitForLamps(_delay));
+    public override void runStayOverAction() => Perform(WaitForLamps(Clock.Length));
 
     private IEnumerable<AttackStep> WaitForLamps(float strikeTime)
     {

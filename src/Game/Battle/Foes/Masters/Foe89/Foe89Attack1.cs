@@ -17,9 +17,9 @@ public sealed class Foe89Attack1 : FoeAttack
         base.DidEnter(previous);
     }
 
-    public override void playAttackPrepareAnime() => _delay = enemy.playAnime($"atkpre{FirstPose + curAttackCount}", false);
+    public override void playAttackPrepareAnime() => Clock.Start(enemy.playAnime($"atkpre{FirstPose + curAttackCount}", false));
 
-    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{FirstPose + curAttackCount}", false);
+    public override void playAttackAnime() => Clock.Start(enemy.playAnime($"atk{FirstPose + curAttackCount}", false));
 
     public override void runOverAction()
     {

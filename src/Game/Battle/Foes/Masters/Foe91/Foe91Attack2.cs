@@ -31,7 +31,7 @@ public sealed class Foe91Attack2 : FoeAttack
     {
         BeginFirmWindUp();
         var oneLoop = enemy.playHoldAnime();
-        _delay = Capped(config.prepareTime > 0 ? config.prepareTime : oneLoop) + (canAtkNow ? 0 : Math.Max(config.waitingTime, 0));
+        Clock.Start(Capped(config.prepareTime > 0 ? config.prepareTime : oneLoop) + (canAtkNow ? 0 : Math.Max(config.waitingTime, 0)));
         runWarningAction();
     }
 

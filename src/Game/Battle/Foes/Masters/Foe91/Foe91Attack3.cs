@@ -33,11 +33,11 @@ public sealed class Foe91Attack3 : FoeAttack
             return;
 
         // This adds to the phases' own clock, so they run at double speed. The configured times take that into account.
-        _currentDelay += dt;
-        if (attackTarget is { } target && _currentDelay - lastAuraHit > AuraInterval
+        Clock.Elapsed += dt;
+        if (attackTarget is { } target && Clock.Elapsed - lastAuraHit > AuraInterval
             && enemy.inAttackRange(target, attackRange, config.rangeType))
         {
-            lastAuraHit = _currentDelay;
+            lastAuraHit = Clock.Elapsed;
             hurtAttackTarget(target);
         }
     }

@@ -17,7 +17,7 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
         enemy.checkResetDirection = false;
     }
 
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(config.disappearTime));
 
     public override void runPrepareAction()
     {
@@ -32,8 +32,7 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
 
     public override void updatePrepareAction(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay < _delay)
+        if (!Clock.Passed(dt))
             return;
 
         LeavePhase();

@@ -22,14 +22,14 @@ public class Foe95Attack2 : FoeBlinkAttack
         enemy.disableHitFlyByState = true;
     }
 
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(anime: "skill1");
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(anime: "skill1"));
 
     public override void runBlinkStayAction()
     {
         Blink.MoveBesideTarget();
         TakeOff(Foe95Bullet1.FlyHeight);
         var length = Play("skill2", StaysBriefly ? AllyStayTime : 0);
-        _delay = !StaysBriefly && config.stayTime > 0 ? config.stayTime : length;
+        Clock.Start(!StaysBriefly && config.stayTime > 0 ? config.stayTime : length);
         if (enemy.group != UnitGroup.Foe)
             return;
 
@@ -38,13 +38,12 @@ public class Foe95Attack2 : FoeBlinkAttack
             return;
 
         warningObject.followVec = enemy.groundCenter;
-        warningObject.showWarning(_delay, attackRange, UnitWarningFollowType.Position);
+        warningObject.showWarning(Clock.Length, attackRange, UnitWarningFollowType.Position);
     }
 
     public override void updateBlinkStayAction(float dt)
     {
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
+        if (Clock.Passed(dt))
             skillStatus = FoeBlinkAttackStatus.Over;
     }
 

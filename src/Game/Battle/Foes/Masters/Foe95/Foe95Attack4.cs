@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>The washerman vanishes, appears beside the hero, and only then winds up his lunge.</summary>
 public sealed class Foe95Attack4 : FoeBlinkAttack
 {
-    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
+    public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(config.disappearTime));
 
     public override void runPrepareAction()
     {

@@ -10,12 +10,12 @@ public sealed class Npc95Attack2 : Foe95Attack2
     public override void runBlinkPrepareAction()
     {
         base.runBlinkPrepareAction();
-        _delay = 0;
+        Clock.Start(0);
     }
 
     public override void playAttackAnime()
     {
         base.playAttackAnime();
-        _delay /= 2;
+        Clock.Length /= 2;
     }
 }

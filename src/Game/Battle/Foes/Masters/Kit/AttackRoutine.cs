@@ -36,7 +36,7 @@ public sealed class AttackRoutine
 {
     private readonly Stack<IEnumerator<AttackStep>> running = [];
     private AttackStep step;
-    private PhaseTimer timer;
+    private readonly PhaseClock timer = new();
 
     public bool IsRunning => running.Count > 0;
 

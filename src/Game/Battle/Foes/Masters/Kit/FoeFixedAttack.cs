@@ -16,8 +16,8 @@ public abstract class FoeFixedAttack : FoeAttack
     {
         BeginFirmWindUp();
         var length = anime == null ? enemy.playAttackPrepareAnime(config) : enemy.playAnime(anime, false);
-        _delay = Capped(seconds > 0 ? seconds : length);
-        FitAnimation(length, _delay);
+        Clock.Start(Capped(seconds > 0 ? seconds : length));
+        FitAnimation(length, Clock.Length);
     }
 
     /// <summary>For attacks in which each strike has a wind-up of its own: begins the next one, or ends the attack.</summary>

@@ -16,7 +16,7 @@ public abstract class FoeSplitAwayPrepare : FoeSplitPrepare
         statusActions[FoeSplitPrepareStatus.PrepareDisappear] = Stand;
         statusActions[FoeSplitPrepareStatus.Disappear] = JumpAway;
         EndByTime(FoeSplitPrepareStatus.PrepareDisappear);
-        updateActions[FoeSplitPrepareStatus.Disappear] = dt => GoOn(ref timer, dt, FoeSplitPrepareStatus.Over);
+        updateActions[FoeSplitPrepareStatus.Disappear] = dt => GoOn(dt, FoeSplitPrepareStatus.Over);
     }
 
     public override void runStayOverAction()
@@ -35,12 +35,12 @@ public abstract class FoeSplitAwayPrepare : FoeSplitPrepare
     {
         enemy.playHoldAnime();
         enemy.removeLinearVelocity();
-        timer.Start(StandTime);
+        Clock.Start(StandTime);
     }
 
     private void JumpAway()
     {
         HideByState(true);
-        timer.Start(enemy.playJump1Anime() + AwayTime);
+        Clock.Start(enemy.playJump1Anime() + AwayTime);
     }
 }

@@ -3,9 +3,6 @@ namespace Game.Battle;
 /// <summary>A walk with dashes or rolls in it. Only the foe's end or a change of shape can interrupt one of those.</summary>
 public abstract class FoeBaseBurstMove : FoeRelativeMove
 {
-    /// <summary>The time of a burst, and of the rest after it.</summary>
-    protected PhaseTimer timer;
-
     public override bool needMoveObject => true;
     public override bool stopHurtAnime => true;
 
@@ -28,7 +25,7 @@ public abstract class FoeBaseBurstMove : FoeRelativeMove
         this.velocity = velocity;
         baseStatus = FoeRelativeMoveStatus.None;
         atkMoveStop(); // it may be in the middle of a stride
-        timer.Start(seconds);
+        Clock.Start(seconds);
     }
 
     protected void DashAtTarget(float speed)

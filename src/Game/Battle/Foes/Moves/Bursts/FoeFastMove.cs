@@ -11,7 +11,7 @@ public class FoeFastMove : FoeBaseBurstMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status == FoeFastMoveStatus.None || !timer.Passed(dt))
+        if (status == FoeFastMoveStatus.None || !Clock.Passed(dt))
             return;
 
         enemy.resetDirection();

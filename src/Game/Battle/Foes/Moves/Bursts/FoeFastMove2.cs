@@ -9,7 +9,7 @@ public class FoeFastMove2 : FoeBaseChaseMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status == FoeFastMove2Status.None || !timer.Passed(dt))
+        if (status == FoeFastMove2Status.None || !Clock.Passed(dt))
             return;
 
         if (TargetIsBeyond(moveConfig.moveRange))

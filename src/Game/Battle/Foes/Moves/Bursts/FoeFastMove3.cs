@@ -15,9 +15,9 @@ public class FoeFastMove3 : FoeBaseChaseMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status == FoeFastMove3Status.Stay && timer.Passed(dt))
+        if (status == FoeFastMove3Status.Stay && Clock.Passed(dt))
             Rest();
-        else if (status == FoeFastMove3Status.Prepare && timer.Passed(dt))
+        else if (status == FoeFastMove3Status.Prepare && Clock.Passed(dt))
             status = FoeFastMove3Status.PrepareOver;
     }
 
@@ -46,7 +46,7 @@ public class FoeFastMove3 : FoeBaseChaseMove
         enemy.removeLinearVelocity();
         enemy.resetDirection();
         status = FoeFastMove3Status.Prepare;
-        timer.Start(moveConfig.stayTime);
+        Clock.Start(moveConfig.stayTime);
         baseStatus = FoeRelativeMoveStatus.Stay;
     }
 

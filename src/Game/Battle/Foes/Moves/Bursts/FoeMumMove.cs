@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>After enough hits the mother foe leaves one of her brood behind and runs; at most once between two attacks.</summary>
 public class FoeMumMove : FoeRelativeMove
 {
-    private PhaseTimer timer;
     private int _curHitCount;
 
     public FoeMumMoveConfig moveConfig => (FoeMumMoveConfig)config;
@@ -19,7 +18,7 @@ public class FoeMumMove : FoeRelativeMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status != FoeMumMoveStatus.Stay || !timer.Passed(dt))
+        if (status != FoeMumMoveStatus.Stay || !Clock.Passed(dt))
             return;
 
         status = FoeMumMoveStatus.Over;
@@ -34,7 +33,7 @@ public class FoeMumMove : FoeRelativeMove
 
         (status, _curHitCount) = (FoeMumMoveStatus.Stay, 0);
         baseStatus = FoeRelativeMoveStatus.None;
-        timer.Start(FoeMumRun.Begin(enemy, moveConfig.enemyId, moveConfig.runSpeed));
+        Clock.Start(FoeMumRun.Begin(enemy, moveConfig.enemyId, moveConfig.runSpeed));
     }
 }
 

@@ -24,11 +24,11 @@ public class FoeRollMove : FoeBaseBurstMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status == FoeRollMoveStatus.None || !timer.Passed(dt))
+        if (status == FoeRollMoveStatus.None || !Clock.Passed(dt))
             return;
 
         enemy.resetDirection();
-        timer.Start(StaggerTime);
+        Clock.Start(StaggerTime);
         var done = status;
         status = done == FoeRollMoveStatus.Prepare ? FoeRollMoveStatus.Stay : FoeRollMoveStatus.None;
         baseStatus = done switch

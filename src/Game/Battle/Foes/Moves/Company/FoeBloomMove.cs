@@ -10,7 +10,6 @@ public class FoeBloomMove : FoeMove
     /// <summary>A flower's health, as a multiple of the bud's.</summary>
     private const float BloomHealthRate = 5;
 
-    private PhaseTimer timer;
     private Foe? sower;
 
     public FoeBloomMoveStatus status { get; private set; }
@@ -33,7 +32,7 @@ public class FoeBloomMove : FoeMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status == FoeBloomMoveStatus.Stay && timer.Passed(dt))
+        if (status == FoeBloomMoveStatus.Stay && Clock.Passed(dt))
             Stand(FoeBloomMoveStatus.StayOver);
     }
 
@@ -61,7 +60,7 @@ public class FoeBloomMove : FoeMove
         if (enemyData.stage == Bud)
         {
             status = FoeBloomMoveStatus.Stay;
-            timer.Start(enemy.playAnime("bloom", false));
+            Clock.Start(enemy.playAnime("bloom", false));
             enemyData.changeMaxHealth(enemyData.maxHealth, BloomHealthRate);
             enemyData.updateNextStage(Flower);
             enemy.increaseStage();

@@ -10,7 +10,6 @@ public class FoeFollowMove : FoeBaseMove
 
     private Vector2 offset;
     private float pause;
-    private PhaseTimer timer;
 
     public override int moveType => FoeMoveType.Normal;
 
@@ -45,7 +44,7 @@ public class FoeFollowMove : FoeBaseMove
         enemy.removeLinearVelocity();
         enemy.resetDirection();
         enemy.playHoldAnime();
-        timer.Start(pause = FloatConvert.toCCRandom01(LongestPause));
+        Clock.Start(pause = FloatConvert.toCCRandom01(LongestPause));
     }
 
     private void fixUpdateStayAction(float dt)
@@ -58,10 +57,10 @@ public class FoeFollowMove : FoeBaseMove
 
     private void fixUpdateStayOverAction(float dt)
     {
-        if (!timer.Passed(dt))
+        if (!Clock.Passed(dt))
             return;
 
-        timer.Start(pause);
+        Clock.Start(pause);
         if (Gap > RangeOffset)
             baseStatus = FoeFollowMoveStatus.Stay;
     }

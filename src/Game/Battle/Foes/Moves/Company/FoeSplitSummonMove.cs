@@ -10,7 +10,6 @@ public class FoeSplitSummonMove : FoeBaseMove
 
     private FoePairCall pair = null!;
     private FoeSummonObject? summonObj;
-    private PhaseTimer timer;
 
     public override void Init(StateMachine machine)
     {
@@ -18,7 +17,7 @@ public class FoeSplitSummonMove : FoeBaseMove
         pair = new FoePairCall(enemy, LeftBodies, RightBodies);
         statusActions[FoeSplitSummonMoveStatus.Prepare] = runPrepareAction;
         statusActions[FoeSplitSummonMoveStatus.Over] = () => enemy.visible = false;
-        updateActions[FoeSplitSummonMoveStatus.Prepare] = dt => GoOn(ref timer, dt, FoeSplitSummonMoveStatus.Stay);
+        updateActions[FoeSplitSummonMoveStatus.Prepare] = dt => GoOn(dt, FoeSplitSummonMoveStatus.Stay);
         updateActions[FoeSplitSummonMoveStatus.Stay] = _ =>
         {
             if (pair.TryRelease())
@@ -57,7 +56,7 @@ public class FoeSplitSummonMove : FoeBaseMove
 
     public void runPrepareAction()
     {
-        timer.Start(enemy.playAnime("atk1", false));
+        Clock.Start(enemy.playAnime("atk1", false));
         HideByState(true);
         BeUntouchable(true);
     }

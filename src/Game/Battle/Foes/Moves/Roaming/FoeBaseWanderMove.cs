@@ -9,7 +9,6 @@ public abstract class FoeBaseWanderMove : FoeMove
 
     private FoeBounce bounce = null!;
     private FoeHop jump = null!;
-    private PhaseTimer timer;
     private Vector2 targetVec;
     private float targetRadian;
     private int curHitCount;
@@ -38,7 +37,7 @@ public abstract class FoeBaseWanderMove : FoeMove
         bounce.Update(dt);
         if (Jumps)
             jump.Update(dt);
-        else if (wanderStatus == FoeWanderMoveStatus.None || !timer.Passed(dt))
+        else if (wanderStatus == FoeWanderMoveStatus.None || !Clock.Passed(dt))
             return;
         else if (WantsToStrike)
             ChooseAttack();
@@ -103,7 +102,7 @@ public abstract class FoeBaseWanderMove : FoeMove
         wanderStatus = FoeWanderMoveStatus.Prepare;
         targetRadian = getTargetRadian(targetRadian);
         enemy.playWalkAnime();
-        timer.Start(Habits.EscapeTime);
+        Clock.Start(Habits.EscapeTime);
     }
 
     private void Rest()
@@ -111,7 +110,7 @@ public abstract class FoeBaseWanderMove : FoeMove
         wanderStatus = FoeWanderMoveStatus.Stay;
         enemy.removeLinearVelocity();
         enemy.playHoldAnime();
-        timer.Start(Habits.HoldTime / 2 + FloatConvert.toCCRandom01(Habits.HoldTime / 2));
+        Clock.Start(Habits.HoldTime / 2 + FloatConvert.toCCRandom01(Habits.HoldTime / 2));
     }
 
     private void JumpOver(Unit other)

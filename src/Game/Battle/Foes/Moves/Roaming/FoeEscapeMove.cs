@@ -4,7 +4,6 @@ namespace Game.Battle;
 public class FoeEscapeMove : FoeMove
 {
     private FoeBounce bounce = null!;
-    private PhaseTimer timer;
     private float targetRadian;
     private FoePatience patience;
 
@@ -36,7 +35,7 @@ public class FoeEscapeMove : FoeMove
     {
         base.Update(dt);
         bounce.Update(dt);
-        if (escapeStatus == FoeEscapeMoveStatus.None || isStateOver || !timer.Passed(dt))
+        if (escapeStatus == FoeEscapeMoveStatus.None || isStateOver || !Clock.Passed(dt))
             return;
 
         if (escapeStatus == FoeEscapeMoveStatus.Stay)
@@ -97,7 +96,7 @@ public class FoeEscapeMove : FoeMove
     private void Begin(FoeEscapeMoveStatus phase, float seconds)
     {
         escapeStatus = phase;
-        timer.Start(seconds > 0 ? seconds : float.MaxValue);
+        Clock.Start(seconds > 0 ? seconds : float.MaxValue);
     }
 
     private void Flee(float radian)

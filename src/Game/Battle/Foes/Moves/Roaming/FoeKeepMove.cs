@@ -5,7 +5,6 @@ public class FoeKeepMove : FoeMove
 {
     private const float Margin = 0.5f;
 
-    private PhaseTimer timer;
 
     public FoeKeepMoveConfig moveConfig => (FoeKeepMoveConfig)config;
     public FoeKeepMoveStatus status { get; private set; }
@@ -19,7 +18,7 @@ public class FoeKeepMove : FoeMove
         if (status == FoeKeepMoveStatus.None)
             return;
 
-        if (timer.Passed(dt))
+        if (Clock.Passed(dt))
         {
             status = FoeKeepMoveStatus.None;
             baseStatus = FoeMoveStatus.Prepare;
@@ -49,7 +48,7 @@ public class FoeKeepMove : FoeMove
             return;
         }
 
-        timer.Start(moveConfig.moveTime);
+        Clock.Start(moveConfig.moveTime);
         Stand();
     }
 

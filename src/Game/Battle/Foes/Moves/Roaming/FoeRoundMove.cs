@@ -11,7 +11,7 @@ public class FoeRoundMove : FoeMove
     /// <summary>The foe turns within this share of the area's height from its upper or lower edge.</summary>
     private const float Band = 0.3f;
 
-    private PhaseTimer haste;
+    private readonly PhaseClock haste = new();
     private bool hurries;
     private Rect area;
     private int direction;

@@ -3,9 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe comes up bit by bit: it walks for a while, and stands for a while.</summary>
 public class FoeIdleMove2 : FoeMove
 {
-    private float _currentMoveDelay;
-    private float _moveDelay;
-
     public new FoeIdleMove2Config? config => base.config as FoeIdleMove2Config;
 
     public FoeIdleMove2Status status
@@ -19,10 +16,8 @@ public class FoeIdleMove2 : FoeMove
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (status is not (FoeIdleMove2Status.Stay or FoeIdleMove2Status.StayOver) || (_currentMoveDelay += dt) < _moveDelay)
-            return;
-
-        status = status == FoeIdleMove2Status.Stay ? FoeIdleMove2Status.StayOver : FoeIdleMove2Status.Stay;
+        if (status is FoeIdleMove2Status.Stay or FoeIdleMove2Status.StayOver && Phase.Clock.Passed(dt))
+            status = status == FoeIdleMove2Status.Stay ? FoeIdleMove2Status.StayOver : FoeIdleMove2Status.Stay;
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -43,19 +38,18 @@ public class FoeIdleMove2 : FoeMove
 
     private void EnterPhase(FoeIdleMove2Status phase)
     {
-        _currentMoveDelay = 0;
         switch (phase)
         {
             case FoeIdleMove2Status.Prepare:
                 status = FoeIdleMove2Status.Stay;
                 break;
             case FoeIdleMove2Status.Stay:
-                _moveDelay = config?.moveTime ?? 0;
+                Phase.Clock.Start(config?.moveTime ?? 0);
                 if (baseStatus == FoeMoveStatus.StayOver)
                     baseStatus = FoeMoveStatus.Stay;
                 break;
             case FoeIdleMove2Status.StayOver:
-                _moveDelay = config?.holdTime ?? 0;
+                Phase.Clock.Start(config?.holdTime ?? 0);
                 if (baseStatus == FoeMoveStatus.Stay)
                     baseStatus = FoeMoveStatus.StayOver;
                 break;

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe marks the ground and comes out there with a strike. Then it stands until it was hit often enough.</summary>
 public class FoeStaticMove : FoeStaticMove2
 {
-    private PhaseTimer timer;
-
     public FoeStaticMoveStatus status { get; private set; }
     public override bool needAttackObject => true;
     public override bool needWarningObject => true;
@@ -17,7 +15,7 @@ public class FoeStaticMove : FoeStaticMove2
         {
             Appear();
         }
-        else if (status == FoeStaticMoveStatus.PrepareOver && timer.Passed(dt))
+        else if (status == FoeStaticMoveStatus.PrepareOver && Clock.Passed(dt))
         {
             status = FoeStaticMoveStatus.Stay;
             Stand();
@@ -61,7 +59,7 @@ public class FoeStaticMove : FoeStaticMove2
         status = FoeStaticMoveStatus.PrepareOver;
         enemy.resetDirection();
         enemy.visible = true;
-        timer.Start(enemy.playAppearAnime());
+        Clock.Start(enemy.playAppearAnime());
     }
 }
 

@@ -5,7 +5,6 @@ public class FoeBlinkMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
 
-    private PhaseTimer timer;
 
     public FoeBlinkMoveConfig moveConfig => (FoeBlinkMoveConfig)config;
     public override int moveType => FoeMoveType.Normal;
@@ -19,8 +18,8 @@ public class FoeBlinkMove : FoeBaseMove
         statusActions[FoeBlinkMoveStatus.Prepare] = runPrepareAction;
         statusActions[FoeBlinkMoveStatus.Stay] = runStayAction;
         statusActions[FoeBlinkMoveStatus.Over] = ChooseAttack;
-        updateActions[FoeBlinkMoveStatus.Prepare] = dt => GoOn(ref timer, dt, FoeBlinkMoveStatus.Stay);
-        updateActions[FoeBlinkMoveStatus.Stay] = dt => GoOn(ref timer, dt, FoeBlinkMoveStatus.Stay);
+        updateActions[FoeBlinkMoveStatus.Prepare] = dt => GoOn(dt, FoeBlinkMoveStatus.Stay);
+        updateActions[FoeBlinkMoveStatus.Stay] = dt => GoOn(dt, FoeBlinkMoveStatus.Stay);
     }
 
     public override bool IsValidNextState(State? next) => baseStatus == FoeBlinkMoveStatus.None ? EndsOrReshapes(next) : next != null;
@@ -35,12 +34,12 @@ public class FoeBlinkMove : FoeBaseMove
     {
         HideByState(true);
         enemy.removeLinearVelocity();
-        timer.Start(Math.Max(enemy.playDisappearAnime(), moveConfig.disappearTime));
+        Clock.Start(Math.Max(enemy.playDisappearAnime(), moveConfig.disappearTime));
     }
 
     public void runStayAction()
     {
-        timer.Start(SearchInterval);
+        Clock.Start(SearchInterval);
         findTarget();
         if (target != null)
             baseStatus = FoeBlinkMoveStatus.Over;

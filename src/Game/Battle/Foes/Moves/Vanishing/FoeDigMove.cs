@@ -4,7 +4,6 @@ namespace Game.Battle;
 public class FoeDigMove : FoeRelativeMove
 {
     private FoeBurrow burrow = null!;
-    private PhaseTimer timer;
     private bool digsIn;
 
     public override bool canMix => !enemy.isHidden;
@@ -25,7 +24,7 @@ public class FoeDigMove : FoeRelativeMove
         base.Update(dt);
         if (!digsIn)
             burrow.UpdateTrail(dt);
-        else if (timer.Passed(dt))
+        else if (Clock.Passed(dt))
             runDigPrepareOverAction();
     }
 
@@ -48,7 +47,7 @@ public class FoeDigMove : FoeRelativeMove
     public virtual void runDigPrepareAction()
     {
         digsIn = true;
-        timer.Start(burrow.DigIn());
+        Clock.Start(burrow.DigIn());
     }
 
     public virtual void runDigPrepareOverAction()

@@ -4,7 +4,6 @@ namespace Game.Battle;
 public class FoeEscapeHiddenMove : FoeHiddenMove
 {
     private FoeBounce bounce = null!;
-    private PhaseTimer timer;
     private float targetRadian;
     private bool escapes;
 
@@ -25,7 +24,7 @@ public class FoeEscapeHiddenMove : FoeHiddenMove
     {
         base.Update(dt);
         bounce.Update(dt);
-        if (escapes && timer.Passed(dt))
+        if (escapes && Clock.Passed(dt))
             triggerHide();
     }
 
@@ -43,7 +42,7 @@ public class FoeEscapeHiddenMove : FoeHiddenMove
             return;
 
         escapes = true;
-        timer.Start(escapeMoveConfig.escapeTime > 0 ? escapeMoveConfig.escapeTime : float.MaxValue);
+        Clock.Start(escapeMoveConfig.escapeTime > 0 ? escapeMoveConfig.escapeTime : float.MaxValue);
         baseStatus = FoeMoveStatus.None;
         Flee(FoeBursts.Slant(toTheLeft: enemy.footCenter.X < attackTarget?.footCenter.X));
         enemy.playWalkAnime();

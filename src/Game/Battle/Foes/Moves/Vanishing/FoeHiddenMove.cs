@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public class FoeHiddenMove : FoeBaseVanishMove
 {
-    private PhaseTimer timer;
     private float hiddenTime;
 
     public FoeHiddenMoveConfig moveConfig => (FoeHiddenMoveConfig)config;
@@ -25,16 +24,16 @@ public class FoeHiddenMove : FoeBaseVanishMove
         enemy.updateAttackDelay(dt);
         switch (hideStatus)
         {
-            case FoeHiddenMoveStatus.Prepare when timer.Passed(dt):
+            case FoeHiddenMoveStatus.Prepare when Clock.Passed(dt):
                 Begin(FoeHiddenMoveStatus.Anime, hiddenTime);
                 break;
-            case FoeHiddenMoveStatus.Anime when timer.Passed(dt):
+            case FoeHiddenMoveStatus.Anime when Clock.Passed(dt):
                 Warn();
                 break;
             case FoeHiddenMoveStatus.Warning when warningObject.over:
                 Appear();
                 break;
-            case FoeHiddenMoveStatus.Appear when timer.Passed(dt):
+            case FoeHiddenMoveStatus.Appear when Clock.Passed(dt):
                 Talk();
                 break;
         }
@@ -149,7 +148,7 @@ public class FoeHiddenMove : FoeBaseVanishMove
     private void Begin(FoeHiddenMoveStatus phase, float seconds)
     {
         hideStatus = phase;
-        timer.Start(seconds);
+        Clock.Start(seconds);
     }
 }
 

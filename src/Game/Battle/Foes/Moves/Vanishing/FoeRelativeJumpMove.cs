@@ -9,7 +9,6 @@ public class FoeRelativeJumpMove : FoeBaseMove
     private const float Scatter = 0.3f;
 
     private List<float> ranges = [];
-    private PhaseTimer timer;
 
     public override bool TakesOverHidden => true;
 
@@ -25,8 +24,8 @@ public class FoeRelativeJumpMove : FoeBaseMove
         statusActions[FoeRelativeJumpMoveStatus.CheckAttack] = runCheckAttackAction;
         statusActions[FoeRelativeJumpMoveStatus.Over] = ChooseAttack;
         updateActions[FoeRelativeJumpMoveStatus.Prepare] = updatePrepareAction;
-        updateActions[FoeRelativeJumpMoveStatus.JumpOut] = dt => GoOn(ref timer, dt, FoeRelativeJumpMoveStatus.JumpIn);
-        updateActions[FoeRelativeJumpMoveStatus.JumpIn] = dt => GoOn(ref timer, dt, FoeRelativeJumpMoveStatus.CheckAttack);
+        updateActions[FoeRelativeJumpMoveStatus.JumpOut] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.JumpIn);
+        updateActions[FoeRelativeJumpMoveStatus.JumpIn] = dt => GoOn(dt, FoeRelativeJumpMoveStatus.CheckAttack);
         updateActions[FoeRelativeJumpMoveStatus.CheckAttack] = updateCheckAttackAction;
         leaveActions[FoeRelativeJumpMoveStatus.JumpOut] = ShowUnlessLanding;
         leaveActions[FoeRelativeJumpMoveStatus.JumpIn] = ShowUnlessLanding;
@@ -51,14 +50,14 @@ public class FoeRelativeJumpMove : FoeBaseMove
         findTarget();
         enemy.removeLinearVelocity();
         enemy.playHoldAnime();
-        timer.Start(SearchInterval);
+        Clock.Start(SearchInterval);
     }
 
     public void updatePrepareAction(float dt)
     {
         if (target == null)
         {
-            GoOn(ref timer, dt, FoeRelativeJumpMoveStatus.Prepare);
+            GoOn(dt, FoeRelativeJumpMoveStatus.Prepare);
             return;
         }
 
@@ -76,7 +75,7 @@ public class FoeRelativeJumpMove : FoeBaseMove
     public void runCheckAttackAction()
     {
         enemy.playHoldAnime();
-        timer.Start(JumpTime > 0 ? JumpTime : float.MaxValue);
+        Clock.Start(JumpTime > 0 ? JumpTime : float.MaxValue);
     }
 
     public void updateCheckAttackAction(float dt)
@@ -88,18 +87,18 @@ public class FoeRelativeJumpMove : FoeBaseMove
         if (enemy.canAttack && canTriggerAttack())
             baseStatus = FoeRelativeJumpMoveStatus.Over;
         else
-            GoOn(ref timer, dt, FoeRelativeJumpMoveStatus.JumpOut);
+            GoOn(dt, FoeRelativeJumpMoveStatus.JumpOut);
     }
 
     public void runJumpOutAction()
     {
         HideByState(true);
-        timer.Start(enemy.playJump1Anime());
+        Clock.Start(enemy.playJump1Anime());
     }
 
     public void runJumpInAction()
     {
-        timer.Start(enemy.playJump2Anime());
+        Clock.Start(enemy.playJump2Anime());
         var ground = enemy.moveRects[0];
         var (aim, distance) = ((target ?? enemy).footCenter.X, ranges.Cycled(enemy.otherData.rangeIndex++));
         var x = TakesNearSide ? NearSide(aim - distance, aim + distance, ground) : aim + distance;

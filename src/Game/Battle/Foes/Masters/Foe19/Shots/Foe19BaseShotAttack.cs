@@ -19,7 +19,7 @@ public abstract class Foe19BaseShotAttack : FoeBombAttack
         enemy.resetDirection();
         BeginWindUp();
         var entry = config.prepareTimes.Count > 0 ? EntryOf(config.prepareTimes.Count) : null;
-        _delay = Play(enemy.attackPrepareAnime(config), entry is { } i ? Capped(config.prepareTimes[i]) : config.prepareTime);
+        Clock.Start(Play(enemy.attackPrepareAnime(config), entry is { } i ? Capped(config.prepareTimes[i]) : config.prepareTime));
         createBullet((entry is { } j ? config.bullets[j] : config.bullet)!, Place);
     }
 

@@ -34,8 +34,11 @@ public abstract class Foe90BaseStamp : Foe90BaseThrow
     {
         base.runPrepareAction();
         var seconds = config.prepareTime > 0 ? config.prepareTime : ((Foe90StampConfig)config).prepareTimes.Cycled(enemyData.foeIndex, -1);
-        if (seconds >= 0)
-            (enemy.timeScaleRate, _delay) = (1, seconds);
+        if (seconds < 0)
+            return;
+
+        enemy.timeScaleRate = 1;
+        Clock.Start(seconds);
     }
 
     public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
