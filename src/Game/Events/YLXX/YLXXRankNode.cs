@@ -29,6 +29,7 @@ public sealed partial class YLXXRankNode : EventPage
 
     protected override void OnCreated()
     {
+        list.foot.Icon = "ui://YLXXUI/EmptyGarden";
         rewardBtn.Clicked.Add(onClickRewardBtn);
         infoBtn.Clicked.Add(onClickInfoBtn);
         list.list.Scroll!.Scrolled.Add(refreshPosPage);

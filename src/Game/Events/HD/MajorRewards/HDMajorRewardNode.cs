@@ -65,6 +65,9 @@ public sealed partial class HDMajorRewardNode : EventPage<HDData>
 /// <summary>One rung, with the piece of the bar that leads to it. The next one can be bought.</summary>
 public sealed partial class HDMajorRewardCellNode
 {
+    /// <summary>Drawings of what a rung repairs: Mark-hd1-1 to -6 are the forms of the manual.</summary>
+    private const int Marks = 6;
+
     private EducationNode educationNode = null!;
     private HDMajorRewardData rewardData = null!;
 
@@ -79,6 +82,7 @@ public sealed partial class HDMajorRewardCellNode
         levelLabel.Text = $"{config.hdPoint}";
         bar.Height = track.Height * Math.Clamp(1 - (float)(config.hdPoint - data.totalHdPoint) / step, 0, 1);
         var content = rewardData.parent;
+        mark.Url = $"ui://HDUI/Mark-{data.channel}-{content.majorRewardList.IndexOf(rewardData) % Marks + 1}";
         showBtn.SelectedIndex = rewardData == content.NextMajorReward && rewardData != content.majorRewardList[0] ? 1 : 0;
         purchaseBtn.Text = ObjectConvert.toMPString(price);
         Scope.BindResource(Resource.Gem, () => isEnough.SelectedIndex = hub.totalShowGem >= price ? 1 : 0);

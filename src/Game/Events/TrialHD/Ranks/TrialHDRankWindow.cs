@@ -23,6 +23,7 @@ public sealed class TrialHDRankWindow : BattleWindow<TrialHDRankMainNode, TrialH
     {
         base.OnInit();
         viewNode.page.SelectedIndex = board.id - 1;
+        viewNode.list1.foot.Icon = $"ui://TrialHDUI/{(viewNode.page.SelectedPage == "masks" ? "EmptyHooks" : "EmptySticks")}";
         viewNode.rewardBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EventBoardRewardWindow(board.config, board.curr.no)));
         Scope.Listen(educationData, it =>
         {
