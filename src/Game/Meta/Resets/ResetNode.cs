@@ -10,6 +10,8 @@ public partial class ResetNode
     /// <summary>Seconds by which a tea break shortens the cooldown.</summary>
     private const int JumpTime = 300;
 
+    private const int CellsAtFullSize = 5;
+
     private EducationNode educationNode = null!;
     private AdsUtils adsUtils = null!;
     private RedPointObj redPointObj = null!;
@@ -91,9 +93,17 @@ public partial class ResetNode
         lockedLabel.Text = LocalizedUtils.Format("达到[color=#FF7A00]{0}[/color]/{1}关即可解锁领悟!", reached, unlockData.config.stage + 1);
         stageLabel.Text = LocalizedUtils.Format("{0}关", reached);
         resetReward = educationData.NextResetReward;
-        rewardList.Fill(resetReward.rewardList, (ResetRewardCellNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        ShowReward();
         reloadAdsBtn();
         reloadCooldownStatus();
+    }
+
+    /// <summary>More cells become smaller, since the button covers what lies further right.</summary>
+    private void ShowReward()
+    {
+        var scale = Math.Min(1, (float)CellsAtFullSize / Math.Max(1, resetReward.count));
+        (rewardList.Width, rewardList.Scale) = (rewardList.Width * rewardList.Scale.X / scale, new Vector2(scale));
+        rewardList.Fill(resetReward.rewardList, (ResetRewardCellNode cell, SimpleRewardConfig entry) => cell.reload(entry));
     }
 
     private void reloadAdsBtn()

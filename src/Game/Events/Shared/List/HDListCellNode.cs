@@ -19,7 +19,13 @@ public sealed partial class HDListCellNode
         Scope.BindUnlock(hdData.unlockData, _ => isLocked.SelectedIndex = hdData.unlockData is { isUnlock: false } ? 1 : 0);
         Scope.BindBadge(hdData.redPointKey, badge => showRedPoint.SelectedIndex = badge.isRedPoint ? 1 : 0);
         Scope.EverySecond(updateEvent);
-        Scope.On(Clicked, () => educationNode.OpenEvent(hdData));
+        Scope.On(Clicked, () =>
+        {
+            if (hdData.isOpen)
+                educationNode.OpenEvent(hdData);
+            else if (isLocked.SelectedIndex == 0) // otherwise the card names the condition
+                Toast.Show("活动未开启");
+        });
     }
 
     private static string Duration(int seconds) => DateTimeFormatter.Default2Unit.GetFormatString(seconds);

@@ -47,5 +47,6 @@ public partial class BPActiveNode
         var need = activeData.getNeedCountByLevel(level);
         (levelLabel.Text, nextLevelLabel.Text) = ($"{level}", $"{level + 1}");
         (bar.Max, bar.Value) = (need, Math.Round((progress - level) * need));
+        isFull.SelectedIndex = progress >= activeData.maxLevel ? 1 : 0;
     }
 }
