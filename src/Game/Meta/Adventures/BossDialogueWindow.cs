@@ -7,6 +7,7 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
 {
     private const float SecondsEach = 0.1f;
     private const float Afterwards = 1;
+    private const float Fade = 1 / 6f;
 
     private readonly string _text;
     private Action? callback;
@@ -39,6 +40,14 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
         if (autoCloseTime >= 0)
             UIAction.runDelayAction(this, reading + autoCloseTime, GoOn);
         mainNode.Clicked.Add(OnTap);
+    }
+
+    /// <summary>Its dark ground fills the screen, and would be seen as a shrinking rectangle.</summary>
+    protected override void DoHideAnimation()
+    {
+        if (PopupManager.Instance.GetSecondWindow() == null)
+            Backdrop.FadeTo(0, Fade);
+        CloseAfter(UIAction.createSequence(this).Append(UITweenConvert.fadeTo(this, 0, Fade)));
     }
 
     private void ShowAll()
