@@ -14,8 +14,14 @@ public static class PackUpload
     /// </summary>
     public static void Rehearse()
     {
+        var table = new Dictionary<string, object?>
+        {
+            ["text"] = "文\n",
+            ["numbers"] = new List<object?> { 0.5, 1 },
+            ["by id"] = new OrderedDictionary<int, object?> { [1] = true },
+        };
         var pack = new PackData();
-        pack.datas["table"] = XXTEA.Encrypt(JsonParse.SerializeObject(new Dictionary<string, object?> { ["文"] = 0.5 }), "key");
+        pack.datas["table"] = XXTEA.Encrypt(JsonParse.SerializeObject(table), "key");
         pack.StampUpload();
         JsonParse.SerializeObject(pack.toCacheData());
         new PackQuery { Datas = { pack.datas } }.ToByteArray();
