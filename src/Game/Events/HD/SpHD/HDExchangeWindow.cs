@@ -21,6 +21,7 @@ public sealed class HDExchangeWindow(HDData hdData) : BattleWindow<HDExchangeMai
     protected override void OnInit()
     {
         base.OnInit();
+        viewNode.scene.Icon = $"ui://HDCommonUI/Banner{hdData.appearance.bannerBg}";
         viewNode.itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, Exchange.hdPoint));
         viewNode.descLabel.Text = PacksLeft(hdData);
         Offer(viewNode.btn1, 10, "兑换10个");

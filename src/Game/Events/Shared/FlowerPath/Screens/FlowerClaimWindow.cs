@@ -22,6 +22,7 @@ public sealed class FlowerClaimWindow(FlowerPathData data, FlowerNodeData node, 
             _ => "Stop",
         };
         viewNode.questionLabel.Text = Question(cost);
+        viewNode.scene.Icon = $"ui://HDCommonUI/Banner{data.appearance.bannerBg}";
         viewNode.itemNode.reload(node.runtimeAssignedRewards);
         if (node.config.isExitGift)
             viewNode.giftLoader.Url = $"ui://{data.appearance.packageName}/Gift{node.config.id}";
