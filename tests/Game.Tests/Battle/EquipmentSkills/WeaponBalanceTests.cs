@@ -14,7 +14,7 @@ public sealed class WeaponBalanceTests : WeaponRange
             .OrderBy(static equals => equals.Key).ToList();
 
         Assert.All(byStars, static equals => Assert.True(
-            equals.Max(static item => item.Damage) <= 1.8 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
+            equals.Max(static item => item.Damage) <= 1.7 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
 
         var means = byStars.Select(static equals => equals.Average(static item => item.Damage)).ToList();
         Assert.Equal(means.Order(), means);
@@ -25,21 +25,22 @@ public sealed class WeaponBalanceTests : WeaponRange
     {
         EnterRange(item);
         Hero.healthIns.changeHealth(-0.2 * Hero.healthIns.maxHealth); // in play he is seldom unhurt
-        var wave = SparOften();
+        var wave = SparOften(12);
         DevSteps.MeetFoe(2550);
-        return Math.Round(Math.Sqrt(wave * SparOften()) * Hero.ins.attack);
+        return Math.Round(Math.Sqrt(wave * SparOften(24)) * Hero.ins.attack);
     }
 
-    /// <summary>Fights several times with different seeds, so that no single draw decides the result.</summary>
-    private static double SparOften()
+    /// <summary>Fights twice with different seeds, so that no single draw decides the result.</summary>
+    /// <param name="seconds">Long enough for all skills: the third one fires every eight seconds, and some weapons grow with each wave.</param>
+    private static double SparOften(float seconds)
     {
         var damage = 0.0;
-        for (var seed = 1; seed <= 3; seed++)
+        for (var seed = 1; seed <= 2; seed++)
         {
             RandomSync._randomSharedInstance = new Random(seed);
-            damage += Spar(8);
+            damage += Spar(seconds);
         }
 
-        return damage;
+        return damage / seconds;
     }
 }
