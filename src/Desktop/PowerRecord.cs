@@ -25,13 +25,14 @@ internal static class PowerRecord
 
     private static IEnumerator Compare(GameWindow window)
     {
+        using var saves = new SavingRecord();
         while (!SamplePlayer.IsOnMainScreen)
             yield return null;
 
         double battle = 0, saving = 0;
         yield return Measure("battle", cores => battle = cores);
         if (float.TryParse(Environment.GetEnvironmentVariable("MINUTES"), CultureInfo.InvariantCulture, out var minutes))
-            yield return Fight(minutes);
+            yield return Fight(minutes, saves);
         Row("window-memory-mb", Megabytes(Environment.WorkingSet));
         Row("window-memory-heap-mb", Megabytes(GC.GetTotalMemory(false)));
         Row("window-memory-card-mb", Megabytes(window.BytesOnCard));
@@ -45,11 +46,10 @@ internal static class PowerRecord
     /// Lets the hero fight from stage to stage: closes windows that open by themselves, and prevents power saving. With `ROAM=1` the automatic
     /// player opens everything instead.
     /// </summary>
-    private static IEnumerator Fight(float minutes)
+    private static IEnumerator Fight(float minutes, SavingRecord saves)
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);
         var course = BattleRecord.Begin();
-        using var saving = new SavingRecord();
         var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
         if (roams)
             AutoPlayer.Begin();
@@ -61,8 +61,10 @@ internal static class PowerRecord
         }
 
         Row("window-foes-beaten", course.Kills);
-        Row("slowest-save-in-play-ms", saving.Longest);
-        Row("saves-over-4-ms", saving.LongOnes);
+        Row("slowest-save-in-play-ms", saves.Longest);
+        Row("saves-over-4-ms", saves.LongOnes);
+        Row("slowest-save-by-clock-ms", saves.LongestByClock);
+        Console.Error.WriteLine($"slowest save: {saves.Slowest}\nslowest save by the clock: {saves.SlowestByClock}");
     }
 
     private static IEnumerator Measure(string name, Action<double> done)

@@ -4,6 +4,7 @@ using Engine.Scenes;
 using Engine.UI;
 using Engine.Window;
 using Game.Core;
+using Game.Data;
 
 namespace Desktop;
 
@@ -29,6 +30,7 @@ internal static class WindowedGame
             firstFrame.Wait();
             window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
             window.Draw();
+            Task.Run(PackUpload.Rehearse);
             switch (options.Until)
             {
                 case LaunchGoal.FirstFrame:

@@ -26,9 +26,9 @@ internal static class KeyValueBatch
         foreach (var key in keys)
         {
             Write(batch, new StoredText(key), bytes);
-            var kept = texts.TryGetValue(key, out var text);
-            batch.Write([kept ? (byte)1 : (byte)0]);
-            if (kept)
+            var text = texts.GetValueOrDefault(key);
+            batch.Write([text != null ? (byte)1 : (byte)0]);
+            if (text != null)
                 Write(batch, text, bytes);
         }
 

@@ -75,7 +75,7 @@ public sealed class KeyValueStore : IDisposable
         if (changed.Count == 0 && (IsWriting || !file.IsBehind))
             return writing;
 
-        var changes = changed.ToDictionary(static key => key, key => texts.TryGetValue(key, out var text) ? text : (StoredText?)null);
+        var changes = changed.ToDictionary(static key => key, key => texts.GetValueOrDefault(key));
         changed.Clear();
         return writing = writing.ContinueWith(_ => file.Write(changes), TaskScheduler.Default);
     }

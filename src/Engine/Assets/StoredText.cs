@@ -3,8 +3,11 @@ using System.Text;
 
 namespace Engine.Assets;
 
-/// <summary>A text of a <see cref="KeyValueStore"/>: a ready one, or one that is made whenever it is needed.</summary>
-internal readonly struct StoredText
+/// <summary>
+/// A text of a <see cref="KeyValueStore"/>: a ready one, or one that is made whenever it is needed. It is a class because collections of a
+/// struct would be compiled during the first save, which would hold a frame.
+/// </summary>
+internal sealed class StoredText
 {
     private readonly Action<IBufferWriter<byte>>? write;
 

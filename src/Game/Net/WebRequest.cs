@@ -11,6 +11,13 @@ public static class WebRequest
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
+    private static Task saved = Task.CompletedTask;
+
+    /// <summary>
+    /// Writes the saved game on another thread. Calls wait until it is on disk, so they may tell the server to forget a reward or an order.
+    /// </summary>
+    public static void SaveBeforeCalls() => saved = KeyValueStore.Player.FlushInBackground();
+
     /// <param name="done">Called once, in a later frame; with null if there was no answer.</param>
     public static void Send(HttpRequestMessage message, int seconds, Action<WebAnswer?> done)
     {
@@ -48,6 +55,7 @@ public static class WebRequest
                 if (message.RequestUri is not { IsAbsoluteUri: true })
                     return null; // there is no server
 
+                await saved.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
                 using var answer = await Client.SendAsync(message, end.Token).ConfigureAwait(false);
                 return new WebAnswer((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync(end.Token).ConfigureAwait(false));
             }

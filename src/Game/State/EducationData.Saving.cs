@@ -56,11 +56,12 @@ partial class EducationData
         lateUpdateCacheData();
     }
 
-    /// <summary>Writes everything to the disk, before the server is told that it may forget a reward or an order.</summary>
+    /// <summary>Saves everything before the next call to the server, which may tell it to forget a reward or an order.</summary>
     private void SaveToDisk()
     {
+        using var work = SavingWork.Begin();
         SaveNow();
-        DatabaseManager.Instance.saveDB();
+        WebRequest.SaveBeforeCalls();
     }
 
     private void StartSaving()
@@ -82,6 +83,7 @@ partial class EducationData
             flushing.Add("pack"); // last, or it would reach the disk with a payment and without the goods
         foreach (var module in flushing)
         {
+            using var work = SavingWork.Begin(module);
             if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
                 handler.SaveCacheData();
             else

@@ -84,9 +84,10 @@ public sealed class SkeletonPartFixture(
         Span<Vector2> corners = stackalloc Vector2[4];
         slot.TryGetCorners(corners);
         var sum = Vector2.Zero;
+        var shift = sa == unit.sa ? unit.FigureShift : Vector2.Zero;
         foreach (ref var corner in corners)
         {
-            corner = unitNode.convertToNodeSpace(sa.convertToWorldSpace(corner));
+            corner = unitNode.convertToNodeSpace(sa.convertToWorldSpace(corner)) - shift;
             sum += corner;
         }
 

@@ -28,12 +28,22 @@ public sealed partial class BattleObject
 
     private const float FramingSpeed = 7;
 
+    /// <summary>The hero's drawing order: nobody covers him, however near they come.</summary>
+    private const int InFrontOfFoes = 1;
+
+    private readonly CrowdSpread crowd = new();
+
     private Foe? BossInView => stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true });
 
     private void FrameFight(float dt)
     {
         if (hero is { nodeExist: true })
-            hero.heroNode.sa?.zOrder = BossInView == null ? 0 : 1;
+        {
+            hero.heroNode.sa?.zOrder = InFrontOfFoes;
+            if (edge != null)
+                crowd.Update(unitMgr.activeEnemies(), hero, edge.moveRect, dt);
+        }
+
         if (mainNode.battleCamera is { } view)
             view.Lean = Vector2.Lerp(view.Lean, WantedLean(), Math.Min(1, FramingSpeed * dt));
     }

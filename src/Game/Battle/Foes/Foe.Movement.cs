@@ -238,6 +238,7 @@ public partial class Foe
         disableMoveCount = 0;
         moveBackCount = 0;
         makesRoom = false;
+        StepAside = Vector2.Zero;
         moveType = UnitMoveType.Speed;
         foeMoveType = FoeMoveType.Path;
         _currentResetDirectionDelay = 0;

@@ -17,6 +17,11 @@ public partial class Unit
     /// <summary>The unit's figure, if it has one.</summary>
     public SkeletonAnimation? sa { get; protected set; }
 
+    /// <summary>
+    /// From the place where the unit's figure belongs to where it is drawn, in the unit's space. Hit boxes leave it out of account.
+    /// </summary>
+    public virtual Vector2 FigureShift => Vector2.Zero;
+
     public CCSprite? sr { get; protected set; }
 
     public SpriteRenderer? spriteRenderer { get; protected set; }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Game.Data;
 
@@ -10,5 +11,5 @@ public static class SavingWork
     private static readonly ActivitySource Told = new(Source);
 
     /// <summary>Dispose of it when the work is done.</summary>
-    public static Activity? Begin() => Told.StartActivity();
+    public static Activity? Begin([CallerMemberName] string step = "") => Told.StartActivity(step);
 }

@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Messages;
 
 namespace Game.Data;
@@ -7,6 +8,25 @@ namespace Game.Data;
 /// </summary>
 public static class PackUpload
 {
+    /// <summary>
+    /// Packs a table that nobody needs, on any thread. Code is slow at its first use: without this, the player's first save and upload would
+    /// hold a frame.
+    /// </summary>
+    public static void Rehearse()
+    {
+        var table = new Dictionary<string, object?>
+        {
+            ["text"] = "文\n",
+            ["numbers"] = new List<object?> { 0.5, 1 },
+            ["by id"] = new OrderedDictionary<int, object?> { [1] = true },
+        };
+        var pack = new PackData();
+        pack.datas["table"] = XXTEA.Encrypt(JsonParse.SerializeObject(table), "key");
+        pack.StampUpload();
+        JsonParse.SerializeObject(pack.toCacheData());
+        new PackQuery { Datas = { pack.datas } }.ToByteArray();
+    }
+
     /// <summary>May run in the background, since it takes longer than a frame for a whole game.</summary>
     /// <param name="database">Provides the keys. The game may have closed by the time that this runs.</param>
     public static Dictionary<string, string> Pack(IReadOnlyDictionary<string, string> datas, DatabaseManager database)

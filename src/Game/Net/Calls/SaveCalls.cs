@@ -55,12 +55,8 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
     {
         var (tables, database, player) = (new Dictionary<string, string>(datas), DatabaseManager.Instance, HttpConfig.userId);
         // An upload that the profile doesn't know of would be taken for another machine's.
-        var saved = KeyValueStore.Player.FlushInBackground();
-        MainThread.InBackground(() =>
-        {
-            saved.Wait();
-            return PackUpload.Pack(tables, database);
-        }).WhenDone(packed =>
+        WebRequest.SaveBeforeCalls();
+        MainThread.InBackground(() => PackUpload.Pack(tables, database)).WhenDone(packed =>
         {
             if (packed == null || player != HttpConfig.userId)
                 return; // somebody else plays by now, and these are not his

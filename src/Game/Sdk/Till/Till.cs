@@ -53,7 +53,7 @@ public sealed class Till(ITillListener listener)
             return;
 
         DatabaseManager.Instance.setValue(ReceiptKey(product.Id), Guid.CreateVersion7(Time.Clock.GetUtcNow()).ToString("N"), null);
-        DatabaseManager.Instance.saveDB();
+        WebRequest.SaveBeforeCalls();
     }
 
     private void Answer(TillProduct product, bool isTaken)

@@ -73,9 +73,9 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
     private void Place()
     {
         if (light != null)
-            light.xy = enemy.footCenter;
+            light.xy = enemy.SeenAt;
         if (shadow != null)
-            shadow.xy = enemy.footCenter;
+            shadow.xy = enemy.SeenAt;
     }
 
     private void OnHiddenChanged(bool hidden)

@@ -16,7 +16,7 @@ public class HeroHealthSkill : HeroBaseSkill
     /// <summary>The size of a copy's health bar.</summary>
     private const float SmallBar = 0.5f;
 
-    /// <summary>A copy's bar stands so much higher, since copies often stand where the hero does.</summary>
+    /// <summary>A copy's bar stands so much higher, with or without a shield, since copies often stand where the hero does.</summary>
     private const float SmallBarLift = 32;
 
     public HeroHealthNode? healthNode { get; private set; }
@@ -29,7 +29,8 @@ public class HeroHealthSkill : HeroBaseSkill
         if (healthNode == null)
             return;
 
-        mainNode.battleNode.heroUINode.AddChild(healthNode);
+        var layer = mainNode.battleNode.heroUINode;
+        layer.AddChildAt(healthNode, hero.isNormal ? layer.ChildCount : 0); // a copy's bar never covers the hero's
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (hero.isNormal)
@@ -85,7 +86,7 @@ public class HeroHealthSkill : HeroBaseSkill
         if (healthNode is not { Parent: { } layer } bar)
             return;
 
-        var height = hero.getHeadHeight(HeadUIOrder.Health) - (bar.hasShieldStatus.SelectedIndex == 1 ? ShieldHeight : 0);
-        bar.Position = hero.getHeadXY(layer, new Vector2(0, hero.isNormal ? height : height + SmallBarLift));
+        var lift = !hero.isNormal ? SmallBarLift : bar.hasShieldStatus.SelectedIndex == 1 ? -ShieldHeight : 0;
+        bar.Position = hero.getHeadXY(layer, new Vector2(0, hero.getHeadHeight(HeadUIOrder.Health) + lift));
     }
 }

@@ -39,6 +39,8 @@ public partial class HealthUnit
         triggerSkillInterval(nameof(UnitTextSkill), Tag.Display, parameters: parameters);
     }
 
+    protected virtual Vector2 ShadowPlace => groundCenter;
+
     public virtual void startShadow()
     {
         if (!supportShadow)
@@ -123,5 +125,5 @@ public partial class HealthUnit
 
     private void OnAnimationEvent(Skeleton figure, AnimationTrack entry, AnimationEvent e) => SoundAnimationEvent(entry, e);
 
-    private void MoveShadow() => shadowSprite!.xy = groundCenter;
+    private void MoveShadow() => shadowSprite!.xy = ShadowPlace;
 }

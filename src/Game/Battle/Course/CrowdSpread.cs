@@ -1,0 +1,113 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Keeps a crowd around the hero readable: foes who would hide him or each other are drawn a step further out, and a little higher
+/// or lower on the ground. Only their figures move, so the fight itself doesn't change.
+/// </summary>
+internal sealed class CrowdSpread
+{
+    /// <summary>Beyond this distance from the hero, foes make room by walking.</summary>
+    private const float Sight = 5;
+
+    /// <summary>Each foe is compared with all others, so there is a limit. More don't fit around the hero.</summary>
+    private const int LargestCrowd = 16;
+
+    /// <summary>The room on each side of the hero, with his weapon.</summary>
+    private const float HeroRoom = 1.7f;
+
+    /// <summary>The room on each side of a foe, as a share of its body's width.</summary>
+    private const float FoeRoom = 0.95f;
+
+    /// <summary>Foes of whom one stands so much higher on the ground don't hide each other.</summary>
+    private const float Depth = 2.2f;
+
+    /// <summary>As much higher or lower, a foe doesn't come near the hero.</summary>
+    private const float HeroDepth = 2.8f;
+
+    /// <summary>The longest step: weapons must still reach the one whom they hit.</summary>
+    private static readonly Vector2 LongestStep = new(1.3f, 0.9f);
+
+    private const float Push = 9;
+    private const float Return = 0.8f;
+
+    /// <summary>Units per second; faster foes would seem to slide.</summary>
+    private const float TopSpeed = 3;
+
+    private readonly List<Foe> crowd = [];
+
+    /// <param name="ground">The area in which figures may stand.</param>
+    public void Update(ActiveUnits units, Hero hero, Rect ground, float dt)
+    {
+        crowd.Clear();
+        var middle = hero.footCenter;
+        foreach (var unit in units)
+        {
+            // Whoever flies, falls or lies keeps his step, or his figure would slide.
+            if (unit is not Foe { active: true, isHidden: false, isAir: false, ins.isGroupCtrl: false } foe)
+                continue;
+
+            if (crowd.Count < LargestCrowd && Vector2.DistanceSquared(foe.footCenter, middle) < Sight * Sight)
+                crowd.Add(foe);
+            else
+                foe.StepAside += Limit(-foe.StepAside, TopSpeed * dt);
+        }
+
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            var foe = crowd[i];
+            if (foe.foeConfig.isStatic)
+                continue;
+
+            var wish = foe.StepAside * -Return + Push * (AwayFromHero(foe, middle) + AwayFromOthers(i, middle));
+            var step = Vector2.Clamp(foe.StepAside + Limit(wish, TopSpeed) * dt, -LongestStep, LongestStep);
+            // Others may not push him towards the hero.
+            var before = foe.StepAside.X;
+            step.X = foe.footCenter.X < middle.X ? Math.Min(step.X, Math.Max(before, 0)) : Math.Max(step.X, Math.Min(before, 0));
+            foe.StepAside = OnGround(foe.footCenter, step, ground);
+        }
+    }
+
+    private static float RoomOf(Foe foe) => foe.size.X * FoeRoom;
+
+    /// <summary>To the side only, and never to the other one: the foe looks at the hero.</summary>
+    private static Vector2 AwayFromHero(Foe foe, Vector2 hero)
+    {
+        var side = foe.footCenter.X < hero.X ? -1 : 1;
+        var way = foe.SeenAt - hero;
+        var overlap = 1 - Math.Max(0, way.X * side) / (HeroRoom + RoomOf(foe));
+        var depth = 1 - Math.Abs(way.Y) / HeroDepth;
+        return new Vector2(side * Math.Max(0, overlap) * Math.Max(0, depth), 0);
+    }
+
+    private Vector2 AwayFromOthers(int index, Vector2 hero)
+    {
+        var foe = crowd[index];
+        var sum = Vector2.Zero;
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            if (i == index)
+                continue;
+
+            var other = crowd[i];
+            var way = (foe.SeenAt - other.SeenAt) / new Vector2(RoomOf(foe) + RoomOf(other), Depth);
+            var distance = way.Length();
+            if (distance >= 1)
+                continue;
+
+            // Of two on the same spot, the one who came later stands further out and higher.
+            var later = index > i ? 1 : -1;
+            var apart = distance > 0.05f ? way / distance : new Vector2(foe.footCenter.X < hero.X ? -later : later, later) * 0.7f;
+            sum += apart * (1 - distance);
+        }
+
+        return sum;
+    }
+
+    private static Vector2 Limit(Vector2 way, float longest) => Vector2.Clamp(way, new(-longest), new(longest));
+
+    /// <summary>Foes enter from outside the ground; there they may not be drawn further out.</summary>
+    private static Vector2 OnGround(Vector2 foot, Vector2 step, Rect ground) => Vector2.Clamp(
+        foot + step,
+        Vector2.Min(foot, new(ground.X, ground.Y)),
+        Vector2.Max(foot, new(ground.Right, ground.FarY))) - foot;
+}
