@@ -19,7 +19,9 @@ public sealed class PlayerHistory(EducationData hub, string color)
 
     public string BestStage => Tell("你打到的最高关卡是{0}关，", hub.chapterData?.maxStage ?? 0);
 
-    public string Arena => Tell("参加了{0}次英雄大会，", hub.pvpTrialDataRoot?.enterCount ?? 0);
+    /// <summary>Each theme of the arena is a trial of its own.</summary>
+    public string Arena => Tell("参加了{0}次英雄大会，",
+        hub.trialDataRoots.Where(static trial => trial.trialKey == TrialKey.Pvp).Sum(static trial => trial.enterCount));
 
     public string Equipment => Tell("收集了{0}件装备", Pieces.Sum(static kind => kind.instanceCount))
         + (Pieces.Where(static kind => kind.config.quality?.id == FiveStars).Sum(static kind => kind.instanceCount) is > 0 and var best
