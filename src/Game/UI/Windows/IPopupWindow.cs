@@ -35,6 +35,9 @@ public interface IPopupWindow
 
     void addRemovedFromStageEvent(Action action);
 
+    /// <summary>Called when a window opens over it.</summary>
+    void OnCovered();
+
     /// <summary>Called when the window above it closes.</summary>
     void reloadTopResource();
 

@@ -12,6 +12,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     /// <summary>The <see cref="BackgroundAlpha"/> of windows whose content stands on the dark sheet, without a frame.</summary>
     protected const float FramelessAlpha = 0.94f;
 
+    private const float UsualAlpha = 0.8f;
+
     private static readonly string[] CloseButtons = ["closeButton", "fullScreenCloseButton"];
     private static int lastNumber;
 
@@ -19,6 +21,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     private readonly List<UIObject> closeButtons = [];
     private readonly EducationNode? main = EducationNode.Instance;
     private UIComponent? view;
+    private Graph? ground;
     private bool isCounted, hasLetGo;
 
     protected PopupWindow()
@@ -58,7 +61,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public string ResourceName { get; set; } = "";
 
-    public float BackgroundAlpha { get; set; } = 0.8f;
+    public float BackgroundAlpha { get; set; } = UsualAlpha;
 
     public bool ProhibitAppQuit { get; set; }
 
@@ -105,6 +108,21 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public virtual void reloadTopResource() { }
 
+    /// <summary>
+    /// The dark sheet moves up to the new window. One whose content stood on it keeps a sheet of its own, or the windows beneath would be seen
+    /// between its parts.
+    /// </summary>
+    public void OnCovered()
+    {
+        if (ground != null || BackgroundAlpha <= UsualAlpha)
+            return;
+
+        ground = new Graph { Alpha = BackgroundAlpha, Touchable = false };
+        ground.DrawRect(UIRoot.Instance.Width, UIRoot.Instance.Height, 0, Color.Clear, UIDefaults.ModalLayerColor);
+        ground.Position = -Position;
+        AddChildAt(ground, 0);
+    }
+
     public virtual void CloseWindowDoEvent(Action action)
     {
         addRemovedFromStageEvent(removedFromStageEvent + action); // somebody may be waiting for this window already
@@ -133,6 +151,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         CanShowTopResource = false;
         ProhibitAppQuit = true;
         Touchable = false; // a second tap would close it twice
+        ground?.Dispose();
         if (cleanStack)
             PopupManager.Instance.HideAllWindow(null);
         else
@@ -193,6 +212,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         hadHideImmediately = OnShowWindow = false;
         Global.Instance.decreaseMultiTouchCount();
         Backdrop.Set(BackgroundAlpha);
+        if (PopupManager.Instance.GetTopWindow() == this)
+            PopupManager.Instance.GetSecondWindow()?.OnCovered();
         Touchable = false;
         ProhibitAppQuit = true;
         RemovedFromRoot.Add(OnRemovedFromStageEvent);
