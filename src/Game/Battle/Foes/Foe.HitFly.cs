@@ -19,34 +19,17 @@ public partial class Foe
     private int _currentHitFlyCount;
     private float _ignoreHitFlyDelay;
     private float _currentIgnoreHitFlyDelay;
-    private int _disableHitFlyCount;
     private FoeCanTriggerDaodiAtkStatus _canTriggerDaodiAtkStatus;
 
-    public bool disableHitFly { get; set; }
+    public bool disableHitFly => disableHitFlyCount > 0;
 
     /// <summary>How many callers forbid launching the foe into the air.</summary>
-    public int disableHitFlyCount
-    {
-        get => _disableHitFlyCount;
-        set
-        {
-            _disableHitFlyCount = value;
-            disableHitFly = value > 0;
-        }
-    }
+    public int disableHitFlyCount { get; set; }
 
     /// <summary>The current state forbids launching the foe. Counts as one caller in <see cref="disableHitFlyCount"/>.</summary>
     public bool disableHitFlyByState
     {
-        get => _disableHitFlyByState;
-        set
-        {
-            if (_disableHitFlyByState == value)
-                return;
-
-            _disableHitFlyByState = value;
-            disableHitFlyCount += value ? 1 : -1;
-        }
+        set => disableHitFlyCount += Vote(ref _disableHitFlyByState, value);
     }
 
     public int hitflyAgainCount { get; set; }

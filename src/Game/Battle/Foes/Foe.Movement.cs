@@ -23,7 +23,6 @@ public partial class Foe
     private int _foeMoveType;
     private int _disableMoveCount;
     private bool _disableMove;
-    private int _moveBackCount;
     private bool makesRoom;
     private float moveOutsideTime;
     private float _currentResetDirectionDelay;
@@ -85,17 +84,9 @@ public partial class Foe
     }
 
     /// <summary>How many callers allow hits to push the foe back.</summary>
-    public int moveBackCount
-    {
-        get => _moveBackCount;
-        set
-        {
-            _moveBackCount = value;
-            canMoveBack = value > 0;
-        }
-    }
+    public int moveBackCount { get; set; }
 
-    public bool canMoveBack { get; set; }
+    public bool canMoveBack => moveBackCount > 0;
 
     public override bool needMoveBack => canMoveBack;
 

@@ -76,18 +76,6 @@ public partial class Foe : HealthUnit
 
     public virtual FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
 
-    public override void pause()
-    {
-        base.pause();
-        timeScale = 0;
-    }
-
-    public override void resume()
-    {
-        base.resume();
-        timeScale = 1;
-    }
-
     /// <summary>Does nothing for an unseen group leader. The leader's avatars only become transparent or opaque.</summary>
     public override void show()
     {

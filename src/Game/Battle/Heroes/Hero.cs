@@ -79,18 +79,6 @@ public partial class Hero : HealthUnit
     /// <summary>Turns the hero: 1 faces right, -1 left.</summary>
     public void setDirection(float direction) => heroNode.setDirection(direction);
 
-    public override void pause()
-    {
-        base.pause();
-        timeScale = 0;
-    }
-
-    public override void resume()
-    {
-        base.resume();
-        timeScale = 1;
-    }
-
     public override Unit? createMirror(HealthUnitMirrorParameters p)
     {
         var data = new HeroData();

@@ -9,7 +9,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class Unit : NSObject
 {
-    private int _pauseCount;
     private float _timeScale = 1;
     private float _timeScaleRate = 1;
 
@@ -50,18 +49,10 @@ public partial class Unit : NSObject
     /// <summary>Whether the unit returns to its stack at the end of the frame.</summary>
     public bool pushLater { get; protected set; }
 
-    public bool paused { get; private set; }
+    public bool paused => pauseCount > 0;
 
     /// <summary>The number of callers that have paused the unit.</summary>
-    public int pauseCount
-    {
-        get => _pauseCount;
-        set
-        {
-            _pauseCount = value;
-            paused = value > 0;
-        }
-    }
+    public int pauseCount { get; set; }
 
     /// <summary>A factor on the speed of the unit's animations. It is multiplied with <see cref="timeScaleRate"/>.</summary>
     public float timeScale

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The foe jumps in from above. If the ground was marked, the landing hurts whoever stands there.</summary>
 public class FoeJumpPrepare : FoeBaseEntrance
 {
-    private const float HalfBlowHeight = 0.5f;
-
     public State? previousState { get; private set; }
 
     public override bool needMoveObject => true;
@@ -87,17 +85,16 @@ public class FoeJumpPrepare : FoeBaseEntrance
 
     public override void eventAtkTrigger()
     {
-        if (!config.warning)
-            return;
+        if (config.warning)
+            StrikeMarkedGround(config.damageWidth);
+    }
 
-        warningObject.hideWarning();
-        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.damageWidth, FoeRangeType.circle, HalfBlowHeight))
-            return;
-
-        var hit = getHurtParameters();
+    public override UnitHurtParameters getHurtParameters()
+    {
+        var hit = base.getHurtParameters();
         hit.signCount = config.signCount;
         hit.signRate = 1;
-        hit.hurt();
+        return hit;
     }
 
     private void runPrepareOverAction()

@@ -15,7 +15,6 @@ public class FoeHitFly : FoeBaseState
     private FoeHitflySpeedObject? _currSpeedObj;
     private bool _lockPaused;
     private bool flying;
-    private SkeletonAnimation? stunSa;
 
     public override string sourceStateType => HitFly;
 
@@ -42,6 +41,8 @@ public class FoeHitFly : FoeBaseState
     }
 
     private Phases<FoeHitFlyStatus> Phase => field ??= new(EnterPhase, Clock);
+
+    private StunStars Stars => field ??= new(enemy, layer => enemyNode.getDaodiYunPos(layer));
 
     /// <summary>While the foe flies, the time for which it is held in place stands still.</summary>
     private bool lockPaused
@@ -107,7 +108,7 @@ public class FoeHitFly : FoeBaseState
         if (previousState is FoeBaseDull)
             enemy.updateDullDelay(dt);
         _currSpeedObj?.update(dt);
-        PlaceStars();
+        Stars.Follow();
         if (status is FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare && Clock.Passed(dt))
             status++;
     }
@@ -123,7 +124,7 @@ public class FoeHitFly : FoeBaseState
         canBeAttackByNormal = true;
         canBeHitfly = true;
         canConvert = true;
-        RemoveStars();
+        Stars.Remove();
         enemy.speedUpObj.stopMoveAction = null;
         enemy.speedDownObj.stopMoveAction = null;
         enemy.speedDownObj.updateMoveAction = null;
@@ -231,7 +232,7 @@ public class FoeHitFly : FoeBaseState
             return;
 
         enemy.hitflyStun = false;
-        ShowStars();
+        Stars.Show();
     }
 
     private void Lie()
@@ -256,29 +257,6 @@ public class FoeHitFly : FoeBaseState
         enemy.daodiStatus = FoeDaodiStatus.None;
     }
 
-    private void ShowStars()
-    {
-        stunSa = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16");
-        if (stunSa?.graph is not { } graph)
-            return;
-
-        enemy.mainNode.battleNode.enemyUINode.AddChild(graph);
-        stunSa.setAnimation("skill1", true);
-        PlaceStars();
-    }
-
-    private void PlaceStars()
-    {
-        if (stunSa?.graph is { Parent: { } layer } graph)
-            graph.Position = enemyNode.getDaodiYunPos(layer);
-    }
-
-    private void RemoveStars()
-    {
-        stunSa?.graph?.Dispose();
-        stunSa = null;
-    }
-
     private void EnterPhase(FoeHitFlyStatus phase)
     {
         switch (phase)
@@ -290,7 +268,7 @@ public class FoeHitFly : FoeBaseState
                 Lie();
                 break;
             case FoeHitFlyStatus.FlyOver:
-                RemoveStars();
+                Stars.Remove();
                 enemy.airByState = false;
                 status = enemy.active ? FoeHitFlyStatus.FlyOverPrepare : FoeHitFlyStatus.FlyOverOver;
                 break;

@@ -5,9 +5,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class FoeStunSkill : FoeBaseSkill
 {
-    private const float AboveHead = 30;
-
-    private SkeletonAnimation? stars;
+    private StunStars stars = null!;
     private int currentStunCount;
     private float currentIngoreStunDelay;
 
@@ -16,14 +14,14 @@ public sealed class FoeStunSkill : FoeBaseSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
+        stars = new StunStars(enemy);
         currentStunCount = 0;
         ingoreStun = false;
     }
 
     public void stunPrepare(float stunTime)
     {
-        if (stars == null)
-            ShowStars();
+        stars.Show();
         enemy.beginStun();
         var basic = enemyData.foeConfig.basic;
         if (!basic.ignoreStun || ++currentStunCount < basic.ignoreStunCount)
@@ -40,7 +38,7 @@ public sealed class FoeStunSkill : FoeBaseSkill
         if (enemy.isStun)
         {
             enemy.updateStun(dt);
-            PlaceStars();
+            stars.Follow();
             if (enemy.stunTime <= 0)
                 EndStun();
         }
@@ -51,41 +49,13 @@ public sealed class FoeStunSkill : FoeBaseSkill
 
     public override void stop(bool dispose)
     {
-        RemoveStars();
+        stars.Remove();
         base.stop(dispose);
     }
 
     private void EndStun()
     {
-        RemoveStars();
+        stars.Remove();
         enemy.endStun();
-    }
-
-    private void ShowStars()
-    {
-        stars = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16");
-        if (stars?.graph is not { } graph)
-            return;
-
-        enemy.mainNode.battleNode.enemyUINode.AddChild(graph);
-        stars.enableSort = false;
-        stars.zLayer = SortingLayer.Default;
-        stars.setAnimation("skill1", true);
-        PlaceStars();
-    }
-
-    private void PlaceStars()
-    {
-        if (stars?.graph is not { Parent: { } layer } graph)
-            return;
-
-        graph.Visible = !enemy.isHidden;
-        graph.Position = enemy.getHeadXY(layer, new Vector2(0, -AboveHead));
-    }
-
-    private void RemoveStars()
-    {
-        stars?.graph?.Dispose();
-        stars = null;
     }
 }

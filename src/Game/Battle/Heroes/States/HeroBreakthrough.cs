@@ -16,8 +16,6 @@ public sealed class HeroBreakthrough : HeroSceneState
     private const float RiseTime = 10 / 6f;
     private const float FallTime = 16 / 60f;
 
-    private Vector2 ground;
-
     public override string stateType => nameof(HeroBreakthrough);
 
     protected override float TimeScale => battleObject.breakthroughTimeScale;
@@ -37,7 +35,6 @@ public sealed class HeroBreakthrough : HeroSceneState
     public override void DidEnter(State? previous)
     {
         HoldCamera();
-        ground = hero.footCenter;
         mainData.breakthroughStartEvent += OnFurther;
         battleObject.breakthroughOverEvent += OnOver;
         base.DidEnter(previous);
@@ -81,7 +78,7 @@ public sealed class HeroBreakthrough : HeroSceneState
     /// <summary>Moves the hero up. Floors burst where he passes them, and hide him while he is inside.</summary>
     private void Lift(float share)
     {
-        MoveTo(ground + new Vector2(0, Height * share));
+        LiftTo(Height * share);
         var inside = false;
         foreach (var floor in battleObject.room?.roomNode?.breakthroughBgNodes ?? [])
         {

@@ -20,7 +20,6 @@ public sealed class HeroReset : HeroSceneState
     private SkeletonAnimation? down;
     private SkeletonAnimation? up;
     private SkeletonAnimation? flash;
-    private Vector2 ground;
     private float rest;
 
     public override string stateType => nameof(HeroReset);
@@ -31,11 +30,11 @@ public sealed class HeroReset : HeroSceneState
         down = AddFigure(Light, battleScene.container.downEffectNode, SortingLayer.GroundEffect);
         up = AddFigure(Light, battleScene.effectNode, SortingLayer.UnitEffect);
         flash = AddFigure(Light, battleScene.effectNode, SortingLayer.UnitEffect);
-        Phase(FloatUp, BeginFloatUp, next: Settle, during: way => MoveTo(ground + new Vector2(0, way)));
+        Phase(FloatUp, BeginFloatUp, next: Settle, during: LiftTo);
         Phase(Settle, () => Clock.Length = rest, next: Float);
         Phase(Float, BeginFloat);
         Phase(Fade, BeginFade, next: Sink);
-        Phase(Sink, BeginSink, next: Stand, during: way => MoveTo(ground + new Vector2(0, 1 - way)));
+        Phase(Sink, BeginSink, next: Stand, during: way => LiftTo(1 - way));
         Phase(Stand, HideLight, next: Reward);
         Phase(Reward, GetReward);
         Phase(Done, stateOver);
@@ -44,7 +43,6 @@ public sealed class HeroReset : HeroSceneState
     public override void DidEnter(State? previous)
     {
         HoldCamera();
-        ground = hero.footCenter;
         var room = battleObject.room!.roomNode!;
         room.bgArrivedEvent += OnArrived;
         room.bgOverEvent += OnPlaceOver;

@@ -101,6 +101,9 @@ public abstract class HeroSceneState : HeroBaseState
         };
     }
 
+    /// <summary>Moves the hero this far above the place where he stood at <see cref="HoldCamera"/>.</summary>
+    protected void LiftTo(float height) => MoveTo(heroPos + new Vector2(0, height));
+
     protected void MoveTo(Vector2 place)
     {
         hero.footCenter = place;

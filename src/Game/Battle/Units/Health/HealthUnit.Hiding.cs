@@ -135,7 +135,7 @@ public partial class HealthUnit
     }
 
     /// <returns>The change of the counter.</returns>
-    private static int Vote(ref bool vote, bool value)
+    protected static int Vote(ref bool vote, bool value)
     {
         if (vote == value)
             return 0;

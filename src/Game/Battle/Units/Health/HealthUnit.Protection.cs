@@ -7,7 +7,6 @@ namespace Game.Battle;
 public partial class HealthUnit
 {
     private int _invincibleCount;
-    private int _airCount;
     private bool _airByState;
 
     /// <summary>The wanted animations in the order of their first request.</summary>
@@ -48,30 +47,14 @@ public partial class HealthUnit
     public float invincibleTime { get; private set; }
 
     /// <summary>Whether a hit has thrown the unit into the air.</summary>
-    public bool isAir { get; set; }
+    public bool isAir => airCount > 0;
 
-    public int airCount
-    {
-        get => _airCount;
-        set
-        {
-            _airCount = value;
-            isAir = value > 0;
-        }
-    }
+    public int airCount { get; set; }
 
     /// <summary>Whether the unit's current state keeps it in the air.</summary>
     public bool airByState
     {
-        get => _airByState;
-        set
-        {
-            if (_airByState == value)
-                return;
-
-            _airByState = value;
-            airCount += value ? 1 : -1;
-        }
+        set => airCount += Vote(ref _airByState, value);
     }
 
     /// <summary>Whether the unit is held in place.</summary>

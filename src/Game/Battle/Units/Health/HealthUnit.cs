@@ -60,6 +60,18 @@ public partial class HealthUnit : InsUnit
     /// <summary>Creates a copy of the unit. Null for units that cannot be copied.</summary>
     public virtual Unit? createMirror(HealthUnitMirrorParameters parameters) => null;
 
+    public override void pause()
+    {
+        base.pause();
+        timeScale = 0;
+    }
+
+    public override void resume()
+    {
+        base.resume();
+        timeScale = 1;
+    }
+
     protected override void prepareCreate()
     {
         base.prepareCreate();
