@@ -7,6 +7,7 @@ public sealed partial class TicketPackNode : EventPage<ITicketEvent>
 {
     protected override void Show()
     {
+        depot.Icon = $"ui://TicketUI/Depot{Event.appearance.bannerBg}";
         List<EventRow> rows = ((TicketWindow)window).PackHeading is { } heading ? [EventRow.Heading(heading)] : [];
         var packs = Event.packData.cellList.Index().OrderBy(entry => Event.packData.SinksSoldOut && !entry.Item.canTake);
         rows.AddRange(packs.Select(entry =>
