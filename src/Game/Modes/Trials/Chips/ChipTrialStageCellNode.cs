@@ -20,7 +20,9 @@ public partial class ChipTrialStageCellNode
         chapterLabel2.Text = LocalizedUtils.Format("等级{0}", stage + 1);
         var (from, to) = (trialData.config.getTrialNextStageScore(stage - 1), trialData.config.getTrialNextStageScore(stage));
         (scoreLabel1.Text, scoreLabel2.Text) = (ObjectConvert.toMPString(from), ObjectConvert.toMPString(to));
-        (Min, Max, Value) = (from, to, best);
+        var isLast = to <= from; // beyond it there is nothing to reach
+        chapterLabel2.Visible = scoreLabel2.Visible = !isLast;
+        (Min, Max, Value) = isLast ? (0, 1, best < from ? 0 : 1) : (from, to, best);
         status.SelectedPage = stage < reached ? "finish" : stage > reached ? "none" : "half";
         chapterLabel1.Visible = scoreLabel1.Visible = stage != reached + 1; // the step before it already says so
         bestLabel.Text = ObjectConvert.toMPString(best);

@@ -10,6 +10,7 @@ public partial class ChipTrialProgressNode
         chapterLabel2.Text = LocalizedUtils.Format("等级{0}", run.currentTrialStage + 1);
         scoreLabel1.Text = ObjectConvert.toMPString(run.curStageScore);
         scoreLabel2.Text = ObjectConvert.toMPString(run.nextStageScore);
+        chapterLabel2.Visible = scoreLabel2.Visible = run.nextStageScore > run.curStageScore; // the last level ends nowhere
     }
 
     public void ShowScore(ChipTrialStageObject run)

@@ -17,6 +17,7 @@ public partial class HDTrialProgressNode
         scoreLabel1.Text = LocalizedUtils.Format(Points, ObjectConvert.toMPString(run.curStageScore, Cut));
         scoreLabel2.Text = LocalizedUtils.Format(Points, ObjectConvert.toMPString(run.nextStageScore, Cut));
         perScoreLabel.Text = LocalizedUtils.Format("存活可得{0}分/秒", ObjectConvert.toMPString(run.perScore, Cut));
+        chapterLabel2.Visible = scoreLabel2.Visible = run.nextStageScore > run.curStageScore; // the last level ends nowhere
     }
 
     public void ShowScore(HDTrialStageObject run)
