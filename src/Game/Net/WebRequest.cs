@@ -5,8 +5,12 @@ public sealed record WebAnswer(int StatusCode, byte[] Body);
 /// <summary>Sends HTTP requests in the background.</summary>
 public static class WebRequest
 {
-    internal static readonly HttpClient Client = new(
-        new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut), Proxy = new DirectLoopback() })
+    internal static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut),
+        Proxy = new DirectLoopback(),
+        ActivityHeadersPropagator = null, // while saving is measured, each call would trace itself, and count as slower than it is
+    })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
