@@ -43,7 +43,7 @@ internal sealed class PicturePaints : IDisposable
     public bool IsGone { get; private set; }
 
     /// <summary>Drawn in this round or the one before.</summary>
-    private bool IsSeen => round - usedIn <= 1;
+    public bool IsSeen => round - usedIn <= 1;
 
     private long Pixels => (long)image.Width * image.Height;
 

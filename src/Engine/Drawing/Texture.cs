@@ -96,6 +96,9 @@ public sealed class Texture : IDisposable
     /// <summary>New pictures, which the window sends to the graphics card before they are needed.</summary>
     internal static ConcurrentQueue<Texture>? Arriving { get; set; }
 
+    /// <summary>What a capture has drawn and not freed yet; null in other programs. The garbage collector frees pictures that nothing shows any more.</summary>
+    internal static List<WeakReference<Texture>>? Drawn { get; set; }
+
     /// <summary>One white pixel, for plain colours.</summary>
     public static Texture White => white ??= FromPixels(1, 1, [Color32.White], "white");
 
@@ -227,13 +230,37 @@ public sealed class Texture : IDisposable
     internal SKPaint PaintFor(BlendMode mode, bool greyed, GRContext? card)
     {
         if (card == null || source == null)
+        {
+            if (inMemory == null && source != null)
+                Drawn?.Add(new WeakReference<Texture>(this));
             return (inMemory ??= new PicturePaints(Image, Width, Height)).For(mode, greyed);
+        }
 
         if (onCard == null || whole != null)
             MoveTo(card);
         else if (decoded == null && step != source.Step)
             DecodeAnew();
         return onCard!.For(mode, greyed);
+    }
+
+    /// <summary>
+    /// Frees the pixels of what a capture has not drawn since the call before the last one. They are decoded again when they are next drawn.
+    /// </summary>
+    internal static void FreeUndrawn()
+    {
+        PicturePaints.FreeUnused(rounds: 1);
+        Drawn?.RemoveAll(static entry =>
+        {
+            if (!entry.TryGetTarget(out var picture) || picture.inMemory is not { } paints)
+                return true;
+            if (paints.IsSeen)
+                return false;
+
+            picture.LetPixelsGo();
+            picture.UncountBytes();
+            picture.isLate = true;
+            return true;
+        });
     }
 
     /// <summary>Reads the pixels again if they have left the graphics card because the texture was not drawn for long.</summary>
@@ -309,10 +336,16 @@ public sealed class Texture : IDisposable
     private void Forget()
     {
         Interlocked.Decrement(ref count);
+        UncountBytes();
+    }
+
+    private void UncountBytes()
+    {
         if (byteCount == 0)
             return;
 
         Interlocked.Add(ref pixelBytes, -byteCount);
         GC.RemoveMemoryPressure(byteCount);
+        byteCount = 0;
     }
 }

@@ -23,6 +23,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     private const int DragFrames = 20;
 
+    /// <summary>Frames between two looks for pictures that are not drawn any more.</summary>
+    private const int FramesToFree = 600;
+
     /// <summary>Seconds that a script waits for the element to tap, or for the game to be ready.</summary>
     private const float Patience = 10;
 
@@ -78,6 +81,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         output.WriteLine($"scene: {SceneLoader.Active?.Name ?? "none"}");
         output.WriteLine($"frames: {Time.FrameCount}");
         output.WriteLine(FormattableString.Invariant($"frame-ms: {watch.Elapsed.TotalMilliseconds / frames:0.###}"));
+        Draw(); // as when memory was first measured
         cost.Report(output);
         windows.Report(output);
         output.WriteLine($"warnings: {warnings}");
@@ -97,6 +101,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     public void Dispose()
     {
         Cut();
+        Texture.Drawn = null;
         surface.Dispose();
     }
 
@@ -126,6 +131,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     private void Frames(int count)
     {
+        Texture.Drawn ??= [];
         watch.Start();
         for (var i = 0; i < count && !GameLoop.HasQuit; i++)
         {
@@ -134,6 +140,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             GameLoop.Frame(Time.FixedStep);
             cost.End();
             film?.Look();
+            if (Time.FrameCount % FramesToFree == 0)
+                Texture.FreeUndrawn();
             if (windows.Look())
                 TakePicture("long-in-" + UIRoot.Instance.TopWindow!.GetType().Name);
             if (Time.FrameCount != FrameCost.Settled)

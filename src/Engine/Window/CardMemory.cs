@@ -71,6 +71,9 @@ internal sealed class CardMemory
                 continue;
             }
 
+            if (!picture.IsReady)
+                continue; // it was drawn while it waited here, and has left the card again
+
             picture.SendNews(card);
             screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, card)); // the frame covers it
         }

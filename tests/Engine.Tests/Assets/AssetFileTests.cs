@@ -112,6 +112,26 @@ public sealed class AssetFileTests : EngineTest
     }
 
     [Fact]
+    public void A_capture_frees_what_it_no_longer_draws_and_reads_it_again()
+    {
+        var writer = new AssetFileWriter();
+        writer.Add("sheet", "texture", Texture.FromPixels(1, 1, [new Color32(10, 20, 30)]).ToPng());
+        writer.Save(File);
+        var texture = AssetFile.Open(File)!.Load<Texture>("sheet")!;
+
+        Texture.Drawn = [];
+        var paint = texture.PaintFor(BlendMode.Normal, greyed: false, card: null);
+        Texture.FreeUndrawn();
+        Assert.Same(paint, texture.PaintFor(BlendMode.Normal, greyed: false, card: null));
+        Texture.FreeUndrawn();
+        Texture.FreeUndrawn();
+        Assert.Empty(Texture.Drawn);
+        Assert.NotSame(paint, texture.PaintFor(BlendMode.Normal, greyed: false, card: null));
+        Assert.Equal(new Color32(10, 20, 30), (Color32)texture.GetPixel(0, 0));
+        Texture.Drawn = null;
+    }
+
+    [Fact]
     public void Four_pixels_are_mixed_into_one_across_a_whole_row()
     {
         const int width = 23;
