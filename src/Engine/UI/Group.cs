@@ -232,8 +232,7 @@ public sealed class Group : UIObject
     private void PlaceLine(List<UIObject> shown, bool isRow, float spacing, in Rect inner)
     {
         var free = (isRow ? inner.Width : inner.Height) - Sum(shown, spacing, isRow);
-        var at = (isRow ? inner.X : inner.Y)
-            + (justify == Justify.Middle ? free / 2 : justify == Justify.End ? free : 0);
+        var at = (isRow ? inner.X : inner.Y) + RoomBefore(free);
         if (justify == Justify.Between && shown.Count > 1)
             spacing += free / (shown.Count - 1);
 
@@ -246,6 +245,9 @@ public sealed class Group : UIObject
             at += (isRow ? member.Width : member.Height) + spacing;
         }
     }
+
+    /// <summary>The part of the free room that lies before the first member.</summary>
+    private float RoomBefore(float free) => justify switch { Justify.Middle => free / 2, Justify.End => free, _ => 0 };
 
     /// <summary>A member's own position across the line overrides the line's alignment.</summary>
     private float Across(in LayoutAxis axis, float start, float room, float size)
@@ -321,7 +323,7 @@ public sealed class Group : UIObject
         if (widthIsGiven && justify != Justify.Start)
         {
             var free = inner - (perLine * step.X - gap.X);
-            start.X += justify == Justify.Middle ? free / 2 : justify == Justify.End ? free : 0;
+            start.X += RoomBefore(free);
             if (justify == Justify.Between && perLine > 1)
                 step.X += free / (perLine - 1);
         }

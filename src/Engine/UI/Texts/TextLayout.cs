@@ -155,11 +155,7 @@ internal sealed class TextLayout
         {
             Face = dots.Face, Number = dots.Number, IsThickened = dots.IsThickened, Advance = dots.Width, X = x, Letter = '…', Source = source, Span = span,
         });
-        lines.RemoveRange(lastLine, lines.Count - lastLine);
-        Height = line.Top;
-        Width = 0;
-        foreach (var kept in lines)
-            Width = Math.Max(Width, kept.Width);
+        RemoveLinesFrom(lastLine);
         AddLine(line.Start, glyphs.Count - line.Start);
     }
 
@@ -235,10 +231,7 @@ internal sealed class TextLayout
             return start;
         }
 
-        lines.RemoveAt(lines.Count - 1);
-        (Height, Width) = (before.Top, 0);
-        foreach (var line in lines)
-            Width = Math.Max(Width, line.Width);
+        RemoveLinesFrom(lines.Count - 1);
         AddLine(before.Start, first - before.Start);
         return first;
     }
@@ -309,6 +302,14 @@ internal sealed class TextLayout
                 Span = spanIndex,
             });
         }
+    }
+
+    private void RemoveLinesFrom(int index)
+    {
+        (Height, Width) = (lines[index].Top, 0);
+        lines.RemoveRange(index, lines.Count - index);
+        foreach (var line in lines)
+            Width = Math.Max(Width, line.Width);
     }
 
     private void AddLine(int start, int count)
