@@ -168,10 +168,7 @@ public sealed class ScrollPane : IMotion, IDisposable
     {
         var target = new Vector2(
             Into(area.X, area.Width, position.X, ViewWidth, atStart), Into(area.Y, area.Height, position.Y, ViewHeight, atStart));
-        if (Axis == ScrollAxis.Vertical)
-            target.X = position.X;
-        else if (Axis == ScrollAxis.Horizontal)
-            target.Y = position.Y;
+        target = OnAxis(target, position);
         if (target != position)
             SetPos(target.X, target.Y, animate);
     }
@@ -222,11 +219,7 @@ public sealed class ScrollPane : IMotion, IDisposable
     /// <param name="by">Distance of the finger's move, in the owner's units.</param>
     internal void Drag(Vector2 by, float realSeconds)
     {
-        if (Axis == ScrollAxis.Vertical)
-            by.X = 0;
-        else if (Axis == ScrollAxis.Horizontal)
-            by.Y = 0;
-
+        by = OnAxis(by, Vector2.Zero);
         dragged -= by;
         var furthest = Furthest;
         var inside = Vector2.Clamp(dragged, Vector2.Zero, furthest);
@@ -302,6 +295,14 @@ public sealed class ScrollPane : IMotion, IDisposable
         return start < position ? start : start + size > position + view ? Math.Min(start, start + size - view) : position;
     }
 
+    /// <summary>The value for the axis on which the pane scrolls, with the other one for the rest.</summary>
+    private Vector2 OnAxis(Vector2 value, Vector2 rest) => Axis switch
+    {
+        ScrollAxis.Vertical => value with { X = rest.X },
+        ScrollAxis.Horizontal => value with { Y = rest.Y },
+        _ => value,
+    };
+
     private void MoveOver(Vector2 target, float duration)
     {
         from = position;
@@ -352,11 +353,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         var nearest = float.MaxValue;
         foreach (var child in owner.AllChildren)
         {
-            var corner = Vector2.Clamp(new Vector2(child.Left, child.Top), Vector2.Zero, Furthest);
-            if (Axis == ScrollAxis.Vertical)
-                corner.X = target.X;
-            else if (Axis == ScrollAxis.Horizontal)
-                corner.Y = target.Y;
+            var corner = OnAxis(Vector2.Clamp(new Vector2(child.Left, child.Top), Vector2.Zero, Furthest), target);
             var distance = Vector2.DistanceSquared(corner, target);
             if (!child.IsShown || distance >= nearest)
                 continue;
