@@ -19,14 +19,8 @@ public sealed partial class Global
 
         UIRoot.Instance.AddChild(locusNode);
         locusNode.SortingOrder = locusAnimationOrder;
-        if (!isBang)
-        {
-            locusNode.FillRoot();
-            return;
-        }
-
-        locusNode.Size = RootWH - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight);
-        locusNode.SetPosition(0, ScreenParams.IphoneXTopHeight);
+        locusNode.Size = FreeArea.Size;
+        locusNode.Position = FreeArea.Position;
     }
 
     /// <summary>Makes the icon of an object fly along a drawn curve.</summary>
