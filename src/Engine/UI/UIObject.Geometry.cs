@@ -104,12 +104,8 @@ public partial class UIObject
         get => scale;
         set
         {
-            if (scale == value || IsDisposed)
-                return;
-
-            scale = value;
-            toParentIsValid = false;
-            Record(LayoutProperty.Scale);
+            if (Set(ref scale, value, LayoutProperty.Scale))
+                toParentIsValid = false;
         }
     }
 
@@ -131,12 +127,8 @@ public partial class UIObject
         get => rotation;
         set
         {
-            if (rotation == value || IsDisposed)
-                return;
-
-            rotation = value;
-            toParentIsValid = false;
-            Record(LayoutProperty.Rotation);
+            if (Set(ref rotation, value, LayoutProperty.Rotation))
+                toParentIsValid = false;
         }
     }
 

@@ -74,13 +74,16 @@ public partial class UIObject
     private protected void ReplaceOnPages(LayoutProperty property, in LayoutValue before, in LayoutValue after) =>
         pageValues?.Replace(property, before, after);
 
-    private protected void SetColor(ref Color color, Color value)
+    /// <summary>Changes a property that may differ from page to page, unless the object is disposed.</summary>
+    /// <returns>Whether the value is a new one.</returns>
+    private protected bool Set<T>(ref T own, T value, LayoutProperty property)
     {
-        if (color == value || IsDisposed)
-            return;
+        if (IsDisposed || EqualityComparer<T>.Default.Equals(own, value))
+            return false;
 
-        color = value;
-        Record(LayoutProperty.Color);
+        own = value;
+        Record(property);
+        return true;
     }
 
     private protected static LayoutValue FromColor(Color color) => new(color.R, color.G, color.B, color.A);

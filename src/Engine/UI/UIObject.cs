@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Scenes;
+using Engine.UI.Layouts;
 
 namespace Engine.UI;
 
@@ -15,7 +16,6 @@ public partial class UIObject : IMortal, IDisposable
     private bool touchable = true;
     private bool greyed;
     private int sortingOrder;
-    private Blend blend;
     private Scope? scope;
     private double turned = double.NegativeInfinity;
 
@@ -62,14 +62,7 @@ public partial class UIObject : IMortal, IDisposable
     public float Alpha
     {
         get => alpha;
-        set
-        {
-            if (alpha == value || IsDisposed)
-                return;
-
-            alpha = value;
-            Record(Layouts.LayoutProperty.Alpha);
-        }
+        set => Set(ref alpha, value, LayoutProperty.Alpha);
     }
 
     /// <summary>As set by code. A page of a controller may hide the object nevertheless.</summary>
@@ -91,14 +84,7 @@ public partial class UIObject : IMortal, IDisposable
     public bool Touchable
     {
         get => touchable;
-        set
-        {
-            if (touchable == value || IsDisposed)
-                return;
-
-            touchable = value;
-            Record(Layouts.LayoutProperty.Touchable);
-        }
+        set => Set(ref touchable, value, LayoutProperty.Touchable);
     }
 
     /// <summary>Drawn in grey, as disabled. It still answers to taps, to tell the player the reason.</summary>
@@ -107,12 +93,8 @@ public partial class UIObject : IMortal, IDisposable
         get => greyed;
         set
         {
-            if (greyed == value || IsDisposed)
-                return;
-
-            greyed = value;
-            Record(Layouts.LayoutProperty.Greyed);
-            GreyedChanged();
+            if (Set(ref greyed, value, LayoutProperty.Greyed))
+                GreyedChanged();
         }
     }
 
@@ -133,11 +115,7 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>For children of the root: those above 0 are drawn after everything else, whatever their position among the windows.</summary>
     public int DrawLayer { get; set; }
 
-    public Blend Blend
-    {
-        get => blend;
-        set => blend = value;
-    }
+    public Blend Blend { get; set; }
 
     /// <summary>From -1 (black) over 0 (unchanged) to 1 (white). Needs an extra layer, so don't use it for hundreds of objects.</summary>
     public float Brightness { get; set; }

@@ -58,6 +58,11 @@ public sealed partial class Global : SingletonData<Global>
     /// <summary>Size of the screens, which never changes.</summary>
     public Vector2 RootWH { get; private set; }
 
+    /// <summary>The part of the screen that neither a notch nor the bar at the bottom covers.</summary>
+    public Rect FreeArea => isBang
+        ? new Rect(0, ScreenParams.IphoneXTopHeight, RootWH.X, RootWH.Y - ScreenParams.IphoneXTopHeight - ScreenParams.IphoneXBottomHeight)
+        : new Rect(0, 0, RootWH.X, RootWH.Y);
+
     public bool pauseStatus { get; private set; }
 
     public bool multiTouchEnabled

@@ -32,12 +32,10 @@ public class Button : Captioned
         get => selected;
         set
         {
-            if (selected == value || IsDisposed)
+            if (!Set(ref selected, value, LayoutProperty.Selected))
                 return;
 
-            selected = value;
             ShowState();
-            Record(LayoutProperty.Selected);
             if (linked == null)
                 return;
 

@@ -30,14 +30,11 @@ public partial class TextField : UIObject
         get => text;
         set
         {
-            value ??= "";
-            if (text == value || IsDisposed)
+            if (!Set(ref text, value ?? "", LayoutProperty.Text))
                 return;
 
-            text = value;
             shownLetters = int.MaxValue;
             ChangeLetters();
-            Record(LayoutProperty.Text);
         }
     }
 
@@ -72,7 +69,7 @@ public partial class TextField : UIObject
     public Color Color
     {
         get => color;
-        set => SetColor(ref color, value);
+        set => Set(ref color, value, LayoutProperty.Color);
     }
 
     /// <summary>Sets the color on all pages that show the present one, as a button's title does from outside.</summary>

@@ -4,18 +4,9 @@ using Engine.Tweens;
 namespace Engine.UI;
 
 /// <summary>Scrolls the content of a component, by finger, wheel and code.</summary>
-public sealed class ScrollPane : IMotion, IDisposable
+public sealed partial class ScrollPane : IMotion, IDisposable
 {
     private const float AnimationSeconds = 0.3f;
-
-    /// <summary>Units for one notch of the wheel.</summary>
-    private const float WheelStep = 200;
-
-    /// <summary>Seconds for which a flick would go on if nothing stopped it.</summary>
-    private const float FlickSeconds = 0.35f;
-
-    /// <summary>Units before its end at which a flicked pane already looks as if it stood still.</summary>
-    private const float LastSteps = 16;
 
     private readonly UIComponent owner;
     private UIEvent? scrolled, scrollEnded;
@@ -26,7 +17,6 @@ public sealed class ScrollPane : IMotion, IDisposable
 
     private Vector2 from, to;
     private float time = -1, seconds;
-    private Func<float, float> ease = Ease.OutCubic;
     private Vector2 dragged; // where the finger would have it, without the soft edge
     private Vector2 velocity;
     private bool movedThisFrame, isFlicked;
@@ -154,7 +144,7 @@ public sealed class ScrollPane : IMotion, IDisposable
         time += realSeconds;
         if (time < seconds)
         {
-            Place(Vector2.Lerp(from, to, ease(time / seconds)));
+            Place(Vector2.Lerp(from, to, Ease.OutCubic(time / seconds)));
             return true;
         }
 
@@ -168,19 +158,9 @@ public sealed class ScrollPane : IMotion, IDisposable
     {
         var target = new Vector2(
             Into(area.X, area.Width, position.X, ViewWidth, atStart), Into(area.Y, area.Height, position.Y, ViewHeight, atStart));
-        if (Axis == ScrollAxis.Vertical)
-            target.X = position.X;
-        else if (Axis == ScrollAxis.Horizontal)
-            target.Y = position.Y;
+        target = OnAxis(target, position);
         if (target != position)
             SetPos(target.X, target.Y, animate);
-    }
-
-    /// <summary>Whether a finger that moves in this direction scrolls the pane.</summary>
-    internal bool Takes(Vector2 direction)
-    {
-        var isAcross = Math.Abs(direction.X) > Math.Abs(direction.Y);
-        return TouchEnabled && (Axis == ScrollAxis.Both || isAcross == (Axis == ScrollAxis.Horizontal)) && CanMove;
     }
 
     internal bool CanMove =>
@@ -195,73 +175,6 @@ public sealed class ScrollPane : IMotion, IDisposable
         if (complete)
             Place(to);
         Rest();
-    }
-
-    /// <summary>Stops a flick. Returns whether the player could see one.</summary>
-    internal bool StopFlick()
-    {
-        if (!isFlicked || time < 0)
-            return false;
-
-        var wasVisible = Vector2.Distance(position, to) > LastSteps;
-        time = -1;
-        isFlicked = false;
-        Rest();
-        return wasVisible;
-    }
-
-    internal void BeginDrag()
-    {
-        IsDragged = true;
-        time = -1;
-        dragged = position;
-        velocity = Vector2.Zero;
-        Motions.Add(this);
-    }
-
-    /// <param name="by">Distance of the finger's move, in the owner's units.</param>
-    internal void Drag(Vector2 by, float realSeconds)
-    {
-        if (Axis == ScrollAxis.Vertical)
-            by.X = 0;
-        else if (Axis == ScrollAxis.Horizontal)
-            by.Y = 0;
-
-        dragged -= by;
-        var furthest = Furthest;
-        var inside = Vector2.Clamp(dragged, Vector2.Zero, furthest);
-        Place(inside + (dragged - inside) * 0.4f); // beyond the ends it follows unwillingly
-        if (realSeconds > 0)
-            velocity = Vector2.Lerp(velocity, -by / realSeconds, 0.6f);
-        movedThisFrame = true;
-    }
-
-    internal void EndDrag()
-    {
-        if (!IsDragged)
-            return;
-
-        IsDragged = false;
-        var target = Vector2.Clamp(position + velocity * FlickSeconds, Vector2.Zero, Furthest);
-        target = Snapped(target);
-
-        // The flick begins with the finger's speed and slows down, so that letting go is not felt.
-        var way = Vector2.Distance(target, position);
-        var speed = velocity.Length();
-        MoveOver(target, speed > 50 ? Math.Clamp(3 * way / speed, 0.2f, 1.2f) : AnimationSeconds);
-        isFlicked = way > UIInput.ClickDistance && !IsPaged && !SnapsToItems;
-    }
-
-    internal bool Wheel(Vector2 notches)
-    {
-        var by = Axis == ScrollAxis.Horizontal && notches.X == 0 ? new Vector2(notches.Y, 0) : notches;
-        var start = time >= 0 ? to : position;
-        var target = Vector2.Clamp(start - by * WheelStep, Vector2.Zero, Furthest);
-        if (!TouchEnabled || Vector2.DistanceSquared(target, start) < 0.01f)
-            return false;
-
-        MoveOver(Snapped(target), AnimationSeconds);
-        return true;
     }
 
     /// <summary>Called when the content may have changed its size. It is measured when the size is next needed.</summary>
@@ -302,6 +215,14 @@ public sealed class ScrollPane : IMotion, IDisposable
         return start < position ? start : start + size > position + view ? Math.Min(start, start + size - view) : position;
     }
 
+    /// <summary>The value for the axis on which the pane scrolls, with the other one for the rest.</summary>
+    private Vector2 OnAxis(Vector2 value, Vector2 rest) => Axis switch
+    {
+        ScrollAxis.Vertical => value with { X = rest.X },
+        ScrollAxis.Horizontal => value with { Y = rest.Y },
+        _ => value,
+    };
+
     private void MoveOver(Vector2 target, float duration)
     {
         from = position;
@@ -331,40 +252,5 @@ public sealed class ScrollPane : IMotion, IDisposable
         var page = (int)MathF.Round(Axis == ScrollAxis.Vertical ? position.Y / View.Y : position.X / View.X);
         if (page < pages.PageCount)
             pages.SelectedIndex = page;
-    }
-
-    private Vector2 Snapped(Vector2 target)
-    {
-        if (IsPaged)
-        {
-            var page = new Vector2(MathF.Round(target.X / View.X), MathF.Round(target.Y / View.Y));
-
-            // One flick turns one page, however fast it is.
-            var current = new Vector2(MathF.Round(position.X / View.X), MathF.Round(position.Y / View.Y));
-            page = Vector2.Clamp(page, current - Vector2.One, current + Vector2.One);
-            return Vector2.Clamp(page * View, Vector2.Zero, Furthest);
-        }
-
-        if (!SnapsToItems)
-            return target;
-
-        var best = target;
-        var nearest = float.MaxValue;
-        foreach (var child in owner.AllChildren)
-        {
-            var corner = Vector2.Clamp(new Vector2(child.Left, child.Top), Vector2.Zero, Furthest);
-            if (Axis == ScrollAxis.Vertical)
-                corner.X = target.X;
-            else if (Axis == ScrollAxis.Horizontal)
-                corner.Y = target.Y;
-            var distance = Vector2.DistanceSquared(corner, target);
-            if (!child.IsShown || distance >= nearest)
-                continue;
-
-            nearest = distance;
-            best = corner;
-        }
-
-        return best;
     }
 }

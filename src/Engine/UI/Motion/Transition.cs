@@ -104,7 +104,7 @@ public sealed class Transition : IMotion
         if (Array.Exists(plan.Steps, step => step.Label == label || step.EndLabel == label))
             (hooks ??= [])[label] = action;
         else
-            Log.WarnOnce($"label {owner.Url} {Name} {label}", $"the transition '{Name}' of {owner} has no '{label}'");
+            WarnOfMissing(label);
     }
 
     /// <summary>Replaces the value of a keyframe, for example the end of a flight in the parent's units.</summary>
@@ -331,6 +331,9 @@ public sealed class Transition : IMotion
         }
 
         if (!found)
-            Log.WarnOnce($"label {owner.Url} {Name} {label}", $"the transition '{Name}' of {owner} has no '{label}'");
+            WarnOfMissing(label);
     }
+
+    private void WarnOfMissing(string label) =>
+        Log.WarnOnce($"label {owner.Url} {Name} {label}", $"{this} has no '{label}'");
 }

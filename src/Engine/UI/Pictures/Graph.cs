@@ -21,7 +21,7 @@ public sealed class Graph : UIObject
     public Color Color
     {
         get => color;
-        set => SetColor(ref color, value);
+        set => Set(ref color, value, LayoutProperty.Color);
     }
 
     public GraphShape Shape => shape;

@@ -12,7 +12,7 @@ public abstract class PictureObject : UIObject
     public Color Color
     {
         get => color;
-        set => SetColor(ref color, value);
+        set => Set(ref color, value, LayoutProperty.Color);
     }
 
     /// <summary>The fraction that is shown, 0 to 1. The layout sets its direction.</summary>

@@ -23,13 +23,8 @@ public class Loader : PictureObject
         get => url;
         set
         {
-            value ??= "";
-            if (url == value || IsDisposed)
-                return;
-
-            url = value;
-            Load();
-            Record(LayoutProperty.Source);
+            if (Set(ref url, value ?? "", LayoutProperty.Source))
+                Load();
         }
     }
 

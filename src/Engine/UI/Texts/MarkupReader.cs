@@ -12,6 +12,8 @@ internal static class MarkupReader
 
     private static readonly List<Token> Tokens = [];
     private static readonly List<int> Open = [];
+
+    /// <summary>For each token, the look before it.</summary>
     private static readonly List<TextLook> Looks = [];
 
     public static void Read(string text, in TextLook look, List<TextSpan> spans, List<string> links)
@@ -185,48 +187,38 @@ internal static class MarkupReader
         Looks.Clear();
         var current = look;
         var at = 0;
-        for (var i = 0; i < Tokens.Count; i++)
+        foreach (var token in Tokens)
         {
-            var token = Tokens[i];
-            if (token.Other < 0 || token.Start < at)
+            Looks.Add(current);
+            if (token.Other < 0 || token.Start < at) // it lacks its other half, or belongs to the address of a picture
                 continue;
 
             AddText(spans, at, token.Start - at, current);
             at = token.Start + token.Length;
-            if (token.IsEscape)
-                continue;
-
             if (token.Tag == Tag.Picture)
-            {
-                if (token.IsWhole)
-                {
-                    spans.Add(new TextSpan { Start = token.Start, Look = current, Picture = PictureFrom(token.Value ?? "") });
-                }
-                else if (!token.IsEnd)
-                {
-                    var end = Tokens[token.Other];
-                    spans.Add(new TextSpan { Start = token.Start, Look = current, Picture = PictureOf(text[at..end.Start]) });
-                    at = end.Start + end.Length;
-                }
-
-                continue;
-            }
-
-            if (token.IsEnd)
-            {
-                // Each kind of tag only ends its own change, so tags may overlap.
-                Undo(ref current, token.Tag, Looks[Tokens[token.Other].Before]);
-            }
+                at = AddPicture(text, token, current, spans);
+            else if (token.IsEnd)
+                Undo(ref current, token.Tag, Looks[token.Other]); // each kind of tag only ends its own change, so tags may overlap
             else
-            {
-                token.Before = Looks.Count;
-                Tokens[i] = token;
-                Looks.Add(current);
                 Do(ref current, token, links);
-            }
         }
 
         AddText(spans, at, text.Length - at, current);
+    }
+
+    /// <returns>Where the text behind the picture begins.</returns>
+    private static int AddPicture(string text, in Token token, in TextLook look, List<TextSpan> spans)
+    {
+        var behind = token.Start + token.Length;
+        if (token.IsWhole)
+        {
+            spans.Add(new TextSpan { Start = token.Start, Look = look, Picture = PictureFrom(token.Value ?? "") });
+            return behind;
+        }
+
+        var end = Tokens[token.Other];
+        spans.Add(new TextSpan { Start = token.Start, Look = look, Picture = PictureOf(text[behind..end.Start]) });
+        return end.Start + end.Length;
     }
 
     private static void Do(ref TextLook look, in Token token, List<string> links)
@@ -333,8 +325,5 @@ internal static class MarkupReader
         public int Other;
         public bool IsEnd, IsWhole, IsEscape;
         public string? Value;
-
-        /// <summary>For an opening tag, the index of the look before it.</summary>
-        public int Before;
     }
 }

@@ -5,7 +5,7 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
 {
     public event Action? rewardStateChangedEvent;
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+    public OpenData? openData => OpenDataHandler.Find(config.OpenId);
 
     public bool isModuleUnlocked { get; private set; }
 

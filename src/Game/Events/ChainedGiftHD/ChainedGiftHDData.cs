@@ -47,7 +47,7 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
 
     public bool display => true;
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    public OpenData? openData => OpenDataHandler.Find(config.open);
 
     public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.hdUnlockData;
 

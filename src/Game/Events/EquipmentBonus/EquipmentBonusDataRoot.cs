@@ -20,9 +20,9 @@ public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfig
 
     public List<EquipmentBonusByCountData> bonusDatas { get; } = [];
 
-    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockSystemId);
+    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Find(config.UnlockSystemId);
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+    public OpenData? openData => OpenDataHandler.Find(config.OpenId);
 
     public bool isOpen => isModuleUnlocked && openData is { isOpen: true };
 

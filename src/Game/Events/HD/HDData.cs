@@ -159,8 +159,8 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     protected override void updateValue()
     {
         base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
-        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        openData = OpenDataHandler.Find(config.open);
+        unlockData = UnlockSystemDataHandler.Find(config.unlockId);
         dataList.ForEach(content => content.BindTo(this));
         if (chapterStage != 0)
             setChapterStage(chapterStage);

@@ -75,8 +75,8 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
     protected override void updateValue()
     {
         base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
-        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockId);
+        openData = OpenDataHandler.Find(config.OpenId);
+        unlockData = UnlockSystemDataHandler.Find(config.UnlockId);
     }
 }
 

@@ -107,7 +107,7 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
     {
         stageList = stages.ById();
         rewardList = rewards.ById();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        openData = OpenDataHandler.Find(config.open);
         Global.Instance.addUpdateTime(this, KFQDDataHandler.Instance);
     }
 

@@ -6,6 +6,9 @@ public sealed class OpenDataHandler : SimpleDataHandler<OpenConfigRoot, OpenData
     public override string module => "open";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    /// <returns>Null for an unknown id.</returns>
+    public static OpenData? Find(int id) => Instance.dataRoot?.getData(id);
 }
 
 public sealed class OpenConfigRoot : SimpleConfigRoot<OpenConfig>;

@@ -54,5 +54,5 @@ public sealed class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
 
     protected override void reloadDataByConfig() => (currId, period) = (0, 0);
 
-    protected override void updateValue() => openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    protected override void updateValue() => openData = OpenDataHandler.Find(config.open);
 }

@@ -190,8 +190,8 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 
     protected override void updateValue()
     {
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
-        unlockData = config.unlockId == -1 ? null : UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        openData = OpenDataHandler.Find(config.open);
+        unlockData = config.unlockId == -1 ? null : UnlockSystemDataHandler.Find(config.unlockId);
         TakeWeekReward();
     }
 

@@ -58,7 +58,7 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
 
     protected override void updateValue()
     {
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+        openData = OpenDataHandler.Find(config.OpenId);
         rewardList = reward.ById();
     }
 

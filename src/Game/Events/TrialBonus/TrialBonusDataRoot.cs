@@ -14,9 +14,9 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
 
     public TrialBonusBuyData buyData { get; } = new();
 
-    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockSystemId);
+    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Find(config.UnlockSystemId);
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+    public OpenData? openData => OpenDataHandler.Find(config.OpenId);
 
     public bool isOpen => unlockData is { isUnlock: true } && openData is { isOpen: true };
 

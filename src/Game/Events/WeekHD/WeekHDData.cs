@@ -223,7 +223,7 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
         curStageData = stages.GetValueOrDefault(cycle.stage.currId);
         curBPData = bps.GetValueOrDefault(cycle.bp.currId);
         curRewardData = rewards.GetValueOrDefault(1);
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        openData = OpenDataHandler.Find(config.open);
         reloadUnlockRewards();
     }
 

@@ -45,7 +45,7 @@ public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TCon
     protected override void updateValue()
     {
         base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        openData = OpenDataHandler.Find(config.open);
     }
 }
 

@@ -31,9 +31,6 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
     /// <summary>How often it can still be picked. Not saved.</summary>
     public int selectCount { get; private set; }
 
-    /// <summary>How many abilities were unlocked before it; -1 if it never was.</summary>
-    public int unlockOrder { get; internal set; }
-
     public DescObject unlockDescObj { get; private set; } = null!;
     public DescObject descObj { get; private set; } = null!;
     public DescObject maxLevelDescObj { get; private set; } = null!;

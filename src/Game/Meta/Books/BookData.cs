@@ -23,9 +23,6 @@ public sealed partial class BookData : LearnableData<BookConfig>
 
     public BookUpgradeData upgradeData { get; } = new();
 
-    /// <summary>The position on the book page; -1 for books that are unlocked from the start.</summary>
-    public int unlockOrder { get; internal set; } = -1;
-
     public BookData? prevSectBook { get; internal set; }
 
     /// <summary>Whether the book page leaves the book out. Not saved.</summary>

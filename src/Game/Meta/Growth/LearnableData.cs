@@ -6,6 +6,9 @@ public abstract class LearnableData<C> : GrowthData<C>
     /// <summary>Whether it is unlocked and the player has yet to look at it.</summary>
     public bool isNew { get; protected set; }
 
+    /// <summary>How many were unlocked before it; -1 if it never was, or has been from the start.</summary>
+    public int unlockOrder { get; internal set; } = -1;
+
     /// <summary>Whether the unlock animation still has to be played.</summary>
     public bool needAni { get; set; }
 

@@ -14,7 +14,7 @@ public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
     /// <summary>The current period; 0 until the first album has started.</summary>
     public int period { get; private set; }
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    public OpenData? openData => OpenDataHandler.Find(config.open);
 
     public int nextRefreshTime => NTPManager.Instance.time <= StartTime ? StartTime : openData?.endTime ?? 0;
 

@@ -25,7 +25,7 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
     /// <summary>Whether there was a reset that has yet to be saved.</summary>
     public bool cacheDataDirty { get; set; }
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.basic.open);
+    public OpenData? openData => OpenDataHandler.Find(config.basic.open);
 
     public bool isOpen => openData is { isOpen: true };
 

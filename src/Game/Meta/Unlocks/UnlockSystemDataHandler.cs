@@ -7,4 +7,7 @@ public sealed class UnlockSystemDataHandler
     public override string module => "unlockSystem";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    /// <returns>Null for an unknown id.</returns>
+    public static UnlockSystemData? Find(int id) => Instance.dataRoot?.getData(id);
 }

@@ -31,6 +31,6 @@ public sealed class TrialPreview : PlayerPreview
 
     private static Window Entrance(SimpleChapterObject trial) => TrialWindow.GetTrialWindowByDataRoot((TrialDataRoot)trial.dataRoot);
 
-    private static TrialStageObject StageOf(SimpleChapterObject trial) =>
+    internal static TrialStageObject StageOf(SimpleChapterObject trial) =>
         (TrialStageObject)Main.battleObject.createStageObject(trial.currentChapterData!);
 }

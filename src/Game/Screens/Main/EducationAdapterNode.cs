@@ -8,9 +8,8 @@ public partial class EducationAdapterNode
     public void ReloadView()
     {
         Size = Global.Instance.RootWH;
-        var (top, bottom) = Global.Instance.isBang ? (ScreenParams.IphoneXTopHeight, ScreenParams.IphoneXBottomHeight) : (0, 0);
-        adapterNode.SetSize(Width, Height - top - bottom);
-        adapterNode.SetPosition(0, top);
+        adapterNode.Size = Global.Instance.FreeArea.Size;
+        adapterNode.Position = Global.Instance.FreeArea.Position;
     }
 
     protected override void OnCreated()

@@ -9,7 +9,7 @@ public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BP
     /// <summary>The period of the season; 0 before the first.</summary>
     public int period { get; private set; }
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    public OpenData? openData => OpenDataHandler.Find(config.open);
 
     public bool isOpen => openData is { isOpen: true };
 

@@ -176,7 +176,7 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
     protected override void updateValue()
     {
         if (config.openId != 0)
-            openData = OpenDataHandler.Instance.dataRoot?.getData(config.openId);
+            openData = OpenDataHandler.Find(config.openId);
         openData?.changeOpenAction += OnWindowTurn;
         if (updateTimeType == UpdateTimeType.None)
             return;

@@ -61,13 +61,8 @@ public sealed class LoadingWindow : Window
             return;
 
         Content = node;
-        node.Size = Global.Instance.RootWH;
-        if (Global.Instance.isBang)
-        {
-            node.Size -= new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight);
-            SetPosition(0, ScreenParams.IphoneXTopHeight);
-        }
-
+        node.Size = Global.Instance.FreeArea.Size;
+        Position = Global.Instance.FreeArea.Position;
         SceneLoader.SceneLoaded += SceneLoaded;
         NotificationCenter.Default.Register(LoadingCloseWindowNotification, this, CheckClose);
         node.start();

@@ -295,18 +295,17 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             return;
         }
 
-        var (top, free) =
-            (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
+        var area = Global.Instance.FreeArea;
         if (content.GetChild("adapterNode") is { } adapter)
         {
             content.Size = size;
-            adapter.Size = free;
-            adapter.SetPosition(0, top);
+            adapter.Size = area.Size;
+            adapter.Position = area.Position;
         }
         else
         {
-            content.Size = free;
-            SetPosition(0, top);
+            content.Size = area.Size;
+            Position = area.Position;
         }
     }
 

@@ -72,6 +72,7 @@ public abstract class AbilityBench : SkillBench
             "signs" => () => Target.addSign(20),
             "wound" => WoundAll,
             "tick" => () => Strike(UnitHurtType.Dot, UnitHurtSource.WeaponSkill),
+            "join" => () => Target = (Foe)Hero.unitMgr.activeUnits(UnitGroup.Npc).OfType<Npc>().First().targetUnit!, // whom the ally fights
             "swing" => () => Hero.triggerAtkStartSucc(Target),
             "attack" => () => Strike(UnitHurtType.Normal, UnitHurtSource.Normal),
             "crit" => () => Strike(UnitHurtType.Normal, UnitHurtSource.Normal, critChance: 1),

@@ -88,7 +88,7 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(213, "crit")]
     [InlineData(214, "danger attack*")]
     [InlineData(215, "dodge*")]
-    [InlineData(216, "fire2 wait attack wait attack wait attack")]
+    [InlineData(216, "fire2 wait join attack wait attack wait attack")]
     [InlineData(217, "danger wait skill1")]
     [InlineData(220, "danger attack")]
     public void An_ability_adds_signs(int id, string steps) => ProveMore("Ability", id, () => Provoke(steps), () => Signs);

@@ -99,7 +99,7 @@ public sealed class WeaponSkillTests : WeaponRange
         PlayUntil(() => skill.skillStatus == EquipmentSkill430401Status.Over);
         Assert.Equal(0.95, Hero.healthIns.currentHealth / health, 2);
         Spar(1);
-        Assert.Equal(0.3, Bonus() - bonus, 4);
+        Assert.Equal(skill.skillIns.instance.config.mul, Bonus() - bonus, 4);
 
         double Bonus()
         {

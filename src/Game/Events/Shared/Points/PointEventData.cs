@@ -94,8 +94,8 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
     protected override void updateValue()
     {
         base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
-        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        openData = OpenDataHandler.Find(config.open);
+        unlockData = UnlockSystemDataHandler.Find(config.unlockId);
         taskList = tasks.ById();
         taskList.ForEach(task => task.Owner = this);
     }

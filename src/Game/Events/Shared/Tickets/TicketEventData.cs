@@ -136,7 +136,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
         openData = windows?.getData(config.openId);
         openDataByDay = windows?.getData(config.openByDayId);
         openDataByWeek = windows?.getData(config.openBySevenDayId);
-        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        unlockData = UnlockSystemDataHandler.Find(config.unlockId);
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

@@ -69,7 +69,7 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
     protected override void updateValue()
     {
         base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        openData = OpenDataHandler.Find(config.open);
         Global.Instance.addUpdateTime(this, SignInHDDataHandler.Instance);
     }
 

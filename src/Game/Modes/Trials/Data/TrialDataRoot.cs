@@ -156,7 +156,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
         energyData = EnergyDataHandler.Instance.dataRoot?.getData(config.energy);
         energyBasicData?.onChangeCountEvent += RaiseEnergyChange;
         energyAddData?.changeCountEvent += RaiseEnergyChange;
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        openData = OpenDataHandler.Find(config.open);
         if (dataHandler != null)
             Global.Instance.addUpdateTime(this, dataHandler);
     }

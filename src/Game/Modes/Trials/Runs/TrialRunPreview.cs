@@ -20,11 +20,8 @@ public sealed class TrialRunPreview : PlayerPreview
         Open("a book that has risen", () => new TrialTechRewardWindow(Techs(75)));
         Open("the sword forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial5Obj.dataRoot, static () => { }));
         Open("the blade forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial6Obj.dataRoot, static () => { }));
-        Open("the loadouts", () => new TrialSuitChooseWindow(StageOf(Hub.trial4Obj), static () => { }, static () => { }));
+        Open("the loadouts", () => new TrialSuitChooseWindow(TrialPreview.StageOf(Hub.trial4Obj), static () => { }, static () => { }));
     }
 
     private static List<TechData> Techs(params int[] ids) => [.. ids.Select(static id => Hub.getTechData(id)!)];
-
-    private static TrialStageObject StageOf(SimpleChapterObject trial) =>
-        (TrialStageObject)Main.battleObject.createStageObject(trial.currentChapterData!);
 }

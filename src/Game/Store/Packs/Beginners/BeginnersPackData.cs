@@ -39,9 +39,9 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
 
     public bool IsBought => purchaseTime != IC.NotFound;
 
-    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    public OpenData? openData => OpenDataHandler.Find(config.open);
 
-    public OpenData? everyDayOpenData => OpenDataHandler.Instance.dataRoot?.getData(DailyWindow);
+    public OpenData? everyDayOpenData => OpenDataHandler.Find(DailyWindow);
 
     public UnlockSystemData? unlockData => null;
 

@@ -125,6 +125,6 @@ public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
     protected override void updateValue()
     {
         id = config.id;
-        resetOfferCountOpenData = OpenDataHandler.Instance.dataRoot?.getData(config.resetOfferCountOpenId);
+        resetOfferCountOpenData = OpenDataHandler.Find(config.resetOfferCountOpenId);
     }
 }
