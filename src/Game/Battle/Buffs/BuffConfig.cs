@@ -58,8 +58,7 @@ public sealed class BuffConfig : NSConfigObject
         aRate1 = parameters.doubleValue("aRate1");
         time = parameters.floatValue("time");
         aTime = parameters.floatValue("aTime");
-        var bulletId = parameters.intValue("bullet", IC.NotFound);
-        bullet = bulletId == IC.NotFound ? null : BulletDataHandler.Instance.configRoot?.getConfig(bulletId);
+        bullet = BulletDataHandler.Find(parameters.intValue("bullet", IC.NotFound));
         property = parameters.stringValue("property", null);
         isBlack = parameters.boolValue("isBlack");
         tagList = [];

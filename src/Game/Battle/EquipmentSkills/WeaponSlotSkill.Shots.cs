@@ -12,14 +12,14 @@ public abstract partial class WeaponSlotSkill
     protected BulletInstanceData ShotAt(Vector2 place) => createBulletInstance(SkillConfig.bulletConfig!, place);
 
     /// <summary>A shot that flies straight to the end of its range.</summary>
-    protected BulletInstanceData ShotFrom(Vector2 place, float radian) => Straight(ShotAt(place), radian);
+    protected BulletInstanceData ShotFrom(Vector2 place, float radian) => ShotAlong(ShotAt(place), radian);
 
     /// <summary>A shot at a foe's body. Without a foe it flies 30° downwards to the side of <paramref name="facing"/>.</summary>
     protected BulletInstanceData ShotTowards(Vector2 place, Foe? foe, float facing) => Towards(ShotAt(place), foe, facing);
 
     protected static BulletInstanceData Towards(BulletInstanceData shot, Foe? foe, float facing)
     {
-        Straight(shot, foe != null ? RadianOf(foe.bodyCenter - shot.pos) : float.DegreesToRadians(facing > 0 ? -30 : 210));
+        ShotAlong(shot, foe != null ? RadianOf(foe.bodyCenter - shot.pos) : float.DegreesToRadians(facing > 0 ? -30 : 210));
         shot.locus!.targetUnit = foe;
         return shot;
     }
@@ -35,11 +35,5 @@ public abstract partial class WeaponSlotSkill
         var health = hero.healthIns.currentHealth;
         if (Math.Min(health - 1, health * skillIns.instance.finalRate) is > 0 and var cost)
             hero.healthIns.changeCurrentHealth(-cost);
-    }
-
-    private static BulletInstanceData Straight(BulletInstanceData shot, float radian)
-    {
-        shot.locus = new LocusData { speed = shot.config.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
-        return shot;
     }
 }

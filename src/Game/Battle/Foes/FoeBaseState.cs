@@ -15,6 +15,7 @@ public abstract class FoeBaseState : UnitBaseState
     private bool _canBeHitfly = true;
     private bool _canConvert = true;
     private int _originMoveType;
+    private Scope? scope;
 
     /// <summary>The id of the current strike. No target is hurt twice by the same one.</summary>
     public int hurtId { get; private set; }
@@ -108,6 +109,9 @@ public abstract class FoeBaseState : UnitBaseState
     /// <summary>One of <see cref="FoeMoveType"/>.</summary>
     public virtual int moveType => FoeMoveType.Path;
 
+    /// <summary>The state's listeners: <c>Scope.Listen(enemy.mainFoe, it => it.beginMoveEvent += OnMove)</c>. They end with it.</summary>
+    protected Scope Scope => scope ??= new Scope();
+
     protected FoeAttackAtkObject? _attackObject { get; private set; }
 
     protected FoeAttackMoveObject? _moveObject { get; private set; }
@@ -151,6 +155,7 @@ public abstract class FoeBaseState : UnitBaseState
 
     public override void WillExit(State? next, bool disposed)
     {
+        scope?.Clear();
         if (!disposed)
             enemy.foeMoveType = _originMoveType;
         _moveObject?.stop();

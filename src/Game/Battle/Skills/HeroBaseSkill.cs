@@ -148,6 +148,13 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 
     public void createStickBulletByFarestTarget(BulletConfig con) => SendStick(con, hero.findFarestTarget(Anybody)?.bodyCenter);
 
+    /// <summary>Lets a shot fly straight on, to the end of its range.</summary>
+    protected static BulletInstanceData ShotAlong(BulletInstanceData shot, float radian)
+    {
+        shot.locus = new LocusData { speed = shot.config.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
+        return shot;
+    }
+
     protected static LocusConfig StickHoming { get; } = new()
     {
         Class = "HomingFollowLocus", Speed = 12, HomingInterval = 0.01f, HomingAngle = 10,

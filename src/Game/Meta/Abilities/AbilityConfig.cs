@@ -40,7 +40,7 @@ public sealed class AbilityConfig : GrowthConfig
     {
         base.initializeByParameters(parameters);
         maxLevelDesc = parameters.stringValue("maxLevelDesc", unlockDesc);
-        bullet = BulletDataHandler.Instance.configRoot?.getConfig(parameters.intValue("bullet", IC.NotFound));
+        bullet = BulletDataHandler.Find(parameters.intValue("bullet", IC.NotFound));
         objectConfig = ObjectDataHandler.Instance.GetObjectConfig(objectType, id);
         upgrade = new AbilityUpgradeConfig();
         upgrade.initialize(parameters.dictionaryValue("upgrade"));

@@ -30,14 +30,12 @@ internal static class FoeConfigValues
 
     /// <returns>Null for an unknown bullet.</returns>
     public static BulletConfig? bulletValue(this Dictionary<string, object?>? parameters, string key, int defaultId = 0) =>
-        Bullet(parameters.intValue(key, defaultId));
+        BulletDataHandler.Find(parameters.intValue(key, defaultId));
 
     /// <summary>Bullets by their ids; null for an unknown one.</summary>
     public static List<BulletConfig?> bulletListValue(this Dictionary<string, object?>? parameters, string key) =>
-        [.. parameters.intListValue(key).Select(Bullet)];
+        [.. parameters.intListValue(key).Select(BulletDataHandler.Find)];
 
     public static List<BulletConfig?> oneOrMoreBullets(this Dictionary<string, object?>? parameters, string key) =>
-        parameters.oneOrMore(key, static id => ObjectConvert.toInt(id), 0).ConvertAll(Bullet);
-
-    private static BulletConfig? Bullet(int id) => BulletDataHandler.Instance.configRoot?.getConfig(id);
+        parameters.oneOrMore(key, static id => ObjectConvert.toInt(id), 0).ConvertAll(BulletDataHandler.Find);
 }

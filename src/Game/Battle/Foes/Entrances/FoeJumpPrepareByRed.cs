@@ -7,7 +7,6 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;
 
-    private Foe? leader;
     private bool _isMoving;
 
     public override int moveType => FoeMoveType.Normal;
@@ -40,14 +39,6 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
             baseStatus = FoeJumpPrepareByRedStatus.Prepare;
     }
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (leader != null)
-            leader.distributeSummonAction -= distributeSummonAction;
-        leader = null;
-        base.WillExit(next, disposed);
-    }
-
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {
         base.AnimationEvent(track, happened);
@@ -70,9 +61,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 
     public void runStayAction()
     {
-        leader = enemy.mainFoe;
-        if (leader != null)
-            leader.distributeSummonAction += distributeSummonAction;
+        Scope.Listen(enemy.mainFoe, it => it.distributeSummonAction += distributeSummonAction);
         enemy.uploadSummonAction?.Invoke(enemy, FoeSummonMsg.CanEnterMove);
     }
 

@@ -53,12 +53,7 @@ public partial class GrowthSkill
     protected void ShootAhead(BulletConfig bullet, double damageRate, DamageType damageType, bool backwards = false)
     {
         var shot = createBulletInstance(bullet, heroNode.getShootPos(heroNode.parent!), damageRate);
-        shot.locus = new LocusData
-        {
-            speed = bullet.speed,
-            radian = hero.scaleX > 0 != backwards ? 0 : MathF.PI,
-            deleteType = BulletDeleteType.moveRange,
-        };
+        ShotAlong(shot, hero.scaleX > 0 != backwards ? 0 : MathF.PI);
         (shot.count, shot.damageType) = (bullet.count, damageType);
         hero.createBullet(shot);
     }

@@ -5,8 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public class FoeDigBulletAttack : FoeBaseDigAttack
 {
-    private Foe? leader;
-
     public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
 
     public override bool timeScaleByTime => false;
@@ -14,9 +12,7 @@ public class FoeDigBulletAttack : FoeBaseDigAttack
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        leader = enemy.mainFoe;
-        if (leader != null)
-            leader.distributeSummonAction += distributeSummonAction;
+        Scope.Listen(enemy.mainFoe, it => it.distributeSummonAction += distributeSummonAction);
     }
 
     public override void Update(float dt)
@@ -27,8 +23,6 @@ public class FoeDigBulletAttack : FoeBaseDigAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        if (leader != null)
-            leader.distributeSummonAction -= distributeSummonAction;
         base.WillExit(next, disposed);
         exitWhenPrepare = false;
     }

@@ -3,23 +3,12 @@ namespace Game.Battle;
 /// <summary>The pause of the follower of two diggers. It keeps to its own side, and its pause ends with its partner's.</summary>
 public class FoeDigDullByBlue : FoeDigDull
 {
-    private Foe? leader;
-
     public override bool resetDirection => false;
 
     public override void DidEnter(State? previous)
     {
-        leader = enemy.mainFoe;
-        if (leader != null)
-            leader.distributeSummonAction += distributeSummonAction;
+        Scope.Listen(enemy.mainFoe, it => it.distributeSummonAction += distributeSummonAction);
         base.DidEnter(previous);
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (leader != null)
-            leader.distributeSummonAction -= distributeSummonAction;
-        base.WillExit(next, disposed);
     }
 
     public override Vector2 getAwayTargetPos() => enemy.getAwayTargetPos(attackTarget ?? enemy, range, resetDirection);

@@ -5,5 +5,5 @@ public sealed record FoeRoundMoveObject(BulletConfig? bulletConfig, FoeSummonCon
 {
     /// <param name="id">Id of a bullet; below 0, the foe summons others.</param>
     public static FoeRoundMoveObject Of(int id, FoeSummonConfig? summon) =>
-        id < 0 ? new(null, summon) : new(BulletDataHandler.Instance.configRoot?.getConfig(id), null);
+        id < 0 ? new(null, summon) : new(BulletDataHandler.Find(id), null);
 }

@@ -3,23 +3,12 @@ namespace Game.Battle;
 /// <summary>The follower of two diggers: it waits for its partner's word, and goes for the target itself only when it is alone.</summary>
 public class FoeDigMoveByBlue : FoeDigMove
 {
-    private Foe? leader;
-
     public override bool resetDirection => false;
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        leader = enemy.mainFoe;
-        if (leader != null)
-            leader.distributeSummonAction += distributeSummonAction;
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (leader != null)
-            leader.distributeSummonAction -= distributeSummonAction;
-        base.WillExit(next, disposed);
+        Scope.Listen(enemy.mainFoe, it => it.distributeSummonAction += distributeSummonAction);
     }
 
     public override void updateAttackAction(float dt)

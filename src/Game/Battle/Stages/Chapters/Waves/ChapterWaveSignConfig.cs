@@ -17,6 +17,6 @@ public sealed class ChapterWaveSignConfig : NSObject
         signCount = parameters.intValue("signCount");
         bullet = parameters.intValue("bullet");
         attack = parameters.doubleValue("attack");
-        bulletConfig = BulletDataHandler.Instance.configRoot?.getConfig(bullet);
+        bulletConfig = BulletDataHandler.Find(bullet);
     }
 }

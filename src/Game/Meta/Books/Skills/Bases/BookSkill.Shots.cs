@@ -8,12 +8,6 @@ public partial class BookSkill
     /// <summary>The direction behind the hero, in radians.</summary>
     protected float Behind => hero.scaleX > 0 ? MathF.PI : 0;
 
-    protected static BulletInstanceData ShotAlong(BulletInstanceData shot, float radian)
-    {
-        shot.locus = new LocusData { speed = shot.config.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
-        return shot;
-    }
-
     protected static BulletInstanceData ShotTowards(BulletInstanceData shot, Vector2 point) =>
         ShotAlong(shot, MathF.Atan2(point.Y - shot.pos.Y, point.X - shot.pos.X));
 
