@@ -44,7 +44,10 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
         }
 
         boxList.Fill(Enumerable.Range(0, Event.ChestCount), (ChestHDBoxNode box, int place) =>
-            box.status.SelectedPage = place < Event.ChestIndex ? "empty" : place == Event.ChestIndex ? "open" : "closed");
+        {
+            box.kind.SelectedIndex = place % box.kind.PageCount;
+            box.status.SelectedPage = place < Event.ChestIndex ? "empty" : place == Event.ChestIndex ? "open" : "closed";
+        });
         var left = Event.rewardList.Count(static reward => !reward.isClaimed);
         restLabel.Text = LocalizedUtils.Format("还剩{0}/{1}件", left, Event.rewardList.Count);
         btn.Text = LocalizedUtils.Format("浇一壶 {0}/1", Event.hdPoint);

@@ -65,5 +65,6 @@ public sealed partial class PackWares
         var icon = data is IPointEvent { resourceType: > 0 } points ? Resource.getResourceIcon(points.resourceType) : "";
         foreach (var piece in Children.OfType<Loader>())
             piece.Url = icon;
+        vessels.SelectedIndex = data.appearance.bannerBg % vessels.PageCount;
     }
 }
