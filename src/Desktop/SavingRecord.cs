@@ -80,9 +80,9 @@ internal sealed class SavingRecord : IDisposable
             JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds);
 
         /// <summary>
-        /// The game's own work. It is 0 with a garbage collection, which runs on this thread too, and collects what all frames before it have left.
+        /// The game's own work. A garbage collection runs on this thread too, but collects what all frames before it have left.
         /// </summary>
-        public double Work => Collecting > 0 ? 0 : Processor;
+        public double Work => Math.Max(0, Processor - Collecting);
 
         public static Times operator +(Times a, Times b) =>
             new(a.Clock + b.Clock, a.Processor + b.Processor, a.Collecting + b.Collecting, a.Compiling + b.Compiling);
