@@ -8,7 +8,10 @@ namespace Engine;
 /// </summary>
 public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
 {
-    private byte[] bytes = ArrayPool<byte>.Shared.Rent(1 << 16);
+    /// <summary>Its own, since the shared pool keeps arrays of each size for each thread: with every save on another one, 8 MB.</summary>
+    private static readonly ArrayPool<byte> Pool = ArrayPool<byte>.Create(maxArrayLength: 1 << 22, maxArraysPerBucket: 4);
+
+    private byte[] bytes = Pool.Rent(1 << 16);
     private int length;
 
     public Span<byte> Written => bytes.AsSpan(0, length);
@@ -31,7 +34,7 @@ public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
 
     public void Dispose()
     {
-        ArrayPool<byte>.Shared.Return(bytes);
+        Pool.Return(bytes);
         (bytes, length) = ([], 0);
     }
 
@@ -40,9 +43,9 @@ public sealed class PooledBytes : IBufferWriter<byte>, IDisposable
         if (bytes.Length - length >= Math.Max(size, 1))
             return;
 
-        var larger = ArrayPool<byte>.Shared.Rent(Math.Max(bytes.Length * 2, length + size));
+        var larger = Pool.Rent(Math.Max(bytes.Length * 2, length + size));
         Written.CopyTo(larger);
-        ArrayPool<byte>.Shared.Return(bytes);
+        Pool.Return(bytes);
         bytes = larger;
     }
 }

@@ -81,7 +81,6 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         output.WriteLine($"scene: {SceneLoader.Active?.Name ?? "none"}");
         output.WriteLine($"frames: {Time.FrameCount}");
         output.WriteLine(FormattableString.Invariant($"frame-ms: {watch.Elapsed.TotalMilliseconds / frames:0.###}"));
-        Draw(); // as when memory was first measured
         cost.Report(output);
         windows.Report(output);
         output.WriteLine($"warnings: {warnings}");
@@ -144,11 +143,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
                 Texture.FreeUndrawn();
             if (windows.Look())
                 TakePicture("long-in-" + UIRoot.Instance.TopWindow!.GetType().Name);
-            if (Time.FrameCount != FrameCost.Settled)
-                continue;
-
-            Draw(); // a later picture shall not look like a leak
-            cost.Settle();
+            if (Time.FrameCount == FrameCost.Settled)
+                cost.Settle();
         }
 
         watch.Stop();

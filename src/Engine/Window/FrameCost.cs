@@ -8,9 +8,7 @@ internal sealed class FrameCost
 {
     private const double Megabyte = 1 << 20;
 
-    /// <summary>
-    /// Frames of ten minutes. By then all caches are filled, so later growth is a leak, except for the pictures of features that open later.
-    /// </summary>
+    /// <summary>Frames of ten minutes. By then all caches are filled, so later growth is a leak.</summary>
     public const long Settled = 600 * 60;
 
     private long began;
@@ -55,9 +53,13 @@ internal sealed class FrameCost
         output.WriteLine(FormattableString.Invariant($"picture-growth-mb: {Texture.PixelBytes / Megabyte - settledPictures:0.#}"));
     }
 
-    /// <summary>Memory of the whole program in MB, libraries included, after a garbage collection.</summary>
+    /// <summary>
+    /// Memory of the whole program in MB, libraries included, after a garbage collection and without the pictures that the capture has drawn.
+    /// </summary>
     private static double MemoryNow()
     {
+        Texture.FreeUndrawn();
+        Texture.FreeUndrawn(); // now also those of the last frames
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
