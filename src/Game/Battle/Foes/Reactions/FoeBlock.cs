@@ -5,7 +5,6 @@ public sealed class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";
 
-
     public override string sourceStateType => Hold;
 
     public override string _nextStateType => enemyData.moveStateType;

@@ -8,7 +8,6 @@ public class FoeSplit : FoeBaseState
     /// <summary>Seconds that this takes when the skeleton has no animation for it.</summary>
     private const float UsualTime = 1;
 
-
     public override string sourceStateType => Split;
 
     public override string nextStateType => "";

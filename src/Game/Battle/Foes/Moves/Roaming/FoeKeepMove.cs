@@ -5,7 +5,6 @@ public class FoeKeepMove : FoeMove
 {
     private const float Margin = 0.5f;
 
-
     public FoeKeepMoveConfig moveConfig => (FoeKeepMoveConfig)config;
     public FoeKeepMoveStatus status { get; private set; }
     public override int moveType => FoeMoveType.Normal;

@@ -5,7 +5,6 @@ public class FoeBlinkMove : FoeBaseMove
 {
     private const float SearchInterval = 1;
 
-
     public FoeBlinkMoveConfig moveConfig => (FoeBlinkMoveConfig)config;
     public override int moveType => FoeMoveType.Normal;
     public override bool canMix => !enemy.isHidden;
