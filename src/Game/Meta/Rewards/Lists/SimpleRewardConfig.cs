@@ -89,6 +89,9 @@ public class SimpleRewardConfig
             ? LuckyBoxDataHandler.Instance.configRoot?.Boxes.GetValueOrDefault(rewardId)?.Times(count)
             : null);
 
+    /// <summary>Whether this is an amount of a shared box, so that the player knows before what he gets.</summary>
+    public bool IsOfSharedBox => rewardType == SimpleRewardType.LuckyBox && ownBox == null;
+
     /// <summary>How many boxes are opened when the reward is given.</summary>
     public int BoxesToOpen => ownBox == null ? 1 : (int)Math.Max(1, Math.Round(ownBox.count * count));
 
