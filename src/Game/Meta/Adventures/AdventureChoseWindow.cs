@@ -19,7 +19,7 @@ public sealed class AdventureChoseWindow(
     {
         base.OnInit();
         var chose = stageRewardData.config.chose!;
-        View.scene.Url = $"ui://AdventureUI/{chose.picture}";
+        ShowScene(View.scene, chose.picture);
         View.descLabel.Text = LocalizedUtils.StringForKey(chose.desc);
         if (chose.optionList.Count == 1)
         {

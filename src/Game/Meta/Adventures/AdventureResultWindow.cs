@@ -6,7 +6,7 @@ namespace Game.Meta;
 public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack = null)
     : AdventureWindow<AdventureResultMainNode>
 {
-    /// <summary>The scene of the question.</summary>
+    /// <summary>That of the question's <see cref="StageRewardChoseConfig"/>.</summary>
     public string? Picture { get; init; }
 
     public override void CloseWindowDoEvent(Action action)
@@ -19,8 +19,7 @@ public sealed class AdventureResultWindow(string desc, string title, string btnT
     {
         base.OnInit();
         var view = mainNode.adapterNode.mainNode;
-        if (Picture != null)
-            view.scene.Url = $"ui://AdventureUI/{Picture}";
+        ShowScene(view.scene, Picture);
         view.bgLabel.Text = LocalizedUtils.StringForKey(title);
         view.descLabel.Text = LocalizedUtils.StringForKey(desc);
         view.btn.Text = LocalizedUtils.StringForKey(btnTitle);
