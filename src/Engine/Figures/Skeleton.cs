@@ -39,8 +39,7 @@ public partial class Skeleton : Component
             for (var i = 0; i < bones.Length; i++)
                 bones[i] = new Bone(this, value!.Bones[i], value.Bones[i].Parent < 0 ? null : bones[value.Bones[i].Parent]);
             slots = Array.ConvertAll(value?.Slots ?? [], slot => new Slot(slot, bones[slot.Bone]));
-            if (Renderer != null)
-                Renderer.Texture = value?.Texture;
+            Renderer?.Texture = value?.Texture;
             ResetPose();
         }
     }

@@ -183,8 +183,7 @@ public partial class Bullet : Unit
         radius = Math.Min(node.size.X, node.size.Y) / 2;
         updateAttachment(look);
         heard = sa?.state;
-        if (heard != null)
-            heard.EventReached += OnAnimationEvent;
+        heard?.EventReached += OnAnimationEvent;
         if (playsAtOnce && !string.IsNullOrEmpty(instanceData.ani))
             playAnime(instanceData.ani, instanceData.aniLoop);
     }
@@ -256,8 +255,7 @@ public partial class Bullet : Unit
 
     protected override void pushNode()
     {
-        if (heard != null)
-            heard.EventReached -= OnAnimationEvent;
+        heard?.EventReached -= OnAnimationEvent;
         heard = null;
         bulletNode.stop();
         sa = null;

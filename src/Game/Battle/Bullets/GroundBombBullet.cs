@@ -25,8 +25,7 @@ public abstract class GroundBombBullet : FoeBaseBullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa != null)
-            sa.enableSort = true;
+        sa?.enableSort = true;
     }
 
     protected override void popExtraParts()

@@ -75,8 +75,7 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
 
     private static void Show(SkeletonAnimation? figure)
     {
-        if (figure != null)
-            figure.visible = true;
+        figure?.visible = true;
     }
 
     protected override void EnterPhase(int phase)

@@ -58,7 +58,6 @@ public sealed class FoeLockSkill : FoeBaseSkill
 
     private void OnHiddenChanged(bool hidden)
     {
-        if (bonds != null)
-            bonds.visible = enemy.isLock && !hidden;
+        bonds?.visible = enemy.isLock && !hidden;
     }
 }

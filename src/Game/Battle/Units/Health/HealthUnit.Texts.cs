@@ -69,8 +69,7 @@ public partial class HealthUnit
 
     public void hideShadow()
     {
-        if (shadowSprite != null)
-            shadowSprite.visible = false;
+        shadowSprite?.visible = false;
     }
 
     public virtual void startShow() => showObj = createUnitObject<HealthShowObject>();
@@ -112,14 +111,12 @@ public partial class HealthUnit
     protected void startSound()
     {
         heard = sa?.state;
-        if (heard != null)
-            heard.EventReached += OnAnimationEvent;
+        heard?.EventReached += OnAnimationEvent;
     }
 
     protected void stopSound()
     {
-        if (heard != null)
-            heard.EventReached -= OnAnimationEvent;
+        heard?.EventReached -= OnAnimationEvent;
         heard = null;
     }
 
