@@ -119,6 +119,13 @@ public partial class Bullet : Unit
     /// <summary>Sorts the bullet's figure among the fighters: whoever stands lower is drawn in front.</summary>
     protected void SortFigure() => sa?.enableSort = true;
 
+    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
+    protected void DrawOn(string layer, bool sorted = false)
+    {
+        if (sa != null)
+            (sa.zLayer, sa.enableSort) = (layer, sorted);
+    }
+
     /// <summary>Sets the size without changing the side that the bullet faces.</summary>
     protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
 

@@ -25,7 +25,7 @@ public abstract class GroundBombBullet : FoeBaseBullet
     protected override void popNode()
     {
         base.popNode();
-        sa?.enableSort = true;
+        SortFigure();
     }
 
     protected override void popExtraParts()

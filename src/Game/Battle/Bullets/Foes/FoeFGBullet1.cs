@@ -25,7 +25,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
     protected override void popNode()
     {
         base.popNode();
-        sa?.enableSort = true;
+        SortFigure();
         node.anchorPoint = new Vector2(0.5f, 1);
     }
 
@@ -56,7 +56,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
         {
             case FoeFGBullet1Status.Prepare:
                 Disarm();
-                sa?.visible = false;
+                ShowFigure(false);
                 warningObject.followVec = instanceData.targetUnit?.footCenter ?? instanceData.pos;
                 _currentAimTime = 0;
                 _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
@@ -76,7 +76,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
                 break;
 
             case FoeFGBullet1Status.StayOver:
-                sa?.visible = true;
+                ShowFigure(true);
                 Arm();
                 Clock.Start(playAnime("skill1", false));
                 break;

@@ -26,7 +26,7 @@ public class QTGBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        sa?.enableSort = true;
+        SortFigure();
         _groupSa = node.PutFigure("eft_skill_27", default, SortingLayer.GroundEffect);
     }
 
