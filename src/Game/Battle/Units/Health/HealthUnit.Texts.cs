@@ -39,8 +39,6 @@ public partial class HealthUnit
         triggerSkillInterval(nameof(UnitTextSkill), Tag.Display, parameters: parameters);
     }
 
-    protected virtual Vector2 ShadowPlace => groundCenter;
-
     public virtual void startShadow()
     {
         if (!supportShadow)
@@ -122,5 +120,5 @@ public partial class HealthUnit
 
     private void OnAnimationEvent(Skeleton figure, AnimationTrack entry, AnimationEvent e) => SoundAnimationEvent(entry, e);
 
-    private void MoveShadow() => shadowSprite!.xy = ShadowPlace;
+    private void MoveShadow() => shadowSprite!.xy = groundCenter + SeenAside;
 }
