@@ -141,20 +141,7 @@ public partial class Skeleton : Component
         looksNew = true;
     }
 
-    /// <summary>Sets the opacity of one part until it is changed again.</summary>
-    public void SetSlotAlpha(string? slotName, float alpha)
-    {
-        if (FindSlot(slotName) is not { } slot)
-        {
-            Log.WarnOnce($"slot {data?.Key} {slotName}", $"the figure '{data?.Key}' has no slot '{slotName}'");
-            return;
-        }
-
-        slot.Alpha = alpha;
-        looksNew = true;
-    }
-
-    /// <summary>Gives all slots the attachments and opacity of the rest pose.</summary>
+    /// <summary>Gives all slots the attachments and colours of the rest pose.</summary>
     public void Undress()
     {
         foreach (var slot in slots)
