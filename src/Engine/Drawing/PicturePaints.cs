@@ -7,9 +7,10 @@ namespace Engine.Drawing;
 internal sealed class PicturePaints : IDisposable
 {
     /// <summary>
-    /// While the atlases of screens have more pixels at full size than these, the unseen ones leave the card at once: 32 MB in a window of usual size.
+    /// Pixels of screens' atlases, counted at full size, for which the graphics card has room: 32 MB in a window of usual size. When there are
+    /// more, the unseen atlases leave it at once.
     /// </summary>
-    private const int Room = 24 << 20;
+    private const int RoomForAtlases = 24 << 20;
 
     private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
     [
@@ -56,7 +57,7 @@ internal sealed class PicturePaints : IDisposable
     public static void FreeUnused(int rounds)
     {
         round++;
-        var room = Room / PictureSource.Reduction - OnCard.Where(static paints => paints.mayLeave && paints.IsSeen).Sum(static paints => paints.Pixels);
+        var room = RoomForAtlases / PictureSource.Reduction - OnCard.Where(static paints => paints.mayLeave && paints.IsSeen).Sum(static paints => paints.Pixels);
         foreach (var paints in OnCard.Where(static paints => paints.mayLeave && !paints.IsSeen).OrderByDescending(static paints => paints.usedIn).ToList())
         {
             room -= paints.Pixels;
