@@ -6,8 +6,10 @@ namespace Engine.Drawing;
 /// <summary>An image with the paints that draw it, each made when it is first needed.</summary>
 internal sealed class PicturePaints : IDisposable
 {
-    /// <summary>How many pixels must be seen for one unseen pixel that stays on the card.</summary>
-    private const int SeenForUnseen = 2;
+    /// <summary>
+    /// While the atlases of screens have more pixels at full size than these, the unseen ones leave the card at once: 32 MB in a window of usual size.
+    /// </summary>
+    private const int Room = 24 << 20;
 
     private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
     [
@@ -49,13 +51,12 @@ internal sealed class PicturePaints : IDisposable
 
     /// <summary>
     /// Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds. They go earlier, the longest
-    /// unseen first, when all unseen ones together are larger than a part of those that are seen: a player who looks into everything would
-    /// otherwise keep all of it.
+    /// unseen first, when they have no room beside those that are seen: a player who looks into everything would otherwise keep all of it.
     /// </summary>
     public static void FreeUnused(int rounds)
     {
         round++;
-        var room = OnCard.Where(static paints => paints.IsSeen).Sum(static paints => paints.Pixels) / SeenForUnseen;
+        var room = Room / PictureSource.Reduction - OnCard.Where(static paints => paints.mayLeave && paints.IsSeen).Sum(static paints => paints.Pixels);
         foreach (var paints in OnCard.Where(static paints => paints.mayLeave && !paints.IsSeen).OrderByDescending(static paints => paints.usedIn).ToList())
         {
             room -= paints.Pixels;

@@ -22,6 +22,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
 
     private static int usualStep = 1, fineStep = 1;
 
+    /// <summary>How many pixels of an atlas become one pixel in memory.</summary>
+    public static int Reduction => usualStep * usualStep;
+
     /// <summary>How many pixels of the file, across and down, become one pixel in memory.</summary>
     public int Step => isFine ? fineStep : usualStep;
 

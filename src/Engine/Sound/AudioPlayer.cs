@@ -15,8 +15,11 @@ public static class AudioPlayer
     /// <summary>Least share of the volume of one that comes earlier.</summary>
     private const double Softest = 0.5;
 
+    /// <summary>Seconds for which an effect stays in memory after it was last played. Reading it again takes less than a millisecond.</summary>
+    private const double Keeping = 120;
+
     private static readonly Random Chance = new(); // a source of its own: sounds must not change what the battle draws
-    private static readonly Dictionary<string, AudioClip?> Clips = [];
+    private static readonly Dictionary<string, (AudioClip? Clip, double Used)> Clips = [];
     private static readonly Dictionary<string, double> LastStarts = [];
     private static readonly Dictionary<AudioItem, int> LastDrawn = [];
     private static readonly bool[] Enabled = [true, true];
@@ -24,6 +27,7 @@ public static class AudioPlayer
     private static Func<string, AudioClip?> load = _ => null;
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
     private static string? awaitedMusic;
+    private static double lastLook;
 
     /// <summary>Whether a track is playing, waiting for its start or paused.</summary>
     public static bool MusicPlaying => Music != null;
@@ -37,7 +41,7 @@ public static class AudioPlayer
     internal static SoundRecord? Record { get; set; }
 
     /// <param name="sounds">All sounds.</param>
-    /// <param name="loader">Loads the clip of that file name. Effects are kept, so it is called once for each.</param>
+    /// <param name="loader">Loads the clip of that file name. Effects are kept for a while, so it is not called each time.</param>
     public static void Use(AudioCatalogue sounds, Func<string, AudioClip?> loader)
     {
         catalogue = sounds;
@@ -170,6 +174,7 @@ public static class AudioPlayer
             Mixer.PlayMusic(id, clip, volume);
         }
 
+        ForgetOld();
         if (AudioDevice.IsOpen)
             return;
 
@@ -219,8 +224,21 @@ public static class AudioPlayer
         if (item.Category == AudioCategory.Music)
             return load(name);
 
-        if (!Clips.TryGetValue(name, out var clip))
-            Clips[name] = clip = load(name);
+        var clip = Clips.TryGetValue(name, out var known) ? known.Clip : load(name);
+        Clips[name] = (clip, Time.SinceStart);
         return clip;
+    }
+
+    private static void ForgetOld()
+    {
+        if (Math.Abs(Time.SinceStart - lastLook) < Keeping)
+            return;
+
+        lastLook = Time.SinceStart;
+        foreach (var (name, (_, used)) in Clips)
+        {
+            if (lastLook - used > Keeping)
+                Clips.Remove(name);
+        }
     }
 }

@@ -4,13 +4,13 @@ using SkiaSharp;
 namespace Engine.Window;
 
 /// <summary>The picture beside the game's screen in a window that is wider or higher than it.</summary>
-internal sealed class Surround(Picture picture) : IDisposable
+internal sealed class Surround(Picture? picture) : IDisposable
 {
     private static readonly SKPaint Rim = new() { Color = 0xFF1A1614, Style = SKPaintStyle.Stroke, StrokeWidth = 32 };
     private static readonly SKPaint Line = new() { Color = 0xFFA9824A, Style = SKPaintStyle.Stroke, StrokeWidth = 42 };
 
-    // A copy, since the picture's package may be unloaded.
-    private readonly SKImage image = picture.ToImage((int)picture.Size.X, (int)picture.Size.Y);
+    /// <summary>Null until a window has room for it, which most never have: it takes 4 MB.</summary>
+    private SKImage? image;
 
     /// <param name="canvas">In the window's pixels.</param>
     public void Draw(SKCanvas canvas, ScreenFit fit, int width, int height)
@@ -18,6 +18,7 @@ internal sealed class Surround(Picture picture) : IDisposable
         if (fit.Offset.Length() < 1)
             return;
 
+        image ??= Paint();
         var screen = SKRect.Create(Screen.Width, Screen.Height);
         var scale = Math.Max((float)width / image.Width, (float)height / image.Height);
         var size = new SKSize(image.Width * scale, image.Height * scale);
@@ -33,5 +34,13 @@ internal sealed class Surround(Picture picture) : IDisposable
         canvas.Restore();
     }
 
-    public void Dispose() => image.Dispose();
+    public void Dispose() => image?.Dispose();
+
+    /// <summary>The atlas is not needed any more then.</summary>
+    private SKImage Paint()
+    {
+        var painted = picture!.ToImage((int)picture.Size.X, (int)picture.Size.Y);
+        picture = null;
+        return painted;
+    }
 }
