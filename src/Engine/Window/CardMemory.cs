@@ -35,7 +35,7 @@ internal sealed class CardMemory
     private const int KeepsGaps = 12;
 
     /// <summary>New bytes after which garbage is collected between two frames, before the runtime does it in the middle of one.</summary>
-    private const long Garbage = 2 << 20;
+    private const long Garbage = 512 << 10;
 
     private readonly GRContext card;
     private double lastLook;
