@@ -185,7 +185,7 @@ internal sealed class BattleLoad : Component
         var sheet = new Color32[256 * 256];
         Array.Fill(sheet, new Color32(30, 25, 20));
         using var png = Texture.FromPixels(256, 256, sheet).Image.Encode(SKEncodedImageFormat.Png, 50);
-        return SkeletonPack.Read("fighter", SkeletonPack.Write(Encoding.UTF8.GetBytes(description), png.AsSpan()))!;
+        return SkeletonPack.Read("fighter", SkeletonPack.Write(PlacedJson.Parse(description, "fighter"), png.AsSpan()));
     }
 
     private SceneObject Mover(int number, int layer)

@@ -12,7 +12,7 @@ internal sealed class FigureKind : IContentKind
     private const string Ending = ".skeleton.json";
     private const string Folder = "skeletons";
 
-    public int Version => 4;
+    public int Version => 5;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Figures().Distinct().Select(key => $"figures/{key}");
@@ -38,7 +38,7 @@ internal sealed class FigureKind : IContentKind
         if (job.Has($"{Folder}/names.json"))
             FigureNames.Check(figure, file, job.Json($"{Folder}/names.json"), job.Report);
         var sheet = parts.Arrange(file);
-        return SkeletonPack.Write(file.ToBytes(), sheet);
+        return SkeletonPack.Write(file, sheet);
     }
 
     /// <summary>

@@ -87,7 +87,7 @@ internal sealed class DrawList
         public void Refresh()
         {
             rank = (long)Thing.LayerPlace << 32 | (uint)(Thing.SortingOrder ^ int.MinValue);
-            height = Thing.Transform.ToWorld.M32;
+            height = Thing.Transform.ToWorld.M32 + ((Thing as SortingGroup)?.DrawnAside.Y ?? 0);
         }
 
         public readonly bool IsBehind(in Item other)

@@ -53,10 +53,18 @@ internal static class SceneDrawing
                 continue;
 
             if (item.Thing is SortingGroup group)
-                Draw(canvas, group.Members, layers);
+                Draw(canvas, group, layers);
             else if ((layers & 1u << item.Thing.Owner.Layer) != 0)
                 ((Renderer)item.Thing).Draw(canvas);
         }
+    }
+
+    private static void Draw(Canvas canvas, SortingGroup group, uint layers)
+    {
+        var view = canvas.View;
+        canvas.View = Matrix3x2.CreateTranslation(group.DrawnAside) * view;
+        Draw(canvas, group.Members, layers);
+        canvas.View = view;
     }
 
     public static void Reset()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Drawing;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class SortingGroup : Sorted
 {
+    /// <summary>From the place of the group in the world to where it is drawn and sorted.</summary>
+    public Vector2 DrawnAside { get; set; }
+
     internal DrawList Members { get; } = new();
 
     protected override void OnEnabled()

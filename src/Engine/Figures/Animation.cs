@@ -3,10 +3,8 @@ using System.Numerics;
 namespace Engine.Figures;
 
 /// <summary>A loaded animation: keys for bones and slots, and its events.</summary>
-internal sealed class Animation(string name)
+internal sealed class Animation
 {
-    public string Name { get; } = name;
-
     public float Duration { get; set; }
 
     public List<BoneLine> Bones { get; } = [];

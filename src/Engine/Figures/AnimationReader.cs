@@ -12,7 +12,7 @@ internal sealed class AnimationReader(string name, SkeletonData figure, float pi
     private static readonly Curve InOut = new(Ease.InOutSine);
     private static readonly Curve Back = new(Ease.OutBack);
 
-    private readonly Animation animation = new(name);
+    private readonly Animation animation = new();
     private Curve usualCurve = Curve.Linear;
     private float lastKey;
 
@@ -107,7 +107,7 @@ internal sealed class AnimationReader(string name, SkeletonData figure, float pi
     /// <summary>Each key is [time, value..., curve]. Before the first one the part is at rest.</summary>
     private Keys KeysOf(PlacedJson keys, KeyValue kind, Vector4 atRest)
     {
-        var read = new List<(float, Vector4, Curve)>();
+        var read = new List<(float Time, Vector4 Value, Curve Curve)>();
         foreach (var (time, key) in InOrder(keys))
         {
             if (read.Count == 0 && time > 0)
@@ -118,7 +118,7 @@ internal sealed class AnimationReader(string name, SkeletonData figure, float pi
             read.Add((time, value, key.Items.Count > next ? CurveOf(key.Items[next]) : usualCurve));
         }
 
-        return new Keys(read);
+        return new Keys([.. read.Select(static key => key.Time)], [.. read.Select(static key => key.Value)], [.. read.Select(static key => key.Curve)]);
     }
 
     /// <param name="next">Index of what follows the value in the key.</param>

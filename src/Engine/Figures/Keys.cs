@@ -3,12 +3,15 @@ using System.Numerics;
 namespace Engine.Figures;
 
 /// <summary>A value over time. The first key is at 0; after the last one the value stays.</summary>
-internal sealed class Keys(List<(float Time, Vector4 Value, Curve Curve)> keys)
+internal sealed class Keys(float[] times, Vector4[] values, Curve[] curves)
 {
     // Apart, because every line of every figure looks for its times in each frame.
-    private readonly float[] times = [.. keys.Select(static key => key.Time)];
-    private readonly Vector4[] values = [.. keys.Select(static key => key.Value)];
-    private readonly Curve[] curves = [.. keys.Select(static key => key.Curve)];
+    public float[] Times => times;
+
+    public Vector4[] Values => values;
+
+    /// <summary>From each key to the next one.</summary>
+    public Curve[] Curves => curves;
 
     public Vector4 At(float time)
     {
@@ -34,14 +37,17 @@ internal sealed class Curve
 
     private const int Steps = 32;
 
-    private readonly float[] shares = new float[Steps + 2];
+    public Curve(float[] shares) => Shares = shares.Length == Steps + 2 ? shares : throw new InvalidDataException("a curve is broken");
 
     public Curve(Func<float, float> ease)
     {
+        Shares = new float[Steps + 2];
         for (var i = 0; i <= Steps; i++)
-            shares[i] = ease(i / (float)Steps);
-        shares[^1] = shares[^2];
+            Shares[i] = ease(i / (float)Steps);
+        Shares[^1] = Shares[^2];
     }
+
+    public float[] Shares { get; }
 
     public float At(float share)
     {
@@ -50,6 +56,6 @@ internal sealed class Curve
 
         var place = share * Steps;
         var at = (int)place;
-        return shares[at] + (shares[at + 1] - shares[at]) * (place - at);
+        return Shares[at] + (Shares[at + 1] - Shares[at]) * (place - at);
     }
 }

@@ -11,9 +11,9 @@ namespace Engine.Figures;
 public partial class Skeleton : Component
 {
     /// <summary>Seconds that a flash lasts, and the least time from one to the next.</summary>
-    private const float FlashTime = 0.07f, FlashPause = 0.35f;
+    private const float FlashTime = 0.07f, FlashPause = 0.7f;
 
-    private const float FlashWhiteness = 0.6f;
+    private const float FlashWhiteness = 0.45f;
 
     private readonly Mesh mesh = new();
     private SkeletonData? data;
@@ -75,8 +75,11 @@ public partial class Skeleton : Component
         }
     }
 
-    /// <summary>Colours the whole figure until its next user: white leaves it as it is drawn.</summary>
-    public Color Tint { set => Renderer?.Tint = value; }
+    /// <summary>Draws a line of this colour around the whole figure until its next user; null for none.</summary>
+    public Color? Rim { set => Renderer?.Rim = value; }
+
+    /// <summary>Fills the whole figure with this colour until its next user; null shows it as it is drawn.</summary>
+    public Color? Silhouette { set => Renderer?.Silhouette = value; }
 
     /// <summary>From back to front in the usual drawing order.</summary>
     public ReadOnlySpan<Slot> Slots => slots;
@@ -182,7 +185,8 @@ public partial class Skeleton : Component
         FadesAsOne = false;
         sinceFlash = FlashPause;
         Renderer?.Whiteness = 0;
-        Tint = Color.White;
+        Rim = null;
+        Silhouette = null;
         ResetPose();
     }
 

@@ -50,6 +50,8 @@ internal sealed class SlotData(string name, int bone, Color color, Attachment[] 
 
     public Color Color { get; } = color;
 
+    public Attachment[] Attachments => attachments;
+
     /// <summary>The slot's attachment unless code or an animation sets another.</summary>
     public Attachment? Rest { get; } = rest;
 

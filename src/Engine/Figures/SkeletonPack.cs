@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Engine.Figures;
 
 /// <summary>
-/// The packed form of a figure: the length of its description, the description, and a sheet with its pictures. The description tells
-/// the position of each picture: "pictures" for ordinary ones, "lights" for those that are added to what lies behind them.
+/// The packed form of a figure: the length of its first part, in that part its skeleton and what its pictures are like, and a sheet with the
+/// pictures.
 /// </summary>
 internal static class SkeletonPack
 {
@@ -16,38 +16,56 @@ internal static class SkeletonPack
     /// </summary>
     public const float UsualDetail = 2;
 
-    public static byte[] Write(ReadOnlySpan<byte> description, ReadOnlySpan<byte> sheet)
+    /// <param name="description">
+    /// The figure's file. It also tells the position of each picture on the sheet: "pictures" for ordinary ones, "lights" for those that are added
+    /// to what lies behind them. Parts with mistakes are left out.
+    /// </param>
+    public static byte[] Write(PlacedJson description, ReadOnlySpan<byte> sheet)
     {
-        var pack = new byte[sizeof(int) + description.Length + sheet.Length];
-        BinaryPrimitives.WriteInt32LittleEndian(pack, description.Length);
-        description.CopyTo(pack.AsSpan(sizeof(int)));
-        sheet.CopyTo(pack.AsSpan(sizeof(int) + description.Length));
-        return pack;
+        using var codec = SKCodec.Create(SKData.CreateCopy(sheet));
+        var size = codec == null ? Vector2.One : new Vector2(codec.Info.Width, codec.Info.Height);
+        var figure = SkeletonReader.Read("", description, size, Find, static _ => { });
+
+        using var pack = new MemoryStream();
+        using var output = new BinaryWriter(pack);
+        output.Write(0);
+        output.Write((description["detail"]?.AsNumber() ?? UsualDetail) >= 2);
+        SkeletonCodec.WriteArray(output, description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
+        SkeletonCodec.Write(output, figure);
+        var length = (int)pack.Length - sizeof(int);
+        output.Write(sheet);
+        pack.Position = 0;
+        output.Write(length);
+        return pack.ToArray();
+
+        FigurePicture? Find(string group, bool additive, PlacedJson place) =>
+            description[additive ? "lights" : "pictures"]?[group] is { Items.Count: 8 } picture ? PictureOf(picture) : null;
     }
 
-    /// <summary>Reads a figure. A mistake in its description only costs the part that has it.</summary>
     /// <param name="decodesBeside">
     /// Decodes the pictures on another thread, since large ones take several frames. The figure is drawn once they are ready. Otherwise
     /// they are decoded when it is first drawn or, if they can't be read again, at once.
     /// </param>
     /// <param name="readAgain">Reads the same pack at any later time; returns null if it is gone.</param>
-    /// <exception cref="ContentException">The pack is broken.</exception>
-    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false, Func<byte[]?>? readAgain = null)
+    /// <exception cref="InvalidDataException">The pack is broken. Any other exception means the same.</exception>
+    public static SkeletonData Read(string key, byte[] pack, bool decodesBeside = false, Func<byte[]?>? readAgain = null)
     {
         var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
         if (length < 0 || length > pack.Length - sizeof(int))
-            throw new ContentException(key, 1, "the figure is cut off");
+            throw new InvalidDataException("the figure is cut off");
 
-        var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
-        var sheet = pack[(sizeof(int) + length)..];
-        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, SourceOf(sizeof(int) + length, description, readAgain), decodesBeside);
-        var size = texture == null ? Vector2.One : new Vector2(texture.Width, texture.Height);
-        var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
-        data.Texture = texture;
+        using var input = new BinaryReader(new MemoryStream(pack, sizeof(int), length));
+        var isFine = input.ReadBoolean();
+        var retouch = ClearOpacity(SkeletonCodec.ReadArray<Rect>(input));
+        var data = SkeletonCodec.Read(input, key);
+        var sheet = pack.AsSpan(sizeof(int) + length);
+        if (!sheet.IsEmpty)
+        {
+            var source = readAgain == null ? null : new PictureSource(SheetOf(readAgain, sizeof(int) + length), retouch, isFine);
+            data.Texture = Decode(sheet, key, source, retouch, decodesBeside);
+        }
+
         return data;
-
-        FigurePicture? Find(string group, bool additive, PlacedJson place) =>
-            description[additive ? "lights" : "pictures"]?[group] is { Items.Count: 8 } picture ? PictureOf(picture) : null;
     }
 
     private static FigurePicture PictureOf(PlacedJson picture)
@@ -57,9 +75,9 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, PictureSource? source, bool decodesBeside)
+    private static Texture Decode(ReadOnlySpan<byte> sheet, string key, PictureSource? source, Action<SKBitmap> retouch, bool decodesBeside)
     {
-        var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
+        var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new InvalidDataException("its pictures are broken");
         var size = codec.Info.Size;
         if (!decodesBeside && source != null)
         {
@@ -67,10 +85,9 @@ internal static class SkeletonPack
             return new Texture(source, size.Width, size.Height, key);
         }
 
-        var retouch = Retouch(description);
         var step = source?.Step ?? 1;
         if (!decodesBeside)
-            return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new ContentException(description.File, 1, "its pictures are cut off")));
+            return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new InvalidDataException("its pictures are cut off")));
 
         return TextureOf(PictureSource.Beside(() =>
         {
@@ -90,14 +107,7 @@ internal static class SkeletonPack
         }
     }
 
-    /// <summary>The result lives as long as the texture, so it must not keep the description in memory.</summary>
-    private static PictureSource? SourceOf(int start, PlacedJson description, Func<byte[]?>? pack) =>
-        pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description), (description["detail"]?.AsNumber() ?? UsualDetail) >= 2);
-
     private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];
-
-    private static Action<SKBitmap> Retouch(PlacedJson description) =>
-        ClearOpacity(description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
 
     private static Action<SKBitmap> ClearOpacity(Rect[] lights) => pixels =>
     {

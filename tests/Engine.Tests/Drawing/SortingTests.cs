@@ -92,6 +92,21 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
+    public void Group_drawn_aside_stays_where_it_is()
+    {
+        BattleView.Square(Green, 0, 0, 2);
+        var fighter = new SceneObject("fighter");
+        BattleView.Square(Red, 0, 0, 2, fighter);
+        var group = fighter.Add<SortingGroup>();
+        group.DrawnAside = new Vector2(1.5f, 0.5f);
+        Assert.Equal("GR", view.Look((0.8f, 0), (2, 0)));
+
+        group.DrawnAside = new Vector2(1.5f, -0.5f); // now it stands in front
+        Assert.Equal("RR", view.Look((0.8f, 0), (2, 0)));
+        Assert.Equal(Vector2.Zero, fighter.Transform.Position);
+    }
+
+    [Fact]
     public void Spawned_in_the_frame_is_seen_in_the_frame()
     {
         new SceneObject("spawner").Add<Spawner>();

@@ -241,23 +241,30 @@ public sealed class SkeletonTests : IDisposable
     {
         var lines = new List<string>();
         Log.Written += (_, line) => lines.Add(line);
-        var pack = SkeletonPack.Write("""{ "slots": ["lamp"] }"""u8, [1, 2, 3]);
+        var pack = SkeletonPack.Write(PlacedJson.Parse("""{ "slots": ["lamp"] }""", "lantern"), [1, 2, 3]);
         Assert.Null(Load("lantern", pack));
         Assert.Null(Load("pole", pack[..12]));
         Assert.Null(Load("empty", []));
         Assert.Equal(
         [
-            "figures/lantern can't be read: lantern(1): its pictures are broken",
-            "figures/pole can't be read: pole(1): the figure is cut off",
-            "figures/empty can't be read: empty(1): the figure is cut off",
+            "figures/lantern can't be read: its pictures are broken",
+            "figures/pole can't be read: the figure is cut off",
+            "figures/empty can't be read: the figure is cut off",
         ], lines);
 
         static SkeletonData? Load(string key, byte[] bytes) =>
             AssetTypes.Load<SkeletonData>(new AssetEntry($"{key}_SkeletonData.asset", "skeleton", bytes), $"figures/{key}");
     }
 
-    private static SkeletonData Read(string json, List<string>? mistakes = null) => SkeletonReader.Read(
-        "lantern", PlacedJson.Parse(json, "lantern"), new Vector2(64),
-        (_, _, _) => new FigurePicture(new Rect(0, 0, 32, 32), new Rect(-50, -100, 100, 100)),
-        mistake => (mistakes ?? throw mistake).Add(mistake.Message));
+    /// <summary>The figure as the game gets it: read from JSON, stored and loaded.</summary>
+    private static SkeletonData Read(string json, List<string>? mistakes = null)
+    {
+        using var stored = new MemoryStream();
+        SkeletonCodec.Write(new BinaryWriter(stored), SkeletonReader.Read(
+            "lantern", PlacedJson.Parse(json, "lantern"), new Vector2(64),
+            (_, _, _) => new FigurePicture(new Rect(0, 0, 32, 32), new Rect(-50, -100, 100, 100)),
+            mistake => (mistakes ?? throw mistake).Add(mistake.Message)));
+        stored.Position = 0;
+        return SkeletonCodec.Read(new BinaryReader(stored), "lantern");
+    }
 }

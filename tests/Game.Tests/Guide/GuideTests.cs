@@ -86,6 +86,18 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void Advice_after_a_defeat_waits_until_the_player_has_closed_the_tab()
+    {
+        Begin(stage: 46, 4);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Lose();
+        Play(8);
+        Assert.Null(RunningGuide);
+        Main.uiNode.eduTab = EduTab.None;
+        FollowGuide(4);
+    }
+
+    [Fact]
     public void A_window_that_waits_for_the_player_does_not_cover_his_reset()
     {
         Begin(stage: 30, 4);

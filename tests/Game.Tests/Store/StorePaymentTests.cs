@@ -16,7 +16,7 @@ public sealed class StorePaymentTests : GameTest
         var iron = Hub.totalIron;
         var item = Buy(Iron);
         Assert.Equal((bought, false), (item.totalPurchaseCount, item.isPurchasing));
-        Assert.Equal((gems - 50 * bought, iron + 500 * bought), (Hub.totalGem, Hub.totalIron));
+        Assert.Equal((gems - 50 * bought, iron + 1000 * bought), (Hub.totalGem, Hub.totalIron));
     }
 
     [Fact]

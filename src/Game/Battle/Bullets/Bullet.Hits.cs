@@ -5,6 +5,9 @@ public partial class Bullet : DamageObjectDelegate
 {
     private const string UsualImpact = "impact1";
 
+    /// <summary>Impacts are drawn smaller than they were made, so that a foe under many of them stays visible.</summary>
+    private const float ImpactScale = 0.6f;
+
     /// <summary>Called after each hit that came from a touch.</summary>
     public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
 
@@ -238,7 +241,11 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Shows the impact's figure, if the shot has one and the bullet met somebody.</summary>
     public virtual SkeletonAnimation? createImpact(Vector2 point)
     {
-        if (!checkCreateImpact() || parentNode.PutFigure(instanceData.impactSa!, point, SortingLayer.Bullet, sorted: true) is not { } impact)
+        if (!checkCreateImpact())
+            return null;
+
+        var impact = parentNode.PutFigure(instanceData.impactSa!, point, SortingLayer.Bullet, sorted: true, scale: ImpactScale);
+        if (impact == null)
             return null;
 
         impact.runRemoveActionByAnimationAsINode(instanceData.impactAni ?? UsualImpact);

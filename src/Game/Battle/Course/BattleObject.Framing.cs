@@ -28,8 +28,11 @@ public sealed partial class BattleObject
 
     private const float FramingSpeed = 7;
 
-    /// <summary>The hero's drawing order: nobody covers him, however near they come.</summary>
-    private const int InFrontOfFoes = 1;
+    /// <summary>The hero's drawing order on the layer of effects: only what flies covers him.</summary>
+    private const int InFrontOfEffects = 100;
+
+    /// <summary>The paper line that keeps the hero apart from whatever is behind him.</summary>
+    private static readonly Color HeroRim = Color.Parse("#FFF6E4");
 
     private readonly CrowdSpread crowd = new();
 
@@ -39,7 +42,12 @@ public sealed partial class BattleObject
     {
         if (hero is { nodeExist: true })
         {
-            hero.heroNode.sa?.zOrder = InFrontOfFoes;
+            if (hero.heroNode.sa is { } figure)
+            {
+                (figure.zLayer, figure.zOrder) = (SortingLayer.UnitEffect, InFrontOfEffects);
+                figure.state.Rim = HeroRim;
+            }
+
             if (edge != null)
                 crowd.Update(unitMgr.activeEnemies(), hero, edge.moveRect, dt);
         }

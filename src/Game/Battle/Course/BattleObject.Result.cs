@@ -98,10 +98,22 @@ public sealed partial class BattleObject
     {
         mainNode.powerSavingObject?.onHeroDead();
         PostAll(AfterDefeat);
+        if (!mainNode.inBattleScene)
+            AdviseOnReturn();
         var back = currentStage - StagesLost;
         changeStage(back > SafeStage ? back : Math.Min(currentStage, SafeStage));
         mainData.addMainFailFirstPay();
         mainData.onBattleFail();
         GoOnFrom(BattleStatus.StopAnime, BattleStatus.WavePrepareGuide);
     }
+
+    /// <summary>The guides after a defeat start only while the player watches the road. If he was elsewhere, they try again when he is back.</summary>
+    private void AdviseOnReturn() => mainNode.Scope.Fresh(nameof(AfterDefeat)).EveryFrame(_ =>
+    {
+        if (mainNode is not { inBattleScene: true, inNormalBattle: true } || GuideDataHandler.Instance.IsGuiding)
+            return;
+
+        mainNode.Scope.Drop(nameof(AfterDefeat));
+        PostAll(AfterDefeat);
+    });
 }

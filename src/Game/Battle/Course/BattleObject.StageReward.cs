@@ -16,7 +16,8 @@ public sealed partial class BattleObject
     public void popAdventureResultWindow(StageRewardData stageReward, Action callback, StageRewardOption? option)
     {
         if (option is { desc2.Length: > 0 })
-            PopupManager.Instance.ShowWindow(new AdventureResultWindow(option.desc2, option.title2, option.btnTitle2, GiveReward));
+            PopupManager.Instance.ShowWindow(
+                new AdventureResultWindow(option.desc2, option.title2, option.btnTitle2, GiveReward) { Picture = stageReward.config.chose?.picture });
         else
             GiveReward();
 

@@ -1,13 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Keeps a crowd around the hero readable: foes who would hide him or each other are drawn a step further out, and a little higher
-/// or lower on the ground. Only their figures move, so the fight itself doesn't change.
+/// Keeps a crowd readable: foes who would hide the hero or each other are drawn a step further out, and a little higher or lower on
+/// the ground. Near the hero their figures move, so that their weapons and shots go with them; further away, and on top of that, they
+/// are only drawn elsewhere.
 /// </summary>
 internal sealed class CrowdSpread
 {
-    /// <summary>Beyond this distance from the hero, foes make room by walking.</summary>
-    private const float Sight = 5;
+    /// <summary>Up to this distance from the hero, figures move.</summary>
+    private const float Near = 5;
+
+    /// <summary>Foes further away are outside the picture.</summary>
+    private const float Sight = 9;
 
     /// <summary>Each foe is compared with all others, so there is a limit. More don't fit around the hero.</summary>
     private const int LargestCrowd = 16;
@@ -27,6 +31,12 @@ internal sealed class CrowdSpread
     /// <summary>The longest step: weapons must still reach the one whom they hit.</summary>
     private static readonly Vector2 LongestStep = new(1.3f, 0.9f);
 
+    /// <summary>How far from its figure's place a foe is drawn at most, when it is out of the hero's reach.</summary>
+    private static readonly Vector2 LongestDrawnStep = new(1.8f, 1.5f);
+
+    /// <summary>Beside the hero, foes are drawn in their figures' place. Step by step further out, they may be drawn elsewhere.</summary>
+    private const float Reach = 2.5f;
+
     private const float Push = 9;
     private const float Return = 0.8f;
 
@@ -35,19 +45,28 @@ internal sealed class CrowdSpread
 
     private readonly List<Foe> crowd = [];
 
+    /// <summary>Where each of the crowd is seen.</summary>
+    private readonly List<Vector2> places = [];
+
     /// <param name="ground">The area in which figures may stand.</param>
     public void Update(ActiveUnits units, Hero hero, Rect ground, float dt)
     {
+        MoveFigures(units, hero.footCenter, ground, dt);
+        DrawAside(units, hero.footCenter, ground, dt);
+    }
+
+    private void MoveFigures(ActiveUnits units, Vector2 middle, Rect ground, float dt)
+    {
         crowd.Clear();
-        var middle = hero.footCenter;
+        places.Clear();
         foreach (var unit in units)
         {
             // Whoever flies, falls or lies keeps his step, or his figure would slide.
             if (unit is not Foe { active: true, isHidden: false, isAir: false, ins.isGroupCtrl: false } foe)
                 continue;
 
-            if (crowd.Count < LargestCrowd && Vector2.DistanceSquared(foe.footCenter, middle) < Sight * Sight)
-                crowd.Add(foe);
+            if (crowd.Count < LargestCrowd && Vector2.DistanceSquared(foe.footCenter, middle) < Near * Near)
+                Add(foe, foe.footCenter + foe.StepAside);
             else
                 foe.StepAside += Limit(-foe.StepAside, TopSpeed * dt);
         }
@@ -58,22 +77,57 @@ internal sealed class CrowdSpread
             if (foe.foeConfig.isStatic)
                 continue;
 
-            var wish = foe.StepAside * -Return + Push * (AwayFromHero(foe, middle) + AwayFromOthers(i, middle));
+            var wish = foe.StepAside * -Return + Push * (AwayFromHero(i, middle) + AwayFromOthers(i, middle));
             var step = Vector2.Clamp(foe.StepAside + Limit(wish, TopSpeed) * dt, -LongestStep, LongestStep);
             // Others may not push him towards the hero.
             var before = foe.StepAside.X;
             step.X = foe.footCenter.X < middle.X ? Math.Min(step.X, Math.Max(before, 0)) : Math.Max(step.X, Math.Min(before, 0));
             foe.StepAside = OnGround(foe.footCenter, step, ground);
+            places[i] = foe.footCenter + foe.StepAside;
         }
+    }
+
+    private void DrawAside(ActiveUnits units, Vector2 middle, Rect ground, float dt)
+    {
+        crowd.Clear();
+        places.Clear();
+        foreach (var unit in units)
+        {
+            if (crowd.Count < LargestCrowd && unit is Foe { active: true, isHidden: false, isAir: false, ins.isGroupCtrl: false } foe
+                && MathF.Abs(foe.footCenter.X - middle.X) < Sight)
+                Add(foe, foe.SeenAt);
+        }
+
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            var foe = crowd[i];
+            if (foe.foeConfig.isStatic)
+                continue;
+
+            var away = Math.Max(0, MathF.Abs(foe.footCenter.X - middle.X) - Reach);
+            var longest = LongestDrawnStep * Math.Min(1, away / Reach);
+            var wish = foe.DrawnAside * -Return + Push * AwayFromOthers(i, middle);
+            var step = Vector2.Clamp(foe.DrawnAside + Limit(wish, TopSpeed) * dt, -longest, longest);
+            var figure = foe.footCenter + foe.StepAside;
+            foe.DrawnAside = OnGround(figure, step, ground);
+            places[i] = foe.SeenAt;
+        }
+    }
+
+    private void Add(Foe foe, Vector2 place)
+    {
+        crowd.Add(foe);
+        places.Add(place);
     }
 
     private static float RoomOf(Foe foe) => foe.size.X * FoeRoom;
 
     /// <summary>To the side only, and never to the other one: the foe looks at the hero.</summary>
-    private static Vector2 AwayFromHero(Foe foe, Vector2 hero)
+    private Vector2 AwayFromHero(int index, Vector2 hero)
     {
+        var foe = crowd[index];
         var side = foe.footCenter.X < hero.X ? -1 : 1;
-        var way = foe.SeenAt - hero;
+        var way = places[index] - hero;
         var overlap = 1 - Math.Max(0, way.X * side) / (HeroRoom + RoomOf(foe));
         var depth = 1 - Math.Abs(way.Y) / HeroDepth;
         return new Vector2(side * Math.Max(0, overlap) * Math.Max(0, depth), 0);
@@ -89,7 +143,7 @@ internal sealed class CrowdSpread
                 continue;
 
             var other = crowd[i];
-            var way = (foe.SeenAt - other.SeenAt) / new Vector2(RoomOf(foe) + RoomOf(other), Depth);
+            var way = (places[index] - places[i]) / new Vector2(RoomOf(foe) + RoomOf(other), Depth);
             var distance = way.Length();
             if (distance >= 1)
                 continue;

@@ -1,15 +1,34 @@
+using Engine.UI;
+
 namespace Game.Battle;
 
-/// <summary>The foe's name, which stands over its health bar.</summary>
+/// <summary>
+/// The foe's name, which stands over its health bar, and the height of both: the displays of foes who stand behind others rise above
+/// those of the others.
+/// </summary>
 public partial class Foe
 {
     /// <summary>Distance of the name from the bars and badges below it.</summary>
     private const float NameGap = 32;
 
-    /// <summary>Two names whose middles are this far apart stand beside each other.</summary>
+    /// <summary>Room for a name, and for a health bar of the usual size.</summary>
     private const float NameWidth = 240;
 
+    private const float BarWidth = 166;
+
+    /// <summary>The gap between two bars.</summary>
+    private const float BarGap = 6;
+
+    /// <summary>From the middle of the row of icons to its top.</summary>
+    private const float HalfRow = 26;
+
+    /// <summary>Higher up, nobody would know whose bar it is.</summary>
+    private const float HighestLift = 160;
+
     private const float LiftPerSecond = 12;
+
+    /// <summary>The area of the foe's displays without their lift, on the screen. It has no height while they are hidden.</summary>
+    private Rect displays;
 
     /// <summary>Height of the foe's name over the top of its head, on the screen.</summary>
     public float NameHeight =>
@@ -17,36 +36,51 @@ public partial class Foe
 
     public bool IsNamed => !string.IsNullOrEmpty(ins.foeConfig.basic.displayName);
 
-    /// <summary>Shows the foe's name together with its health bar: dead and hidden foes have none.</summary>
-    private void PlaceName(float dt)
+    /// <summary>Places the foe's displays. Its name is shown together with its health bar: dead and hidden foes have none.</summary>
+    private void PlaceDisplays(float dt)
     {
-        if (!IsNamed || foeNode.nameLabel is not { Parent: { } layer } label)
+        displays = default;
+        if (IsNamed)
+            foeNode.nameLabel?.Visible = !hideUI;
+        if (hideUI || isHidden)
             return;
 
-        label.Visible = !hideUI;
-        label.Position = getHeadXY(layer, new Vector2(0, NameHeight));
-        HeadUILift = float.Lerp(HeadUILift, RoomForEarlierNames(label), Math.Min(LiftPerSecond * dt, 1));
+        var layer = mainNode.battleNode.enemyUINode;
+        var head = getHeadXY(layer);
+        if (IsNamed)
+            foeNode.nameLabel?.Position = head - new Vector2(0, NameHeight);
+        displays = AreaOver(head);
+        HeadUILift = float.Lerp(HeadUILift, Math.Min(RoomForOthers(), HighestLift), Math.Min(LiftPerSecond * dt, 1));
     }
 
-    /// <summary>How far name and bars must rise to stand clear of those of the named foes that came before this one.</summary>
-    private float RoomForEarlierNames(UIObject label)
+    private Rect AreaOver(Vector2 head)
     {
-        var foot = label.Y + NameHeight - getHeadHeight(HeadUIOrder.Health) + HeadUILift;
-        var top = label.Y - label.Height + HeadUILift;
-        var room = 0f;
-        foreach (var unit in unitMgr.enemies)
-        {
-            if (unit == this)
-                break;
+        var foot = getHeadHeight(HeadUIOrder.Health) - HeadUILift;
+        var top = IsNamed ? NameHeight - HeadUILift + (foeNode.nameLabel?.Height ?? 0)
+            : hasBuffUI ? getHeadHeight(HeadUIOrder.Buff) - HeadUILift + HalfRow
+            : foot + 24;
+        var width = IsNamed ? NameWidth : BarWidth;
+        return new Rect(head.X - width / 2, head.Y - top, width, top - foot + BarGap);
+    }
 
-            if (unit is not Foe { IsNamed: true, active: true, foeNode.nameLabel: { Visible: true } other } foe
-                || Math.Abs(other.X - label.X) > NameWidth)
+    /// <summary>How far the displays must rise to stand clear of those of foes further in front.</summary>
+    private float RoomForOthers()
+    {
+        var room = 0f;
+        var cameFirst = true;
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            cameFirst &= unit != this;
+            if (unit == this || unit is not Foe { displays.Height: > 0 } other)
                 continue;
 
-            var otherFoot = other.Y + foe.NameHeight - foe.getHeadHeight(HeadUIOrder.Health);
-            var otherTop = other.Y - other.Height;
-            if (top - room < otherFoot && foot - room > otherTop)
-                room = foot - otherTop;
+            var depth = other.SeenAt.Y - SeenAt.Y;
+            if (depth > 0 || depth == 0 && !cameFirst)
+                continue;
+
+            var theirs = other.displays with { Y = other.displays.Y - other.HeadUILift };
+            if (theirs.Overlaps(displays with { Y = displays.Y - room }))
+                room = displays.Y + displays.Height - theirs.Y;
         }
 
         return room;

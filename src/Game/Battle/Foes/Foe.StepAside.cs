@@ -1,20 +1,27 @@
 namespace Game.Battle;
 
 /// <summary>
-/// Where a foe is drawn. In a crowd it is a step beside the place where it stands, see <see cref="CrowdSpread"/>. Ranges, hits and
-/// paths ignore this step.
+/// Where a foe is drawn. In a crowd it is beside the place where it stands, see <see cref="CrowdSpread"/>. Ranges, hits and paths
+/// ignore that.
 /// </summary>
 public partial class Foe
 {
-    /// <summary>From the foe's place to that of its figure, in the space of the field.</summary>
+    /// <summary>From the foe's place to that of its figure, in the space of the field. Its shots begin at the figure's hand.</summary>
     public Vector2 StepAside { get; set; }
 
-    /// <summary>Where the figure's feet are. Effects that belong to the figure stand here.</summary>
-    public Vector2 SeenAt => footCenter + StepAside;
+    /// <summary>From the figure's place to where it is drawn. Nothing in the fight depends on this.</summary>
+    public Vector2 DrawnAside
+    {
+        get => sa?.DrawnAside ?? Vector2.Zero;
+        set => sa?.DrawnAside = value;
+    }
+
+    /// <summary>Where the player sees the figure's feet. Effects that belong to the figure stand here.</summary>
+    public Vector2 SeenAt => footCenter + StepAside + DrawnAside;
 
     public override Vector2 FigureShift => sa?.xy ?? Vector2.Zero;
 
-    protected override Vector2 ShadowPlace => groundCenter + StepAside;
+    protected override Vector2 ShadowPlace => groundCenter + StepAside + DrawnAside;
 
     public override void lateUpdate(float dt)
     {

@@ -111,7 +111,7 @@ public partial class Foe : HealthUnit
             hideShadow(); // a foe that talks has kept it
         }
 
-        PlaceName(0); // a foe that is paused doesn't do so by itself
+        PlaceDisplays(0); // a foe that is paused doesn't do so by itself
     }
 
     public void startPrepare() => prepareStart = prepareOver = false;
@@ -270,7 +270,7 @@ public partial class Foe : HealthUnit
         updateHitFly(dt);
         updateTarget(dt);
         updateMoveOutside(dt);
-        PlaceName(dt);
+        PlaceDisplays(dt);
         LeaveWhenStuck(dt);
     }
 

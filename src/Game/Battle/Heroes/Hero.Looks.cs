@@ -5,8 +5,10 @@ namespace Game.Battle;
 /// </summary>
 public partial class Hero
 {
-    /// <summary>The cool ink in which his shadows are drawn, to tell them from himself.</summary>
-    public static readonly Color ShadowTint = Color.Parse("#7F95D0");
+    /// <summary>The opacity of his shadows.</summary>
+    public const float ShadowOpacity = 0.45f;
+
+    private static readonly Color ShadowInk = Color.Parse("#7F95D0");
 
     private static readonly SkinIns Invisible = new(new SkinConfig(), SkinIns.WeaponType, SkinPriority.Default);
 
@@ -34,6 +36,13 @@ public partial class Hero
 
     /// <summary>The name of a figure that replaces the usual one for a while.</summary>
     public string? targetSaName { get; set; }
+
+    /// <summary>Draws a copy of the hero as a pale shadow in one colour, so that nobody takes it for him.</summary>
+    public static void Shade(SkeletonAnimation copy)
+    {
+        copy.setAlpha(ShadowOpacity);
+        (copy.state.Silhouette, copy.state.FadesAsOne) = (ShadowInk, true);
+    }
 
     public SkinIns getSkinIns() => skinIns;
 

@@ -14,9 +14,8 @@ public partial class Hero
     /// <summary>For each stage reward: the task to which the player is led to get the lent weapon for himself.</summary>
     private static readonly Dictionary<int, int> TasksByStageReward = new()
     {
-        [23] = TaskType.CQBX, [33] = TaskType.CQBX, [43] = TaskType.CQBX, [53] = TaskType.CQBX,
-        [63] = TaskType.CQBX, [73] = TaskType.CQBX, [83] = TaskType.CQBX, [93] = TaskType.CQBX,
-        [61] = TaskType.CQBX, [81] = TaskType.CQBX, [91] = TaskType.CQBX,
+        [31] = TaskType.CQBX, [51] = TaskType.CQBX, [61] = TaskType.CQBX, [71] = TaskType.CQBX, [81] = TaskType.CQBX,
+        [91] = TaskType.CQBX,
         [121] = TaskType.GMZTLB, [141] = TaskType.GMZTLB, [171] = TaskType.GMZTLB, [191] = TaskType.GMZTLB,
     };
 

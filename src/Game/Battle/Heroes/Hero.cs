@@ -254,9 +254,12 @@ public partial class Hero : HealthUnit
 
         hideUIByState = false;
         footCenter = config.vector2Value("pos", Vector2.Zero);
-        sa?.setAlpha(isAI ? 0.55f : 0.7f);
-        sa?.state.Tint = ShadowTint;
-        sa?.zOrder = -1; // behind all real units
+        if (sa != null)
+        {
+            Shade(sa);
+            sa.zOrder = -1; // behind all real units
+        }
+
         if (isShadow)
             scaleX = config.floatValue("scaleX");
         if (category == HealthUnitCategory.ShadowOnlyAtk)

@@ -41,7 +41,7 @@ public class UnitSpeedObject : UnitBuffObject
             textNode.label2.Text = LocalizedUtils.StringForKey("减速");
         }
 
-        sa = unit.parent!.PutFigure("eft_skill_18", unit.footCenter, SortingLayer.UnitEffect);
+        sa = unit.parent!.PutFigure("eft_skill_18", unit.footCenter, SortingLayer.GroundEffect);
         if (sa == null)
             return;
 
@@ -67,7 +67,7 @@ public class UnitSpeedObject : UnitBuffObject
         if (currentDelay <= 0 || unit.mainNode == null)
             End();
         else if (sa.IsAlive())
-            sa.xy = unit.footCenter;
+            sa.xy = unit is Foe foe ? foe.SeenAt : unit.footCenter;
     }
 
     public override void stop()

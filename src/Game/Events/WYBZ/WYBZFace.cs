@@ -15,6 +15,9 @@ public sealed record WYBZFace(string Module, string Name)
         new("pxbz", "破晓宝藏"), new("zrbz", "追日宝藏"), new("ddbz", "登顶宝藏"),
     ];
 
+    /// <summary>The lock that its paid tracks open, also their icon as a reward.</summary>
+    public string Lock => $"ui://CommonUI/Pass{All.Index().First(entry => entry.Item == this).Index + 1}";
+
     public string Picture => $"ui://{Package}/{Module}";
 
     public static WYBZFace Of(string module) => All.First(face => face.Module == module);

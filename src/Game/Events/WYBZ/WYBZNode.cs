@@ -25,6 +25,7 @@ public partial class WYBZNode : IBPNode
         wybzDataRoot = Hub.wybzDataRoots[module];
         var face = WYBZFace.Of(module);
         (type.SelectedPage, bannerLoader.Url, titleLabel.Text) = (module, face.Picture, LocalizedUtils.StringForKey(face.Name));
+        passLock.Url = face.Lock;
         rewardList.LabelOf = row => $"{Levels.getNeedCountByLevel(row.id - 1)}";
         rewardList.Progress = () => wybzDataRoot.isUnlock ? Levels.Progress : 0;
         Scope.Listen(Levels, it =>

@@ -29,6 +29,12 @@ public sealed class WYBZPurchaseWindow : TrackPurchaseWindow
 
     private WYBZDataRoot dataRoot => educationData.wybzDataRoots[module];
 
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.passLock.Url = WYBZFace.Of(module).Lock;
+    }
+
     public static ShopProductConfig? ProductOf(EducationData hub, string module, RewardTrack track) =>
         hub.shopProductConfigRoot.getConfigByType(track == RewardTrack.Paid2 ? module + "2" : module);
 }

@@ -19,6 +19,7 @@ public sealed class AdventureChoseWindow(
     {
         base.OnInit();
         var chose = stageRewardData.config.chose!;
+        ShowScene(View.scene, chose.picture);
         View.descLabel.Text = LocalizedUtils.StringForKey(chose.desc);
         if (chose.optionList.Count == 1)
         {

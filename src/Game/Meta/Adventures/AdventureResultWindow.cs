@@ -6,6 +6,9 @@ namespace Game.Meta;
 public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack = null)
     : AdventureWindow<AdventureResultMainNode>
 {
+    /// <summary>That of the question's <see cref="StageRewardChoseConfig"/>.</summary>
+    public string? Picture { get; init; }
+
     public override void CloseWindowDoEvent(Action action)
     {
         addRemovedFromStageEvent(action);
@@ -16,6 +19,7 @@ public sealed class AdventureResultWindow(string desc, string title, string btnT
     {
         base.OnInit();
         var view = mainNode.adapterNode.mainNode;
+        ShowScene(view.scene, Picture);
         view.bgLabel.Text = LocalizedUtils.StringForKey(title);
         view.descLabel.Text = LocalizedUtils.StringForKey(desc);
         view.btn.Text = LocalizedUtils.StringForKey(btnTitle);

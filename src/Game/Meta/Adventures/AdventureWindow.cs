@@ -9,6 +9,13 @@ public abstract class AdventureWindow<T> : BattleWindow<T> where T : UIComponent
         Block(true);
     }
 
+    /// <summary>Shows the story's own picture, if it has one.</summary>
+    protected static void ShowScene(Loader scene, string? picture)
+    {
+        if (picture != null)
+            scene.Url = $"ui://AdventureUI/{picture}";
+    }
+
     protected void Block(bool blocked)
     {
         if (HasMainScreen)

@@ -123,7 +123,7 @@ partial class EducationData
             case SimpleRewardType.LuckyBox:
                 var box = raw.luckyBox!;
                 var stage = statisticGetPlayerMaxStage(box.module);
-                for (var left = Math.Max(1, Math.Round(box.count * raw.count)); left > 0; left--)
+                for (var left = raw.BoxesToOpen; left > 0; left--)
                     list.add(box.getReward(stage));
                 break;
             case SimpleRewardType.StageResource:

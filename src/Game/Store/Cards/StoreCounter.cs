@@ -11,7 +11,7 @@ public static class StoreCounter
         { costType: StoreCostType.IAP } => cost.shopProduct?.getProductPrice() ?? "",
         { costType: StoreCostType.Ads } => LocalizedUtils.Format("({0}/{1})", cost.limit.remainCount, cost.limit.count),
         { resourceType: <= Resource.Focus or Resource.Honor } => ObjectConvert.toMPString(price),
-        _ => $"{hub.resourceShowCount(cost.resourceType):0}/{price:0}",
+        _ => $"{ObjectConvert.toMPString(hub.resourceShowCount(cost.resourceType))}/{ObjectConvert.toMPString(price)}",
     };
 
     public static bool CanPay(EducationData hub, StoreItemData item, StoreItemCostData cost, int count = 1) =>

@@ -46,6 +46,16 @@ public partial class SkeletonAnimation : CCNode
         set => state.Speed = value;
     }
 
+    /// <summary>
+    /// From the figure's place on the field to where it is drawn, if it is sorted. Its bones stay, but screen elements find them where
+    /// they are seen.
+    /// </summary>
+    public Vector2 DrawnAside
+    {
+        get => sortingGroup.DrawnAside;
+        set => sortingGroup.DrawnAside = value;
+    }
+
     public override string zLayer
     {
         set
@@ -147,6 +157,7 @@ public partial class SkeletonAnimation : CCNode
     {
         base.Reset();
         figureAlpha = 1;
+        DrawnAside = Vector2.Zero;
         state.ForgetUser();
         wrapper?.Forget(this);
         graph = null;
@@ -156,7 +167,7 @@ public partial class SkeletonAnimation : CCNode
     private Vector2 InSpaceOf(UIObject t, Vector2 point)
     {
         if (graph == null)
-            return UIAction.transformPoint(this, point, t);
+            return UIAction.transformPoint(this, convertToNodeSpace(convertToWorldSpace(point) + DrawnAside), t);
 
         // In a graph, the figure's y axis is turned round, since it points down on screens.
         var place = convertToWorldSpace(point);

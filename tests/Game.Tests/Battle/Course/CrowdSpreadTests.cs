@@ -27,6 +27,25 @@ public sealed class CrowdSpreadTests : BoutTest
     }
 
     [Fact]
+    public void Foes_out_of_the_heros_reach_are_only_drawn_beside_each_other()
+    {
+        Foe[] pair = [Raider(cooldown: 100), Enter(2, -3)];
+        PlayUntil(() => pair.All(static foe => Doing(foe) == Game.Battle.State.Move));
+        var spot = Hero.footCenter - new Vector2(7, 0);
+        foreach (var foe in pair)
+        {
+            foe.stateMachine.paused = true;
+            foe.foeMoveType = FoeMoveType.Normal;
+            foe.removeLinearVelocity();
+            foe.footCenter = spot;
+        }
+
+        Play(1);
+        Assert.All(pair, foe => Assert.Equal((spot, Vector2.Zero), (foe.footCenter, foe.StepAside)));
+        Assert.True(Vector2.Distance(pair[0].SeenAt, pair[1].SeenAt) > 1);
+    }
+
+    [Fact]
     public void A_blow_reaches_as_far_as_without_the_step_aside()
     {
         Foe[] pair = [Raider(cooldown: 100), Enter(2, -3)];

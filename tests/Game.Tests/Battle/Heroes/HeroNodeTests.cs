@@ -31,7 +31,7 @@ public sealed class HeroNodeTests : BattleTest
         })!;
         PlayUntil(() => shadow.currentState is HeroAttack);
         Frames(3);
-        Assert.Equal(0.7f, shadow.sa!.state.Opacity, 0.01f);
+        Assert.Equal(Game.Battle.Hero.ShadowOpacity, shadow.sa!.state.Opacity, 0.01f);
         PlayUntil(() => shadow.sa is not { state.Opacity: > 0.3f });
         Assert.True(shadow.currentState is HeroAttack);
     }

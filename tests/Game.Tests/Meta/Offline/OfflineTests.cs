@@ -32,6 +32,20 @@ public sealed class OfflineTests : GameTest
         Assert.Equal(2 * 288, Hub.totalIron - iron, tolerance: 1);
     }
 
+    /// <summary>Prizes of events, sign-ins and the store are written as such boxes: mostly 25 to 150 of them.</summary>
+    [Fact]
+    public void A_prize_in_gold_is_never_a_trifle_beside_a_night_away()
+    {
+        EnterAs(SamplePlayer.New);
+        for (var stage = 200; stage < 2500; stage += 50)
+        {
+            Hub.chapterData!.updateParams(stage);
+            var prize = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.LuckyBox, 10, 100)])[0];
+            Assert.Equal(Resource.Gold, prize.rewardId);
+            Assert.InRange(prize.count / Hub.getOfflineReward(12 * 3600, stage)[0].count, 0.03, 0.15);
+        }
+    }
+
     [Fact]
     public void An_absence_moves_the_hero_a_stage_a_minute()
     {

@@ -112,6 +112,21 @@ public sealed class RewardTests : GameTest
         Assert.Equal(["找不到id为8的装备", "找不到id为8的装备"], TakeErrors()); // the tables are empty
     }
 
+    [Fact]
+    public void A_shared_box_holds_as_much_as_the_reward_says_however_it_was_added_up()
+    {
+        LuckyBoxDataHandler.Instance.Use(JsonParse.DeserializeObject("""{"config":{"10":{"type":"iron","stage":[{"lv":0,"cnt":7},{"lv":9,"cnt":20}]}}}""")!);
+        var hub = new EducationData();
+        EmptyTables.Load(ChapterDataHandler.Instance, """{"config":{"1":{}}}""");
+        hub.preload();
+        SimpleRewardListConfig raw = [.. List("""{"luckyBox10":1.5}"""), .. List("""{"luckyBox10":2}""") * 2];
+        raw.merge();
+        Assert.Equal("23/10=5.5", Show(raw));
+        Assert.Equal("1/7=38.5", Show(hub.instantiateReward(raw)));
+        hub.chapterData!.updateParams(10);
+        Assert.Equal((110, "1/7=110"), (raw[0].luckyBox!.getCount(10), Show(hub.instantiateReward(raw))));
+    }
+
     [Theory]
     [InlineData(2, 99, 100)]
     [InlineData(2, 100, 200)]

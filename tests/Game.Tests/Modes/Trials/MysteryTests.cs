@@ -37,6 +37,24 @@ public sealed class MysteryTests : GameTest
     }
 
     [Fact]
+    public void A_mystery_is_announced_over_the_last_list_of_rewards()
+    {
+        EnterAs(SamplePlayer.Late);
+        SimpleRewardListConfig reward = [new(SimpleRewardType.Resource, Resource.Gold, 1)];
+        reward.extraReward = [new(SimpleRewardType.Resource, Resource.Gem, 1)];
+        var first = new RewardWindow(reward) { trialObj = new TrialStageObject() };
+        List<Window?> announcedOver = [];
+        first.mysteryTrialCheckEvent += _ => announcedOver.Add(Top);
+        Open(first);
+        Play(2);
+        Assert.Empty(announcedOver);
+
+        first.CloseBtnEvent();
+        Play(2);
+        Assert.NotSame(first, Assert.IsType<RewardWindow>(Assert.Single(announcedOver)));
+    }
+
+    [Fact]
     public void Only_high_levels_of_its_own_trial_count_and_nothing_is_carried_over()
     {
         EnterAs(SamplePlayer.Mid);

@@ -21,6 +21,7 @@ internal sealed class RewardRules : ContentRules
         [SimpleRewardType.Prop] = "prop.config",
         [SimpleRewardType.Bucket] = "bucket.config",
         [SimpleRewardType.Avatar] = "player.avatar",
+        [SimpleRewardType.LuckyBox] = "luckyBox.config",
         [SimpleRewardType.Title] = "player.title",
         [SimpleRewardType.RankTitle] = "player.title",
     };

@@ -8,7 +8,7 @@ public class LLBullet : Bullet
 
     public SkeletonAnimation? downSa { get; private set; }
 
-    public override string zLayer => SortingLayer.UnitEffect;
+    public override string zLayer => SortingLayer.GroundEffect;
 
     protected override bool playsAtOnce => false;
 

@@ -80,7 +80,7 @@ public class UnitDotObject : UnitBuffObject
             return;
 
         if (sa?.parent is { } field)
-            sa.xy = unit.getHurtXY(field);
+            sa.xy = unit.getHurtXY(field) + ((unit as Foe)?.DrawnAside ?? Vector2.Zero);
 
         var layers = createObjs.Array;
         var anyOver = false;

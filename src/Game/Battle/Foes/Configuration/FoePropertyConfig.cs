@@ -109,7 +109,7 @@ public partial class FoePropertyConfig : NSConfigObject
         healthBar = parameters.stringValue("healthBar", FoeHealthBarType.Normal);
         type = FoeType.Types.GetValueOrDefault(parameters.stringValue("type", "minion"));
         isStatic = parameters.boolValue("isStatic");
-        buffHeight = parameters.floatValue("buffHeight", 80);
+        buffHeight = parameters.floatValue("buffHeight", 68);
         healthBarScale = parameters.floatValue("healthBarScale", 1);
 
         categoryString = category.ToString(CultureInfo.InvariantCulture);

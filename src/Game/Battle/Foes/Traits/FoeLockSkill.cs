@@ -53,7 +53,7 @@ public sealed class FoeLockSkill : FoeBaseSkill
     private void PlaceBonds()
     {
         if (bonds is { parent: { } layer })
-            bonds.xy = enemy.getBodyOffsetXY(layer, new Vector2(0, enemy.size.Y / 2)) + enemy.StepAside;
+            bonds.xy = enemy.getBodyOffsetXY(layer, new Vector2(0, enemy.size.Y / 2)) + enemy.SeenAt - enemy.footCenter;
     }
 
     private void OnHiddenChanged(bool hidden)

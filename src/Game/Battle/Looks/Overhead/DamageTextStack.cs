@@ -14,18 +14,21 @@ public interface IRisingText
 }
 
 /// <summary>
-/// Keeps the rising numbers of all units apart, and off the hero's health bar: critical ones stay in place before others, newer ones
-/// before older ones, and the rest is pushed up.
+/// Keeps the rising numbers of all units apart, and off the hero's health bar: critical ones stay in place before others, large ones
+/// before small ones, newer ones before older ones, and the rest is pushed up.
 /// </summary>
 public sealed class DamageTextStack
 {
     /// <summary>
     /// Numbers that are pushed further up than this are hidden. Many hits at once would otherwise make a tower.
     /// </summary>
-    private const float HighestLift = 120;
+    private const float HighestLift = 110;
 
     /// <summary>More than these can't be read at once: the oldest are hidden.</summary>
-    private const int Most = 6;
+    private const int Most = 5;
+
+    /// <summary>Texts of less than this scale are small.</summary>
+    private const float Small = 0.8f;
 
     /// <summary>The texts, the oldest first.</summary>
     private readonly List<IRisingText> texts = [];
@@ -55,15 +58,17 @@ public sealed class DamageTextStack
         }
 
         var full = taken.Count + Most;
-        Arrange(critical: true, full);
-        Arrange(critical: false, full);
+        for (var rank = 0; rank < 3; rank++)
+            Arrange(rank, full);
     }
 
-    private void Arrange(bool critical, int full)
+    private static int RankOf(UnitTextNode node) => node.IsCritical ? 0 : node.Scale.X < Small ? 2 : 1;
+
+    private void Arrange(int rank, int full)
     {
         for (var i = texts.Count - 1; i >= 0; i--)
         {
-            if (texts[i].textNode is not { Visible: true } node || node.IsCritical != critical)
+            if (texts[i].textNode is not { Visible: true } node || RankOf(node) != rank)
                 continue;
 
             var area = node.PrintedArea;

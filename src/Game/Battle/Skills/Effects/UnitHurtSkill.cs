@@ -68,7 +68,8 @@ public class UnitHurtSkill : UnitEffectSkill
     }
 
     public override void onPositionChanged() =>
-        effectNode!.xy = unit.getBodyOffsetXY(parentNode, new Vector2(0, unit.node.size.Y / 2));
+        effectNode!.xy = unit.getBodyOffsetXY(parentNode, new Vector2(0, unit.node.size.Y / 2))
+            + (unit is Foe foe ? foe.SeenAt - foe.footCenter : Vector2.Zero);
 
     private string ImpactKey()
     {

@@ -24,7 +24,7 @@ public partial class GrowthSkill
     /// <summary>Creates a figure at the hero's feet, on the layer of unit effects. The caller removes it.</summary>
     protected SkeletonAnimation? CreateEffect(string figure)
     {
-        var effect = heroNode.parent!.PutFigure(figure, hero.footCenter, SortingLayer.UnitEffect);
+        var effect = heroNode.parent!.PutFigure(figure, hero.footCenter, SortingLayer.GroundEffect);
         if (hero.isShadow || hero.isAI)
             effect?.setAlpha(ShadowOpacity); // or they hide the hero among them
         return effect;

@@ -13,12 +13,6 @@ public class HeroHealthSkill : HeroBaseSkill
     private const float ChangeTime = 1 / 6f;
     private const double NearlyDead = 0.2;
 
-    /// <summary>The size of a copy's health bar.</summary>
-    private const float SmallBar = 0.5f;
-
-    /// <summary>A copy's bar stands so much higher, with or without a shield, since copies often stand where the hero does.</summary>
-    private const float SmallBarLift = 32;
-
     public HeroHealthNode? healthNode { get; private set; }
 
     public override void startWithUnit(Unit unit)
@@ -29,10 +23,8 @@ public class HeroHealthSkill : HeroBaseSkill
         if (healthNode == null)
             return;
 
-        var layer = mainNode.battleNode.heroUINode;
-        layer.AddChildAt(healthNode, hero.isNormal ? layer.ChildCount : 0); // a copy's bar never covers the hero's
+        mainNode.battleNode.heroUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
-        healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (hero.isNormal)
             mainNode.DamageTexts.KeptFree.Add(healthNode);
         WithCamera(Place);
@@ -79,14 +71,15 @@ public class HeroHealthSkill : HeroBaseSkill
             mainNode.warningPage.SelectedPage = hero.active && health <= NearlyDead * heroData.maxHealth ? "warning" : "none";
     }
 
-    private void OnHideUIChanged(bool hide) => healthNode!.Visible = !hide;
+    /// <summary>His copies show no bar: they often stand where he does, and it would hide his.</summary>
+    private void OnHideUIChanged(bool hide) => healthNode!.Visible = !hide && hero.isNormal;
 
     private void Place()
     {
         if (healthNode is not { Parent: { } layer } bar)
             return;
 
-        var lift = !hero.isNormal ? SmallBarLift : bar.hasShieldStatus.SelectedIndex == 1 ? -ShieldHeight : 0;
+        var lift = bar.hasShieldStatus.SelectedIndex == 1 ? -ShieldHeight : 0;
         bar.Position = hero.getHeadXY(layer, new Vector2(0, hero.getHeadHeight(HeadUIOrder.Health) + lift));
     }
 }

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>Makes a shadow of the hero strike once and fade.</summary>
 public class HeroShadowOnlyAtkSkill : HeroBaseSkill
 {
-    private const float ShadowAlpha = 0.7f;
-
     private float currentDelay;
     private float delay1;
     private float delay2;
@@ -48,7 +46,7 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
 
             case HeroShadowOnlyAtkSkillStatus.Over:
                 currentDelay += dt;
-                hero.sa?.setAlpha(Math.Clamp(1 - currentDelay / delay2, 0, 1) * ShadowAlpha);
+                hero.sa?.setAlpha(Math.Clamp(1 - currentDelay / delay2, 0, 1) * Hero.ShadowOpacity);
                 if (currentDelay >= delay2)
                     status = HeroShadowOnlyAtkSkillStatus.None;
                 break;

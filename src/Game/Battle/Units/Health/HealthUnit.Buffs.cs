@@ -41,7 +41,7 @@ public partial class HealthUnit
     public UnitSignObject? signObj { get; private set; }
 
     /// <summary>The height of the row over the unit's head.</summary>
-    public virtual float buffHeight => 80;
+    public virtual float buffHeight => 68;
 
     public bool hasBuffUI
     {

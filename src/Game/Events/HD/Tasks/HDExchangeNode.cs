@@ -14,6 +14,7 @@ public sealed partial class HDExchangeNode
     {
         Scope.Renew(educationNode);
         (this.educationNode, this.hdData) = (educationNode, hdData);
+        slip.ShowSlip(hdData, TaskStatus.Unlock);
         descLabel.Text = LocalizedUtils.StringForKey("可在宝匣界面中开启宝匣,活动结束后钥匙清0，记得及时打开宝匣哦");
         itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, Exchange.hdPoint));
         btn.Text = ObjectConvert.toMPString(Exchange.gem);

@@ -14,7 +14,12 @@ public sealed class NightMarketPreview : HDPagePreview
         });
         Open("its tasks", () => new ZQHDTaskWindow(Event));
         Open("its packs", () => new ZQHDExchangeWindow(Event));
-        Open("a riddle", () => new DiceAdventureChoseWindow(Look, Content.config.diceEvent[1], static _ => { }));
+        for (var id = 1; id <= 6; id++)
+        {
+            var riddle = id;
+            Open($"riddle {riddle}", () => new DiceAdventureChoseWindow(Look, Content.config.diceEvent[riddle], static _ => { }));
+        }
+
         Open("solved", () => new DiceAdventureResultWindow(
             Look, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
     }

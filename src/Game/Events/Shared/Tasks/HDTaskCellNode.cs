@@ -35,6 +35,7 @@ public sealed partial class HDTaskCellNode
         nameLabel.Text = taskData.name;
         stepLabel.Text = taskData.config.list.Count is > 1 and var steps ? $"{Math.Min(taskData.index + 1, steps)}/{steps}" : "";
         status.SelectedPage = TaskRows.PageOf(taskData.status);
+        slip.ShowSlip(taskData.Owner, taskData.status);
         reloadProgressBar();
     }
 

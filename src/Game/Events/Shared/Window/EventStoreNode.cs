@@ -41,9 +41,7 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     public void reload(EducationNode educationNode, IHDData data, StoreItemData item, int place)
     {
-        worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
-        sceneLabel.Icon = PackWares.SceneOf(data, place);
-        wares.Fill(data);
+        scene.Show(data, place);
         reload(educationNode, item);
     }
 
@@ -51,14 +49,27 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
         limit.count < 0 ? null : LocalizedUtils.Format("可购买{0}/{1}次", limit.remainCount, limit.count);
 }
 
+/// <summary>The picture on the card of a pack: the event's place, and somebody there who shows what the pack is.</summary>
+public sealed partial class PackScene
+{
+    /// <summary>A place is wider than a card: neighbours show its left end, its middle and its right end.</summary>
+    private static readonly Align[] parts = [Align.Left, Align.Center, Align.Right];
+
+    /// <param name="hasFigure">False if the rewards need the room.</param>
+    public void Show(IHDData data, int place, bool hasFigure = true)
+    {
+        var picture = data.appearance.bannerBg;
+        placeLabel.Icon = $"ui://HDCommonUI/PackPlace{picture}";
+        placeLabel.icon.Align = parts[place % parts.Length];
+        figure.Url = hasFigure ? $"ui://HDCommonUI/PackFigure{picture}-{place}" : "";
+        worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        wares.Fill(data);
+    }
+}
+
 /// <summary>The vessel on the card of a pack.</summary>
 public sealed partial class PackWares
 {
-    private const int Scenes = 10;
-
-    /// <summary>The figures on the card. Each event begins with others.</summary>
-    public static string SceneOf(IHDData data, int place) => $"ui://HDCommonUI/PackScene{(3 * data.appearance.bannerBg + place) % Scenes}";
-
     /// <summary>Fills it with the points or tickets of this event.</summary>
     public void Fill(IHDData data)
     {

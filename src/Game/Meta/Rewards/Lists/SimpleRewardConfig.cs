@@ -6,6 +6,7 @@ public class SimpleRewardConfig
     private const string Stage = "stage";
 
     private double _baseCount;
+    private SimpleRewardLuckyBoxConfig? ownBox;
 
     public SimpleRewardConfig() { }
 
@@ -82,7 +83,17 @@ public class SimpleRewardConfig
 
     public bool updateByStage { get; private set; }
 
-    public SimpleRewardLuckyBoxConfig? luckyBox { get; private set; }
+    /// <summary>The box of a lucky box reward: its own, or the shared one with this reward's id, which then holds the whole amount.</summary>
+    public SimpleRewardLuckyBoxConfig? luckyBox => ownBox ?? (
+        rewardType == SimpleRewardType.LuckyBox
+            ? LuckyBoxDataHandler.Instance.configRoot?.Boxes.GetValueOrDefault(rewardId)?.Times(count)
+            : null);
+
+    /// <summary>Whether this is an amount of a shared box, so that the player knows before what he gets.</summary>
+    public bool IsOfSharedBox => rewardType == SimpleRewardType.LuckyBox && ownBox == null;
+
+    /// <summary>How many boxes are opened when the reward is given.</summary>
+    public int BoxesToOpen => ownBox == null ? 1 : (int)Math.Max(1, Math.Round(ownBox.count * count));
 
     public int sortingOrder => rewardId + rewardType * 1000000;
 
@@ -146,11 +157,12 @@ public class SimpleRewardConfig
         if (type == SimpleRewardType.None)
             return;
 
-        (rewardType, rewardId, stageListObj) = (type, id, null);
-        if (type == SimpleRewardType.LuckyBox)
+        (rewardType, rewardId, stageListObj, ownBox) = (type, id, null, null);
+        if (type == SimpleRewardType.LuckyBox && config?.GetValueOrDefault(key) is Dictionary<string, object?> box)
         {
-            luckyBox = config.objectValueByDict<SimpleRewardLuckyBoxConfig>(key);
-            count = luckyBox.count;
+            ownBox = new SimpleRewardLuckyBoxConfig();
+            ownBox.initialize(box);
+            count = ownBox.count;
         }
         else if (type == SimpleRewardType.Resource && config?.GetValueOrDefault(Stage + key) is List<object?> stages)
         {
@@ -167,9 +179,9 @@ public class SimpleRewardConfig
     public void initializeByProtoConfig(ProtobufLuckyBoxConfig luckyBoxConfig)
     {
         (rewardType, rewardId) = (SimpleRewardType.LuckyBox, 1);
-        luckyBox = new SimpleRewardLuckyBoxConfig();
-        luckyBox.initializeByProtoConfig(luckyBoxConfig);
-        count = luckyBox.count;
+        ownBox = new SimpleRewardLuckyBoxConfig();
+        ownBox.initializeByProtoConfig(luckyBoxConfig);
+        count = ownBox.count;
     }
 
     public void updateFinalCount() => count = baseCount;
@@ -236,7 +248,7 @@ public class SimpleRewardConfig
             counts = counts,
             stageListObj = stageListObj,
             updateByStage = updateByStage,
-            luckyBox = luckyBox,
+            ownBox = ownBox,
         };
         other.count = baseCount;
         return other;
@@ -249,7 +261,7 @@ public class SimpleRewardConfig
     internal void ReadWithCount(string key, Dictionary<string, object?> dict)
     {
         reload(key, dict);
-        if (rewardType != SimpleRewardType.LuckyBox)
+        if (ownBox == null)
             count = rewardType == SimpleRewardType.None ? 0 : dict.doubleValue(key);
     }
 }

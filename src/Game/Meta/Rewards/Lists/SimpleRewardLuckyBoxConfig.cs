@@ -7,6 +7,8 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
+    private double factor = 1;
+
     public int rewardType { get; private set; } = SimpleRewardType.Resource;
 
     /// <summary>The id of the resource.</summary>
@@ -62,7 +64,15 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
         showPackageCount = luckyBoxConfig is { HasShowPackageCount: true, ShowPackageCount: true };
     }
 
-    public double getCount(int stage) => this.stage.getCount(stage);
+    public double getCount(int stage) => this.stage.getCount(stage) * factor;
+
+    /// <summary>A box that holds so many times as much.</summary>
+    public SimpleRewardLuckyBoxConfig Times(double factor)
+    {
+        var box = (SimpleRewardLuckyBoxConfig)shallowCopy();
+        box.factor *= factor;
+        return box;
+    }
 
     /// <summary>Opens one box.</summary>
     public SimpleRewardConfig getReward(int stage)

@@ -16,12 +16,16 @@ public sealed class TrialRunPreview : PlayerPreview
             Main.battleObject.hero.addTech(Techs(75)[0]);
             return new TrialTechBookInfoWindow();
         });
+        Open("an adventure with a pot", static () => Adventure(1000001));
+        Open("an adventure with two oils", static () => Adventure(1000002));
         Open("books from an adventure", () => new TrialTechAdventureWindow(Techs(75, 84)));
         Open("a book that has risen", () => new TrialTechRewardWindow(Techs(75)));
         Open("the sword forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial5Obj.dataRoot, static () => { }));
         Open("the blade forge's demand", () => new TrialEquipAlertWindow((TrialDataRoot)Hub.trial6Obj.dataRoot, static () => { }));
         Open("the loadouts", () => new TrialSuitChooseWindow(TrialPreview.StageOf(Hub.trial4Obj), static () => { }, static () => { }));
     }
+
+    private static AdventureChoseWindow Adventure(int id) => new(Hub.stageRewardDataRoot.getData(id)!, static () => { }, null);
 
     private static List<TechData> Techs(params int[] ids) => [.. ids.Select(static id => Hub.getTechData(id)!)];
 }

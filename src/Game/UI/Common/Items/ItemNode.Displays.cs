@@ -34,7 +34,7 @@ public partial class ItemNode
             case SimpleRewardType.Resource:
                 reloadResource(cfg);
                 break;
-            case SimpleRewardType.StageResource or SimpleRewardType.SegmentResource:
+            case SimpleRewardType.StageResource or SimpleRewardType.SegmentResource or SimpleRewardType.LuckyBox:
                 FollowBestStage();
                 break;
             case SimpleRewardType.GetResource:
@@ -97,9 +97,6 @@ public partial class ItemNode
                 break;
             case SimpleRewardType.Property:
                 reloadProperty(cfg);
-                break;
-            case SimpleRewardType.LuckyBox:
-                reloadLuckyBox(cfg.luckyBox!);
                 break;
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
@@ -194,9 +191,12 @@ public partial class ItemNode
     private void ShowAtBestStage()
     {
         var (cfg, best) = (rewardCfg!, Chapter?.maxStage ?? 0);
-        reloadResource(
-            cfg.rewardId,
-            cfg.rewardType == SimpleRewardType.StageResource ? cfg.count * (best + 1) : SegmentReward.GetFinalRewardCount(cfg.count, best));
+        if (cfg.luckyBox is { } box)
+            reloadLuckyBox(box);
+        else if (cfg.rewardType == SimpleRewardType.StageResource)
+            reloadResource(cfg.rewardId, cfg.count * (best + 1));
+        else
+            reloadResource(cfg.rewardId, SegmentReward.GetFinalRewardCount(cfg.count, best));
     }
 
     private void ShowGuest(RewardMiscData misc)

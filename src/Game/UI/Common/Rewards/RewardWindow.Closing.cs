@@ -15,6 +15,9 @@ partial class RewardWindow
     /// <summary>Raised when the player has won a trial: a mystery trial may have been found with it.</summary>
     public event Action<TrialStageObject>? mysteryTrialCheckEvent;
 
+    /// <summary>Whether a further page or list opens when this window closes.</summary>
+    private bool GoesOn => !lastSeg || reward.extraReward != null;
+
     public void cancelAutoClose()
     {
         UITimers.Remove(CountDown);
@@ -111,6 +114,8 @@ partial class RewardWindow
                 bgType = bgType,
                 needState = needState,
                 autoCloseTime = autoCloseTime,
+                trialObj = trialObj,
+                mysteryTrialCheckEvent = mysteryTrialCheckEvent,
             });
             return;
         }
@@ -123,6 +128,8 @@ partial class RewardWindow
                 delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
                 autoCloseTime = autoCloseTime,
                 title2 = extra.rewardDesc,
+                trialObj = trialObj,
+                mysteryTrialCheckEvent = mysteryTrialCheckEvent,
             });
         else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
             afterStickers = callback;
@@ -130,9 +137,13 @@ partial class RewardWindow
             callback?.Invoke();
     }
 
+    /// <summary>
+    /// Leaves it to the last window. The player may leave for the mystery at once, and a list that is still to come would then lead him back
+    /// to the entrance of the trial before.
+    /// </summary>
     private void CheckMystery()
     {
-        if (trialChecked || trialObj == null)
+        if (trialChecked || trialObj == null || GoesOn)
             return;
 
         trialChecked = true;

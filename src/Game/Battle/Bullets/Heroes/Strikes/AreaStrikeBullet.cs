@@ -21,7 +21,7 @@ public abstract class AreaStrikeBullet : OneAnimationBullet
 
     protected override void Place()
     {
-        DrawOn(SortingLayer.UnitEffect);
+        DrawOn(SortingLayer.GroundEffect);
         if (Mirrored)
             scaleX = SourceFacing;
     }

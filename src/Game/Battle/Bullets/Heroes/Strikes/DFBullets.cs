@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>A sword that falls where it is created.</summary>
 public class DFBullet : SingleHitBullet
 {
-    public override string zLayer => SortingLayer.Unit;
+    public override string zLayer => SortingLayer.GroundEffect;
 
     /// <summary>Picks one of the three slashes at random and plays its sound.</summary>
     /// <returns>The name of the slash's animation.</returns>
@@ -18,7 +18,6 @@ public class DFBullet : SingleHitBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        DrawOn(zLayer, sorted: true);
         Begin();
     }
 }

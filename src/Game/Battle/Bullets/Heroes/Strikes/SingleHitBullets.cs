@@ -44,7 +44,7 @@ public sealed class Hero66Bullet1 : SingleHitBullet
     private bool _needMove = true;
     private bool shown;
 
-    public override string zLayer => SortingLayer.Unit;
+    public override string zLayer => SortingLayer.GroundEffect;
 
     protected override void popExtraParts()
     {
@@ -73,7 +73,6 @@ public sealed class Hero66Bullet1 : SingleHitBullet
 
         shown = true;
         sa?.visible = bulletConfig.visible;
-        DrawOn(zLayer, sorted: true);
         Arm();
         Play(instanceData.ani);
     }

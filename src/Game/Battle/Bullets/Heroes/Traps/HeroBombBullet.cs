@@ -9,8 +9,6 @@ public class HeroBombBullet : HeroExplosiveBullet
         protected set => Phase.Current = value;
     }
 
-    public override string zLayer => SortingLayer.Unit;
-
     private Phases<HeroBombBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     protected virtual void OnTouched(Foe foe) => status = HeroBombBulletStatus.Over;
@@ -18,7 +16,6 @@ public class HeroBombBullet : HeroExplosiveBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        DrawOn(zLayer, sorted: zLayer == SortingLayer.Unit);
         GameSoundManager.playSFX(CommonDefine.BuzhixianjingSFX);
         status = HeroBombBulletStatus.Prepare;
     }

@@ -14,8 +14,6 @@ public sealed class HeroBombBullet1 : HeroBombBullet
     /// <summary>The bomb's figure while it sits on the foe.</summary>
     public UnitSaObject? saObj { get; private set; }
 
-    public override string zLayer => SortingLayer.UnitEffect;
-
     public override bool checkContact(Contact2D contact) => true;
 
     protected override void OnTouched(Foe foe)

@@ -63,8 +63,8 @@ public class HeroShadowBullet : HeroSkillBullet
         var look = heroNode = mainNode.popHeroNode(hero, unitType);
         node.addChild(look);
         look.xy = Vector2.Zero;
-        look.sa?.setAlpha(0.5f);
-        look.sa?.state.Tint = Hero.ShadowTint;
+        if (look.sa != null)
+            Hero.Shade(look.sa);
         Scope.Defer(() => mainNode.pushHeroNode(look));
         Strike();
     }

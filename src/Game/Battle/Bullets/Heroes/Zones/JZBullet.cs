@@ -12,6 +12,8 @@ public sealed class JZBullet : HeroSkillBullet
     private float _rangeScale;
     private float untilDrop;
 
+    public override string zLayer => SortingLayer.GroundEffect;
+
     /// <summary>One of <see cref="JZBulletStatus"/>.</summary>
     public int status => Phase.Current;
 

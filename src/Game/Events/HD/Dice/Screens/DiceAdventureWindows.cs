@@ -14,7 +14,7 @@ public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConf
     {
         base.OnInit();
         var options = eventConfig.optionList;
-        viewNode.sceneLoader.Url = look.Picture("Adventure");
+        viewNode.sceneLoader.Url = look.Picture(eventConfig.picture ?? "Adventure");
         viewNode.bgLabel.Text = LocalizedUtils.StringForKey(options[0].title2);
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(eventConfig.desc);
         viewNode.btn2.Visible = options.Count > 1;
@@ -44,6 +44,9 @@ public sealed class DiceAdventureResultWindow(
 {
     private bool hasClosed;
 
+    /// <summary>The scene of the question; null for the event's usual one.</summary>
+    public string? Picture { get; init; }
+
     public override void CloseWindowDoEvent(Action action)
     {
         addRemovedFromStageEvent(action);
@@ -63,7 +66,7 @@ public sealed class DiceAdventureResultWindow(
     protected override void OnInit()
     {
         base.OnInit();
-        viewNode.sceneLoader.Url = look.Picture(isLucky ? "Adventure" : "Mishap");
+        viewNode.sceneLoader.Url = look.Picture(isLucky ? Picture ?? "Adventure" : "Mishap");
         viewNode.bgLabel.Text = LocalizedUtils.StringForKey(option.title2);
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(option.desc2);
         viewNode.eventNode.reload(look, effect, isOver: false);

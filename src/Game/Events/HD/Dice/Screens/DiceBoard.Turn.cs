@@ -223,7 +223,12 @@ partial class DiceBoard
     private void popAdventureResultWindow(StageRewardOption option)
     {
         if (!IsDisposed && OutcomeOf(option) is ({ } effect, var isLucky))
-            Open(new DiceAdventureResultWindow(Look, option, effect, isLucky, () => Apply(effect)));
+        {
+            Open(new DiceAdventureResultWindow(Look, option, effect, isLucky, () => Apply(effect))
+            {
+                Picture = Content.config.diceEvent.GetValueOrDefault(Content.eventId)?.picture,
+            });
+        }
         else
             processNextEvent();
     }

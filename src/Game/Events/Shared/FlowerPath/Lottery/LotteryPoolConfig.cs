@@ -22,7 +22,7 @@ public abstract class LotteryPoolConfig : NSConfigObject
     public virtual IEnumerable<LotteryRate> Rates => Offers.Values.GroupBy(static offer => offer.reward.FirstOrDefault() switch
     {
         null => offer.reward.rewardDesc,
-        { luckyBox: { } box } => $"luckyBox:{box.rewardId}",
+        { IsOfSharedBox: false, luckyBox: { } box } => $"luckyBox:{box.rewardId}",
         var first => $"{first.rewardType}:{first.rewardId}:{first.count}",
     }).Select(same => new LotteryRate(same.First().reward, (double)same.Count() / Offers.Count));
 

@@ -18,7 +18,7 @@ public sealed class FlowerRateWindow(FlowerPathData data) : PopupWindow<FlowerRa
     {
         cell.itemNode.reload(rate.Reward);
         cell.rateLabel.Text = rate.Text;
-        var isBox = rate.Reward.FirstOrDefault() is { rewardType: SimpleRewardType.LuckyBox };
+        var isBox = rate.Reward.FirstOrDefault() is { rewardType: SimpleRewardType.LuckyBox, IsOfSharedBox: false };
         cell.itemNode.hideLabel.SelectedIndex = isBox ? 1 : 0; // the content of a lucky box is decided when it is opened
         cell.itemNode.Touchable = !isBox;
     }

@@ -6,20 +6,18 @@ namespace HDCommonUI;
 public sealed partial class EventPackCellNode
 {
     /// <summary>More rewards than this leave no room for the figures beside them.</summary>
-    private const int MostBesideScene = 3;
+    private const int MostBesideFigure = 3;
 
     /// <param name="place">The pack's place among the event's packs: the later, the grander it looks.</param>
     internal void reload(PackSale sale, int place)
     {
         Scope.Renew(sale.Main);
         var config = sale.Pack.config;
-        worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
-        wares.Fill(sale.Event);
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         bargainLabel.Visible = config.desc != "";
         bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
         itemList.FillRewards(config.rewards);
-        sceneLabel.Icon = itemList.ItemCount > MostBesideScene ? "" : PackWares.SceneOf(sale.Event, place);
+        scene.Show(sale.Event, place, hasFigure: itemList.ItemCount <= MostBesideFigure);
         sale.ShowVipPoints(vipCountLabel);
         sale.ShowBadge(Scope, redPoint);
         costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";

@@ -15,6 +15,8 @@ public abstract class ExchangeCardNode : UIComponent
         var hub = educationNode.mainData;
         var (rewardNode, price) = (GetChild<ItemNode>("rewardNode")!, GetChild<TicketPriceBtn>("buyBtn")!);
         GetChild("booth")?.Icon = $"ui://TicketUI/Booth{data.appearance.bannerBg}";
+        if (this is TicketCostumeCard)
+            GetChild("scene")!.Icon = $"ui://TicketUI/Portrait{data.appearance.bannerBg}";
         rewardNode.reload(cell.config.rewards);
         GetChild<TextField>("nameLabel")!.Text =
             cell.config.name != "" ? LocalizedUtils.StringForKey(cell.config.name) : rewardNode.nameLabel.Text;

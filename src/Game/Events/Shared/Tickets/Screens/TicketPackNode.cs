@@ -30,6 +30,7 @@ public sealed partial class TicketKeepsakePack
         Scope.Renew(sale.Main);
         var config = sale.Pack.config;
         var keepsake = sale.Keepsake!;
+        scene.Icon = $"ui://TicketUI/Keepsake{sale.Event.appearance.bannerBg}";
         rewardNode.reload(keepsake);
         isTitle.SelectedIndex = keepsake.rewardType == SimpleRewardType.Title ? 1 : 0;
         titleBtn.titleNode.reloadTitle(sale.Main.mainData.playerData.titles.GetValueOrDefault(keepsake.rewardId));

@@ -133,6 +133,7 @@ public sealed partial class TicketTaskCell
         void ShowProgress()
         {
             status.SelectedPage = TaskRows.PageOf(task.status);
+            slip.ShowSlip(data, task.status);
             isLocked.SelectedIndex = task.isLocked ? 1 : 0;
             descLabel.Text = task.desc;
             progressBar.ShowProgress(task.count, task.target);
