@@ -65,13 +65,13 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public void NoteSize(float area) => largest = Math.Max(largest, area / (windowScale * windowScale));
 
     /// <summary>
-    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once, and
-    /// decoding the hero's takes 0.1 s.
+    /// Whether it is an atlas of a UI package. A screen waits for its pictures; a fight goes on, and a figure that has left the graphics card appears
+    /// a few frames late.
     /// </summary>
-    public bool MayLeaveCard { get; private init; }
+    public bool IsSheet { get; private init; }
 
     /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
-    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
+    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { IsSheet = true };
 
     /// <summary>Whether this thread decodes a picture for others.</summary>
     public static bool IsBeside => TaskScheduler.Current == Decoders;
