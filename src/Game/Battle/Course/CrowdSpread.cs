@@ -31,10 +31,12 @@ internal sealed class CrowdSpread
     /// <summary>The longest step: weapons must still reach the one whom they hit.</summary>
     private static readonly Vector2 LongestStep = new(1.3f, 0.9f);
 
-    /// <summary>How far from its figure's place a foe is drawn at most, when it is out of the hero's reach.</summary>
-    private static readonly Vector2 LongestDrawnStep = new(1.8f, 1.5f);
+    /// <summary>How far from its figure's place a foe is drawn at most: beside the hero, and out of his reach.</summary>
+    private static readonly Vector2 LongestDrawnStep = new(0, 0.6f);
 
-    /// <summary>Beside the hero, foes are drawn in their figures' place. Step by step further out, they may be drawn elsewhere.</summary>
+    private static readonly Vector2 LongestDrawnStepAfar = new(1.8f, 1.5f);
+
+    /// <summary>Up to this distance from the hero, foes are beside him; at twice the distance, they are out of his reach.</summary>
     private const float Reach = 2.5f;
 
     private const float Push = 9;
@@ -93,7 +95,7 @@ internal sealed class CrowdSpread
         places.Clear();
         foreach (var unit in units)
         {
-            if (crowd.Count < LargestCrowd && unit is Foe { active: true, isHidden: false, isAir: false, ins.isGroupCtrl: false } foe
+            if (crowd.Count < LargestCrowd && unit is Foe { active: true, isHidden: false, ins.isGroupCtrl: false } foe
                 && MathF.Abs(foe.footCenter.X - middle.X) < Sight)
                 Add(foe, foe.SeenAt);
         }
@@ -101,11 +103,11 @@ internal sealed class CrowdSpread
         for (var i = 0; i < crowd.Count; i++)
         {
             var foe = crowd[i];
-            if (foe.foeConfig.isStatic)
-                continue;
+            if (foe.foeConfig.isStatic || foe.isAir)
+                continue; // the others make room for whoever lies there
 
-            var away = Math.Max(0, MathF.Abs(foe.footCenter.X - middle.X) - Reach);
-            var longest = LongestDrawnStep * Math.Min(1, away / Reach);
+            var away = Math.Clamp(MathF.Abs(foe.footCenter.X - middle.X) / Reach - 1, 0, 1);
+            var longest = Vector2.Lerp(LongestDrawnStep, LongestDrawnStepAfar, away);
             var wish = foe.DrawnAside * -Return + Push * AwayFromOthers(i, middle);
             var step = Vector2.Clamp(foe.DrawnAside + Limit(wish, TopSpeed) * dt, -longest, longest);
             var figure = foe.footCenter + foe.StepAside;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>What follows a hit on a foe: damage numbers, gold, sounds, and the foe's death.</summary>
 public partial class Foe
 {
-    private const float CritScale = 0.8f;
+    private const float CritScale = 0.7f;
 
     /// <summary>
     /// Trials whose damage numbers show <see cref="UnitHurtParameters.originRealChange"/>, the damage before others changed it.

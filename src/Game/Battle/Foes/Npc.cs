@@ -3,6 +3,8 @@ namespace Game.Battle;
 /// <summary>An ally: it fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
 public class Npc : Foe
 {
+    private const float Paleness = 0.75f;
+
     /// <summary>
     /// Called before a shot or a hit of the ally is made, so that its owner can change it. Gets the shot, or the hit and the
     /// number of its strike.
@@ -39,6 +41,14 @@ public class Npc : Foe
             .OfType<HealthUnit>()
             .Where(unit => IsCandidate(unit, source, targetGroup, maxRange, minRange));
 
+    /// <summary>Draws a helper of the hero paler than the fighters, and behind them.</summary>
+    public static void StepBack(Unit helper, SkeletonAnimation figure)
+    {
+        helper.opacityRate = Paleness;
+        figure.state.FadesAsOne = true;
+        figure.zLayer = SortingLayer.GroundEffect;
+    }
+
     public void beginContactWithFoe(Contact2D contact) => beginContactWithHero(contact);
 
     public void endContactWithFoe(Contact2D contact) => endContactWithHero(contact);
@@ -47,7 +57,7 @@ public class Npc : Foe
     {
         base.popExtraParts();
         if (sa != null)
-            sa.zLayer = SortingLayer.GroundEffect;
+            StepBack(this, sa);
         invincibleCount++;
     }
 

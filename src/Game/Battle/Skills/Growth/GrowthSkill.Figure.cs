@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The figure of a growth skill, which follows the hero's feet and is hidden with him.</summary>
 public partial class GrowthSkill
 {
-    private const float ShadowOpacity = 0.35f;
-
     private float figureLeft;
 
     public SkeletonAnimation? sa { get; private set; }
@@ -26,7 +24,7 @@ public partial class GrowthSkill
     {
         var effect = heroNode.parent!.PutFigure(figure, hero.footCenter, SortingLayer.GroundEffect);
         if (hero.isShadow || hero.isAI)
-            effect?.setAlpha(ShadowOpacity); // or they hide the hero among them
+            effect?.setAlpha(0); // they would hide the hero among them
         return effect;
     }
 

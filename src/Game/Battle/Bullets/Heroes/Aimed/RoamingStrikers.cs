@@ -32,7 +32,8 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
         base.popExtraParts();
         OnWaveOver(() => Phase.Current = RoamingStrikerStatus.Over);
         moveType = UnitMoveType.Position;
-        DrawOn(SortingLayer.UnitEffect);
+        if (sa != null)
+            Npc.StepBack(this, sa);
         Phase.Current = RoamingStrikerStatus.Prepare;
     }
 
