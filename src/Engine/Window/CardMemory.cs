@@ -34,9 +34,14 @@ internal sealed class CardMemory
     /// <summary>Looks after which gaps in the heap return to the system while the screen rests.</summary>
     private const int KeepsGaps = 12;
 
+    /// <summary>New bytes after which garbage is collected between two frames, before the runtime does it in the middle of one.</summary>
+    private const long Garbage = 512 << 10;
+
     private readonly GRContext card;
     private double lastLook;
     private int looks;
+    private int collections;
+    private long allocated;
 
     public CardMemory(GRContext card)
     {
@@ -77,6 +82,18 @@ internal sealed class CardMemory
             picture.SendNews(card);
             screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, card)); // the frame covers it
         }
+    }
+
+    /// <summary>
+    /// Collects the garbage of the last frames, now that the picture is shown and there is time until the next one. The fewer objects are new, the
+    /// fewer have to be moved.
+    /// </summary>
+    public void CollectGarbage()
+    {
+        if (GC.CollectionCount(0) is var count && count != collections)
+            (collections, allocated) = (count, GC.GetTotalAllocatedBytes());
+        else if (!Screen.IsHurried && GC.GetTotalAllocatedBytes() - allocated > Garbage)
+            GC.Collect(1);
     }
 
     /// <summary>

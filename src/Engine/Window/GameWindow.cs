@@ -176,6 +176,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
+        memory.CollectGarbage();
         memory.FreeUnused(lastDrawn);
         frame.Show(UIRoot.Instance.Cursor);
         lastDrawn = Time.SinceStart;

@@ -27,7 +27,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
             return;
 
         Touchable = false;
-        foreach (var cell in Enumerable.Range(0, RewardList.ItemCount).Select(RewardList.GetItem).OfType<ItemNode>())
+        foreach (var cell in RewardList.Children.OfType<ItemNode>())
         {
             if (cell.rewardCfg is { rewardType: SimpleRewardType.Resource })
                 educationNode.runResourceCollectAnimation(cell);
