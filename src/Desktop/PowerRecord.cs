@@ -50,6 +50,8 @@ internal static class PowerRecord
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);
         var course = BattleRecord.Begin();
+        double longestCollection = 0;
+        CoroutineUtils.Instance.StartRoutine(WatchCollections(pause => longestCollection = Math.Max(longestCollection, pause)));
         var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
         if (roams)
             AutoPlayer.Begin();
@@ -64,7 +66,19 @@ internal static class PowerRecord
         Row("slowest-save-in-play-ms", saves.Longest);
         Row("saves-over-4-ms", saves.LongOnes);
         Row("slowest-save-by-clock-ms", saves.LongestByClock);
+        Row("longest-collection-ms", longestCollection);
         Console.Error.WriteLine($"slowest save: {saves.Slowest}\nslowest save by the clock: {saves.SlowestByClock}");
+    }
+
+    /// <summary>Tells for how long garbage collections have stopped the game since the last frame, in milliseconds.</summary>
+    private static IEnumerator WatchCollections(Action<double> tell)
+    {
+        for (TimeSpan before = GC.GetTotalPauseDuration(), now; ; before = now)
+        {
+            yield return null;
+            now = GC.GetTotalPauseDuration();
+            tell((now - before).TotalMilliseconds);
+        }
     }
 
     private static IEnumerator Measure(string name, Action<double> done)

@@ -20,12 +20,4 @@ public static class GObjectConvert
         else
             pane.SetPos(node.X + node.Width / 2 - list.Width / 2 + height, pane.PosY, needAni);
     }
-
-    /// <summary>Reduces the height of a window by the part that its list does not need. The list must be anchored to both edges.</summary>
-    public static void ShrinkAround(this UIObject window, UIList list)
-    {
-        list.LayoutNow();
-        if (list.Scroll is { } pane)
-            window.Height -= Math.Max(0, pane.ViewHeight - pane.ContentHeight);
-    }
 }

@@ -39,6 +39,33 @@ public class ScreenTests
     }
 
     [Fact]
+    public void A_pool_shrinks_to_what_the_last_minutes_needed()
+    {
+        using var stage = new UIStage("<button name='A' />");
+        var pool = new ObjectPool();
+        UseAtOnce(50);
+        for (var second = 0; second < 600; second++)
+        {
+            UseAtOnce(3);
+            pool.FreeSpare();
+        }
+
+        var kept = Enumerable.Range(0, 50).Select(_ => Take()).Count(static thing => thing.Name == "used");
+        Assert.Equal(3, kept);
+
+        UIObject Take() => pool.Get("ui://TestUI/A")!;
+
+        void UseAtOnce(int count)
+        {
+            foreach (var thing in Enumerable.Range(0, count).Select(_ => Take()).ToList())
+            {
+                thing.Name = "used";
+                pool.Return(thing);
+            }
+        }
+    }
+
+    [Fact]
     public void Another_class_counts_from_the_next_build_on()
     {
         using var stage = new UIStage("<button name='A' />");

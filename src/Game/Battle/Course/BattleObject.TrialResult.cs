@@ -20,7 +20,7 @@ public sealed partial class BattleObject
         var entrance = new ChipTrialWindow(root);
         ShowResult(
             new ChipTrialResultWindow(reward, () => GoBackTo(entrance, () => mainNode.uiNode.eduTab = EduTab.Trial)),
-            () => GoOnWith(root, root.curTrialData));
+            () => GoOnWith(root.curTrialData));
     }
 
     private void ShowHDTrialResult()
@@ -31,7 +31,7 @@ public sealed partial class BattleObject
         var entrance = root.trialHDData is { } data ? new TrialHDWindow(data) : null;
         ShowResult(
             new HDTrialResultWindow(reward, () => GoBackTo(entrance), root),
-            () => GoOnWith(root, root.getChapterData(1) as TrialData));
+            () => GoOnWith(root.getChapterData(1) as TrialData));
     }
 
     private void ShowClanTrialResult()
@@ -41,7 +41,7 @@ public sealed partial class BattleObject
         var reward = GiveReward(stage.getReward(passed), root.channel);
         var entrance = new ClanSceneWindow(mainData.clanData);
         mainNode.uiNode.showBooks();
-        ShowResult(new ClanTrialResultWindow(reward, () => GoBackTo(entrance)), () => GoOnWith(root, root.curTrialData));
+        ShowResult(new ClanTrialResultWindow(reward, () => GoBackTo(entrance)), () => GoOnWith(root.curTrialData));
     }
 
     private void ShowTDSResult()
@@ -95,7 +95,7 @@ public sealed partial class BattleObject
         {
             ShowResult(
                 new TrialResultWindow(reward, pvp.currentChapterIndex, () => GoBackToTrials(root)),
-                () => GoOnWith(root, root.curTrialData));
+                () => GoOnWith(root.curTrialData));
             return;
         }
 
@@ -221,19 +221,13 @@ public sealed partial class BattleObject
         mainNode.startMainBattle(false);
     }
 
-    private void GoOnWith(TrialDataRoot root, TrialData? next)
+    private void GoOnWith(TrialData? next)
     {
         doBattleResultAction();
-        if (next == null || !mainNode.changeTrialWait(next, true))
-        {
+        if (next != null && mainNode.changeTrialWait(next, true))
+            mainNode.EnterTrial(next);
+        else
             mainNode.startMainBattle(false);
-            return;
-        }
-
-        mainData.enterTrial(root, next.id - 1);
-        mainNode.uiNode.inTrial.SelectedIndex = 1;
-        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = root.trialKey == TrialKey.Pvp ? 1 : 0;
-        mainNode.changeTrialBattle(next);
     }
 
     private static SimpleRewardListConfig Repeat(int times, Func<SimpleRewardListConfig> give)

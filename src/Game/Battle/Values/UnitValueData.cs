@@ -19,6 +19,7 @@ public class UnitValueData : NSObject
     /// <summary>The main effect at the next level; at the last level, the current effect.</summary>
     public double nextEffect { get; private set; }
 
+    /// <summary>Only those that the configuration has. A piece of equipment could have dozens, and the player gets hundreds of pieces.</summary>
     public Dictionary<string, double> effects { get; private set; } = null!;
 
     public Dictionary<string, double> nextEffects { get; private set; } = null!;
@@ -81,8 +82,8 @@ public class UnitValueData : NSObject
 
     public virtual void updateValue()
     {
-        foreach (var key in config.effectKeys)
-            effects[key] = nextEffects[key] = 0;
+        effects.Clear();
+        nextEffects.Clear();
         if (effectRangeDatas != null)
         {
             cacheData["effectRange"] = effectRangeDatas.ToDictionary(
@@ -130,9 +131,10 @@ public class UnitValueData : NSObject
 
     public void setNextEffect(string key, double e) => nextEffects[key] = e;
 
-    public double getEffect(string key) => effects[key];
+    /// <returns>The effect; 0 if there is none with that key.</returns>
+    public double getEffect(string key) => effects.GetValueOrDefault(key);
 
-    public double getNextEffect(string key) => nextEffects[key];
+    public double getNextEffect(string key) => nextEffects.GetValueOrDefault(key);
 
     public double getMaxEffect(string key) => config.effects.TryGetValue(key, out var eftCon)
         ? config.getEffect(maxLevel, eftCon, effectRangeDatas?.GetValueOrDefault(key))

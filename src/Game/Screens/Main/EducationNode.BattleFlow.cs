@@ -99,6 +99,15 @@ public partial class EducationNode
         return true;
     }
 
+    /// <summary>Counts the player's entry, and starts a trial for which he has left the battle before; see <see cref="changeTrialWait"/>.</summary>
+    public void EnterTrial(TrialData level)
+    {
+        mainData.enterTrial(level.dataRoot, level.id - 1);
+        uiNode.inTrial.SelectedIndex = 1;
+        topNode2.pvpPage.SelectedIndex = level.dataRoot.trialKey == TrialKey.Pvp ? 1 : 0;
+        changeTrialBattle(level);
+    }
+
     /// <summary>Called when the trial's opening has been shown. The trial begins as soon as the previous battle has ended.</summary>
     public void changeTrialBattle(ISimpleChapterData chapterData)
     {

@@ -13,6 +13,7 @@ public partial class EducationNode
         startRedPoint();
         startSticker();
         startUI();
+        startStack();
         startButton();
         startBattle();
         startUnit();

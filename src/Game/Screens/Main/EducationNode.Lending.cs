@@ -141,6 +141,12 @@ public partial class EducationNode
         _gObjectStacks.Return(node);
     }
 
+    private void startStack() => Scope.EverySecond(() =>
+    {
+        _gObjectStacks.FreeSpare();
+        ContentNodePool.FreeSpare();
+    });
+
     private void stopStack()
     {
         _gObjectStacks.Clear();

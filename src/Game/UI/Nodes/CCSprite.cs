@@ -253,7 +253,6 @@ public class CCSprite : CCNode
     {
         spriteRenderer.Sprite = picture;
         size = originSize;
-        if (mask != null)
-            mask.Sprite = picture;
+        mask?.Sprite = picture;
     }
 }

@@ -16,6 +16,6 @@ public sealed class DrawRateWindow(IDrawEvent data) : PopupWindow<DrawRateMainNo
             row.list.ResizeToFit();
             row.Height = row.list.Y + row.list.Height + row.list.X;
         });
-        viewNode.ShrinkAround(viewNode.list);
+        viewNode.Height -= viewNode.list.SpareHeight();
     }
 }

@@ -34,10 +34,17 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("the second page of the exchange", () => Top<FlowerPathWindow>().Page<TicketUI.TicketExchangeNode>()!.ShowPage(1));
         Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
-        Open("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
-        Open("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
-        Open("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
-        Open("what gifts hold", () => new FlowerRateWindow(Path()));
+        OpenOverPath("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
+        OpenOverPath("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
+        OpenOverPath("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
+        OpenOverPath("what gifts hold", () => new FlowerRateWindow(Path()));
+
+        // These windows show pictures of the path's package, which goes with the path.
+        void OpenOverPath(string what, Func<Window> make) => Step(what, () =>
+        {
+            PopupManager.Instance.HideAllWindow(UIRoot.Instance.Children.OfType<FlowerPathWindow>().Single());
+            PopupManager.Instance.ShowWindow(make());
+        });
 
         FlowerPathData Path() => path(Hub);
 

@@ -17,7 +17,7 @@ public sealed partial class HDListCellNode
         sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
         lockLabel.Text = hdData.unlockData?.getLockDesc(educationNode.mainData) ?? "";
         Scope.BindUnlock(hdData.unlockData, _ => isLocked.SelectedIndex = hdData.unlockData is { isUnlock: false } ? 1 : 0);
-        Scope.BindBadge(hdData.redPointKey, badge => showRedPoint.SelectedIndex = badge.isRedPoint ? 1 : 0);
+        Scope.BindBadge(hdData.redPointKey, showRedPoint);
         Scope.EverySecond(updateEvent);
         Scope.On(Clicked, () =>
         {

@@ -125,11 +125,5 @@ public sealed partial class TrialDoorNode
     }
 
     /// <summary>Starts the trial. The battle closes the window when the run begins.</summary>
-    private void Enter()
-    {
-        Hub.enterTrial(Trial, Level.id - 1);
-        educationNode.uiNode.inTrial.SelectedIndex = 1;
-        educationNode.topNode2.pvpPage.SelectedIndex = 0;
-        educationNode.changeTrialBattle(Level);
-    }
+    private void Enter() => educationNode.EnterTrial(Level);
 }

@@ -56,10 +56,7 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
             return;
 
         window.Touchable = false; // the battle closes it when the bout begins
-        educationData.enterTrial(trial.dataRoot, trial.id - 1);
-        educationNode.uiNode.inTrial.SelectedIndex = 1;
-        educationNode.topNode2.pvpPage.SelectedIndex = 0;
-        educationNode.changeTrialBattle(trial);
+        educationNode.EnterTrial(trial);
     }
 }
 

@@ -67,8 +67,7 @@ public partial class HeroEquipNode
         if (suit == null)
             return;
 
-        Scope.Fresh("badge").BindBadge(RedPointKey.Suit + suit.id,
-            badge => autoEquipBtn.redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0);
+        Scope.Fresh("badge").BindBadge(RedPointKey.Suit + suit.id, autoEquipBtn.redPointStatus);
         foreach (var (slotId, slot) in equipSlotNodeList.Index())
             slot.start(educationNode, suit, slotId);
         ShowWeapon();

@@ -13,7 +13,7 @@ public partial class TrialMenuModuleNode
     /// <summary>Mysteries that are not open, listed after the open ones.</summary>
     public List<MysteryData> mysteryDatas { get; } = [];
 
-    public IEnumerable<TrialMenuCellNode> Cells => Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<TrialMenuCellNode>();
+    public IEnumerable<TrialMenuCellNode> Cells => list.Children.OfType<TrialMenuCellNode>();
 
     private bool IsChipModule => moduleObject.id == TrialModuleObject.Chips;
 

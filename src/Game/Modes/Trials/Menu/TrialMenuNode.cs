@@ -50,8 +50,7 @@ public partial class TrialMenuNode
         lockLabel.infoBtn.Clicked.Add(onClickInfoBtn);
     }
 
-    private static IEnumerable<TrialMenuModuleNode> ModulesOf(UIList list) =>
-        Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<TrialMenuModuleNode>();
+    private static IEnumerable<TrialMenuModuleNode> ModulesOf(UIList list) => list.Children.OfType<TrialMenuModuleNode>();
 
     private static void onClickInfoBtn() => PopupManager.Instance.ShowWindow(new TrialMysteryInfoWindow());
 

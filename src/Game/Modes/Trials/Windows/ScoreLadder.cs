@@ -28,8 +28,7 @@ public sealed class ScoreLadder
         onListScroll();
     }
 
-    private IEnumerable<ChipTrialStageCellNode> Cells =>
-        Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<ChipTrialStageCellNode>();
+    private IEnumerable<ChipTrialStageCellNode> Cells => list.Children.OfType<ChipTrialStageCellNode>();
 
     private void Centre(ChipTrialStageCellNode cell, bool animate) => list.Scroll!.SetPos(MiddleAt(cell), 0, animate);
 

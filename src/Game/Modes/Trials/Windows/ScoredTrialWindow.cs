@@ -71,9 +71,6 @@ public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoo
     private void Enter(TrialData level)
     {
         educationData.costEnergy(trialDataRoot.config.energy, level.energy);
-        educationData.enterTrial(trialDataRoot, level.id - 1);
-        educationNode.uiNode.inTrial.SelectedIndex = 1;
-        educationNode.topNode2.pvpPage.SelectedIndex = trialDataRoot.trialKey == TrialKey.Pvp ? 1 : 0;
-        educationNode.changeTrialBattle(level);
+        educationNode.EnterTrial(level);
     }
 }

@@ -71,10 +71,7 @@ public sealed partial class TrialWindow
     private void enterTrialImmediate()
     {
         Pay();
-        educationData.enterTrial(trialDataRoot, curTrialData.id - 1);
-        educationNode.uiNode.inTrial.SelectedIndex = 1;
-        educationNode.topNode2.pvpPage.SelectedIndex = 0;
-        educationNode.changeTrialBattle(curTrialData);
+        educationNode.EnterTrial(curTrialData);
     }
 
     private void Sweep()

@@ -23,7 +23,8 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
     protected override void OnInit()
     {
         base.OnInit();
-        door = new ClanBossDoor(this, educationNode, GoIn)
+        // The battle closes all windows when the fight begins.
+        door = new ClanBossDoor(this, educationNode, () => educationNode.EnterTrial(curTrialData))
         {
             TryLeaveRoad = () => educationNode.changeTrialWait(curTrialData, hadChooseSuit: true),
         };
@@ -33,14 +34,6 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
         Scope.Listen(clanData, it => it.updateAction += _ => Reload());
         Scope.EverySecond(() => reloadTimeView(NTPManager.Instance.time));
         Reload();
-    }
-
-    /// <summary>The battle closes all windows when the fight begins.</summary>
-    private void GoIn()
-    {
-        educationData.enterTrial(curTrialData.dataRoot, 0);
-        educationNode.uiNode.inTrial.SelectedIndex = 1;
-        educationNode.changeTrialBattle(curTrialData);
     }
 
     private static void onClickRankBtn() => PopupManager.Instance.ShowWindow(new ClanRankWindow());

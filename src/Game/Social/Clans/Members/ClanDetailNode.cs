@@ -29,9 +29,9 @@ public partial class ClanDetailNode
         trialTabBtn.Text = LocalizedUtils.StringForKey("盟友试炼");
         equipmentTabBtn.Text = LocalizedUtils.StringForKey("借用装备");
         joinTabBtn.Text = LocalizedUtils.StringForKey("加入申请");
-        Mark(trialTabBtn, RedPointKey.ClanTrialTab);
-        Mark(joinTabBtn, RedPointKey.ClanJoinTab);
-        equipmentSuitObj = Mark(equipmentTabBtn, RedPointKey.ClanEquipmentSuitTab);
+        Scope.BindBadge(RedPointKey.ClanTrialTab, trialTabBtn.redPointStatus);
+        Scope.BindBadge(RedPointKey.ClanJoinTab, joinTabBtn.redPointStatus);
+        equipmentSuitObj = Scope.BindBadge(RedPointKey.ClanEquipmentSuitTab, equipmentTabBtn.redPointStatus);
 
         Scope.On(status.Changed, LookAtTab);
         Scope.Listen(clanData, it => it.updateAction += _ => reloadView());
@@ -43,9 +43,6 @@ public partial class ClanDetailNode
         topNode.reload(educationData, clanData);
         reloadView();
     }
-
-    private RedPointObj Mark(ButtonUI.SubTabBtn5 tab, string key) =>
-        Scope.BindBadge(key, badge => tab.redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0);
 
     private void reloadView()
     {

@@ -17,8 +17,8 @@ public sealed class ClanTaskWindow(ClanData clanData) : BattleWindow<ClanTaskMai
     protected override void OnInit()
     {
         base.OnInit();
-        Scope.BindBadge(RedPointKey.ClanPerTaskTab, badge => perTabBtn.redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0);
-        Scope.BindBadge(RedPointKey.ClanMemTaskTab, badge => memTabBtn.redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0);
+        Scope.BindBadge(RedPointKey.ClanPerTaskTab, perTabBtn.redPointStatus);
+        Scope.BindBadge(RedPointKey.ClanMemTaskTab, memTabBtn.redPointStatus);
         viewNode.perTaskList.Fill(
             clanData.perTaskList, (ClanPerTaskCellNode row, ClanPerTaskData task) => row.reload(educationNode, task));
         viewNode.memTaskList.Fill(

@@ -10,7 +10,7 @@ public sealed class DiceEventWindow(DiceLook look, HDData hdData) : BattleWindow
         base.OnInit();
         viewNode.sceneLoader.Url = look.Picture("Adventure");
         EventRow.Fill(viewNode.eventList, [.. Section("当前事件", isOver: false), .. Section("历史事件", isOver: true)]);
-        viewNode.ShrinkAround(viewNode.eventList);
+        viewNode.Height -= viewNode.eventList.SpareHeight();
     }
 
     private IEnumerable<EventRow> Section(string title, bool isOver) => hdData.currData!.eventEffectInstList

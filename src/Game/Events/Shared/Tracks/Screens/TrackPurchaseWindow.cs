@@ -35,7 +35,7 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         viewNode.descLabel.Text = LocalizedUtils.Format("解锁所有{0}奖励:", title);
         viewNode.rewardList1.FillRewards(paidReward.rewardList);
         viewNode.rewardList2.FillRewards(Owner.SumOf(track).OrderBy(getRewardSortingOrder));
-        viewNode.ShrinkAround(viewNode.rewardList2);
+        viewNode.Height -= viewNode.rewardList2.SpareHeight();
         viewNode.btn.Text = productConfig?.getProductPrice() ?? "";
         viewNode.btn.Clicked.Add(onClickPurchaseBtn);
         Scope.Listen(Owner, it => it.anyRewardStateChangeEvent += () =>
