@@ -11,6 +11,8 @@ namespace Engine.UI;
 /// </summary>
 internal sealed partial class UICanvas
 {
+    private const float PushedScale = 0.95f;
+
     private static readonly SKPaint Fill = new() { IsAntialias = true };
     private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
 
@@ -72,7 +74,14 @@ internal sealed partial class UICanvas
         place = toParent * Matrix3x2.CreateTranslation(offset) * place;
         alpha *= child.OwnAlpha;
         if (hasArrivals)
+        {
+            if (Entrance.WayLeft(child) is var way && way != default)
+                place = Matrix3x2.CreateTranslation(way) * place;
             LetComeIn(child);
+        }
+
+        if (child.IsPushedIn)
+            place = Matrix3x2.CreateScale(PushedScale, child.Size / 2) * place;
         if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
         if (child.Brightness == 0 && !child.IsHovered)

@@ -250,6 +250,9 @@ public partial class UIObject : IMortal, IDisposable
         UIDefaults.Play(UIDefaults.ButtonSound, 1);
     }
 
+    /// <summary>Whether it is drawn a little smaller, because it is pressed and its layout doesn't show that.</summary>
+    internal virtual bool IsPushedIn => false;
+
     /// <summary>Called when a press on it or in it begins or ends.</summary>
     internal virtual void SetPressed(bool pressed)
     {

@@ -42,6 +42,9 @@ public sealed class UIRoot : UIComponent
     /// <summary>The current shape of the mouse cursor.</summary>
     public Cursor Cursor => touches.Cursor;
 
+    /// <summary>Where the player has just clicked; null if that was more than a second ago.</summary>
+    public Vector2? RecentClick => touches.RecentClick;
+
     /// <summary>The topmost child that is a window.</summary>
     public Window? TopWindow
     {

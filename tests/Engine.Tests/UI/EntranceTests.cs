@@ -14,6 +14,8 @@ public sealed class EntranceTests : IDisposable
           <graph name="old" color="#000000" at="200 0" size="100 100" shown="tab:a" />
           <graph name="other" color="#000000" at="200 200" size="200 200" />
         </component>
+        <component name="Rows" size="400 400"><list name="list" item="Row" fill="0" /></component>
+        <component name="Row" size="400 100"><graph name="ground" color="#000000" fill="0" /></component>
         <component name="Small" size="200 200"><graph color="#FFFFFF" fill="0" /></component>
         """;
 
@@ -45,6 +47,29 @@ public sealed class EntranceTests : IDisposable
         Entrance.IsDrawn = true;
         stage.Seconds(0.2);
         Assert.Equal(SKColors.Black, Pixel(100, 202));
+    }
+
+    [Fact]
+    public void What_stands_below_a_row_that_is_gone_glides_up()
+    {
+        var list = stage.Show<UIComponent>("Rows").GetChild<UIList>("list")!;
+        object[] things = [new(), new()];
+        list.RenderItem = (_, _) => { };
+        Fill(things);
+        stage.Frames(2);
+        Assert.Equal((SKColors.Black, SKColors.Black), (Pixel(100, 2), Pixel(100, 150)));
+
+        Fill([things[1]]);
+        stage.Frames(1);
+        Assert.Equal((0, SKColors.White, SKColors.Black), (list.GetItem(0)!.Y, Pixel(100, 2), Pixel(100, 95)));
+        stage.Seconds(0.2);
+        Assert.Equal((SKColors.Black, SKColors.White), (Pixel(100, 2), Pixel(100, 150)));
+
+        void Fill(object[] shown)
+        {
+            list.LetGlide(shown);
+            list.ItemCount = shown.Length;
+        }
     }
 
     [Fact]

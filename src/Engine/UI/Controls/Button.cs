@@ -46,6 +46,8 @@ public class Button : Captioned
         }
     }
 
+    internal override bool IsPushedIn => isPressed && state == null;
+
     internal override bool IsDrawnGrey => Greyed && state?.HasPage("disabled") != true;
 
     /// <summary>Links it to a page of a controller of its parent.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.UI.Layouts;
 
 namespace Engine.UI;
@@ -6,6 +7,8 @@ namespace Engine.UI;
 partial class UIList
 {
     private readonly ObjectPool pool = new();
+    private readonly Dictionary<object, Vector2> placesBefore = new(ReferenceEqualityComparer.Instance);
+    private object?[] shownThings = [];
     private string itemUrl = "";
 
     /// <summary>Address of the item for every row, unless <see cref="ChooseItem"/> names another.</summary>
@@ -43,6 +46,36 @@ partial class UIList
             else
                 MakeItems(value);
         }
+    }
+
+    /// <summary>
+    /// Tells, before the rows are filled, what they will show. What the list has shown already, and what moves up because something
+    /// above it is done, glides to its new place instead of jumping there. Not for virtual lists.
+    /// </summary>
+    public void LetGlide(object?[] things)
+    {
+        placesBefore.Clear();
+        if (!IsVirtual && Entrance.WasSeen(this))
+        {
+            for (var i = 0; i < shownThings.Length && i < ChildCount; i++)
+            {
+                if (shownThings[i] is { } thing && (i >= things.Length || things[i] != thing))
+                    placesBefore[thing] = GetChildAt(i).Position;
+            }
+        }
+
+        shownThings = things;
+    }
+
+    private void GlideToPlaces()
+    {
+        for (var i = 0; i < shownThings.Length && i < ChildCount; i++)
+        {
+            if (shownThings[i] is { } thing && placesBefore.TryGetValue(thing, out var before))
+                Entrance.Glide(GetChildAt(i), before);
+        }
+
+        placesBefore.Clear();
     }
 
     internal void AddCells(List<LayoutElement> cells)
@@ -113,6 +146,7 @@ partial class UIList
     private void PutAway(UIObject item)
     {
         item.ClearScope();
+        Entrance.EndGlide(item);
         RemoveChild(item);
         pool.Return(item);
     }

@@ -186,6 +186,8 @@ public partial class UIList : UIComponent
         else
             contentSize = ListArranger.Arrange(this, AllChildren);
         isArranging = false;
+        if (placesBefore.Count > 0 && ChildCount == shownThings.Length)
+            GlideToPlaces();
         Scroll?.ContentChanged();
         if (IsVirtual && countIsOld)
             RequestLayout(); // a row has changed the list while it was filled

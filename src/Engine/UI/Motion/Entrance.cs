@@ -21,11 +21,17 @@ public static class Entrance
     /// <summary>A larger element is the ground of a page: it stands at once, and what lies on it comes in.</summary>
     private const float SmallestGround = Screen.Width * Screen.Height / 3f;
 
+    /// <summary>Rows that stand one or two places higher than before glide there.</summary>
+    private const float LongestGlide = 800;
+
     /// <summary>An element that was not drawn within so many frames had not been seen: it doesn't fade.</summary>
     private const int LatestLook = 12;
 
     /// <summary>What the current change has hidden. If it is shown again, it isn't new.</summary>
     private static readonly HashSet<UIObject> Hidden = [];
+
+    /// <summary>Rows on their way to another place of their list: how far they had to go, and when they set out.</summary>
+    private static readonly Dictionary<UIObject, (Vector2 Way, double Begin)> Gliding = [];
 
     private static double last = double.NegativeInfinity;
     private static double lastGround = double.NegativeInfinity;
@@ -74,7 +80,26 @@ public static class Entrance
     internal static bool IsGoing(UIObject thing) =>
         Time.SinceStart < thing.Turned + Seconds && !(IsGround(thing) && Math.Abs(lastGround - thing.Turned) < Seconds);
 
-    private static bool WasSeen(UIObject thing) =>
+    /// <summary>Lets a row that stood elsewhere before a change come from there. From far away it just appears.</summary>
+    internal static void Glide(UIObject row, Vector2 from)
+    {
+        if (!IsRunning)
+            Gliding.Clear();
+        var way = from - row.Position;
+        if (way == default || way.Length() > LongestGlide)
+            Gliding.Remove(row);
+        else
+            Gliding[row] = (way, last = Time.SinceStart);
+    }
+
+    /// <summary>Called when a row leaves its list, which may use it again for something else.</summary>
+    internal static void EndGlide(UIObject row) => Gliding.Remove(row);
+
+    /// <summary>How far from its place a row is drawn at this moment.</summary>
+    internal static Vector2 WayLeft(UIObject row) =>
+        Gliding.Count > 0 && Gliding.TryGetValue(row, out var glide) ? glide.Way * (1 - Ease.OutQuad(Share(glide.Begin))) : default;
+
+    internal static bool WasSeen(UIObject thing) =>
         thing is Group group ? group.Members.Any(WasSeen) : thing.LastDrawn > 0 && thing.LastDrawn >= Time.FrameCount - LatestLook;
 
     /// <summary>How far something has come since it began, from above 0 to 1.</summary>
@@ -89,6 +114,6 @@ public static class Entrance
             return (Matrix3x2.CreateScale(FirstScale + (1 - FirstScale) * Ease.OutBack(share), thing.Size / 2), 1);
 
         var way = Ease.OutQuad(share);
-        return (Matrix3x2.CreateTranslation(0, Rise * (1 - way)), FirstAlpha + (1 - FirstAlpha) * way);
+        return (Matrix3x2.CreateTranslation(0, Math.Min(Rise, thing.Height / 12) * (1 - way)), FirstAlpha + (1 - FirstAlpha) * way);
     }
 }

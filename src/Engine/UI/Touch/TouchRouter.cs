@@ -9,6 +9,8 @@ internal sealed class TouchRouter(UIRoot root)
     /// <summary>Touch number for a button that is pressed by a key; no finger has such a high one.</summary>
     private const int KeyTouch = 100;
 
+    private const double RecentSeconds = 1;
+
     private readonly List<InputEvent> waiting = [];
     private readonly Hover hover = new(root);
 
@@ -28,6 +30,8 @@ internal sealed class TouchRouter(UIRoot root)
     private int clickCount;
 
     public Cursor Cursor => hover.Cursor;
+
+    public Vector2? RecentClick => now - lastClick < RecentSeconds ? lastClickPlace : null;
 
     public void Add(in InputEvent happened) => waiting.Add(happened);
 

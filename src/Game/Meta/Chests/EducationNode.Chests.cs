@@ -3,8 +3,14 @@ namespace EducationUI;
 /// <summary>The opening animation of chests, over a darkened screen. Touches are blocked meanwhile.</summary>
 public partial class EducationNode
 {
-    /// <summary>Seconds in which the screen darkens and the chest fades.</summary>
+    /// <summary>Seconds in which the screen darkens.</summary>
     private const float SoftStep = 0.1f;
+
+    /// <summary>The chest fades while the window with its contents grows in front of it, so that the screen is never empty.</summary>
+    private const float ChestFade = 0.3f;
+
+    /// <summary>The chest falls from above. Its sound begins with the knock on the ground, and the chord falls on the lid.</summary>
+    private const float Landing = 0.22f;
 
     /// <summary>Whether a purchase is being shown. Windows and the back key wait for its end.</summary>
     public bool inStoreAni { get; private set; }
@@ -31,7 +37,8 @@ public partial class EducationNode
         mask.DrawRect(root.Width * 1.5f, root.Height * 1.5f, 0, Color.Black, Color.Black);
         root.AddChild(mask);
         Touchable = false;
-        GameSoundManager.playSFX(chest.quality >= EquipmentQuality.Q4 ? "ChestOpenGold" : "ChestOpen");
+        var sound = chest.quality >= EquipmentQuality.Q4 ? "ChestOpenGold" : "ChestOpen";
+        UIAction.runDelayAction(mask, Landing, () => GameSoundManager.playSFX(sound));
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
         var seconds = wait(figure?.setAnimation(looks.aniName ?? "", false) ?? 0);
 
@@ -39,8 +46,8 @@ public partial class EducationNode
         UIAction.createSequence(mask).Append(UITweenConvert.fadeTo(mask, 0.8f, SoftStep)).Wait(seconds - SoftStep)
             .Append(UITweenConvert.fadeTo(mask, 0, 0.5f)).Call(UIAction.removeCallBack(mask));
         if (figure?.graph is { } graph)
-            UIAction.createSequence(graph).Wait(seconds + staysFor - SoftStep)
-                .Append(UITweenConvert.fadeTo(graph, 0, SoftStep)).Call(UIAction.removeCallBack(graph));
+            UIAction.createSequence(graph).Wait(seconds + staysFor)
+                .Append(UITweenConvert.fadeTo(graph, 0, ChestFade)).Call(UIAction.removeCallBack(graph));
         UIAction.runDelayAction(this, seconds, () =>
         {
             Touchable = true;

@@ -130,7 +130,7 @@ public partial class EducationNode
             case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
                 var name = reward.rewardType == SimpleRewardType.Resource ? Resource.getResourceName(id) : reward.equipmentData?.chipName;
                 Toast.Show("获得{0}x{1}", name, amount);
-                runResourceCollectAnimation(this, FliesAs(reward), reward.count);
+                runResourceCollectAnimation(UIRoot.Instance.RecentClick ?? MiddleOf(this), FliesAs(reward), reward.count);
                 return true;
             case SimpleRewardType.Prop:
                 Toast.Show("获得{0}", LocalizedUtils.StringForKey(reward.objectConfig?.Title));

@@ -32,6 +32,7 @@ public partial class TaskPageNode
         var blessings = mainNode.mainData.specTaskDataRoot;
         specDataList = needSpecTask && blessings.isUnlock ? blessings.dataList : [];
         dataList = [.. taskObj.dataRoot.dataList.OrderBy(GroupOf)];
+        list.LetGlide([.. specDataList, .. dataList]);
         list.ItemCount = 0;
         list.ItemCount = specDataList.Count + dataList.Count;
     }

@@ -17,6 +17,8 @@ public static class ListFilling
         where TRow : UIObject
     {
         TItem[] shown = [.. items]; // a virtual list asks for rows later, when the source may have changed
+        if (shown is object?[] things)
+            list.LetGlide(things);
         list.RenderItem = (index, row) =>
         {
             row.Scope.Clear();

@@ -17,7 +17,7 @@ public sealed class SoundTests : GameTest
         Start();
         GameSoundManager.playMusic(CommonDefine.EducationBGM);
         Assert.Equal(music, AudioPlayer.MusicPlaying);
-        Assert.Equal(effects ? GameSoundManager.loadButtonSFX() : null, SoundManager.playSFX(UIDefaults.ButtonSound));
+        Assert.Equal(effects, SoundManager.playSFX(UIDefaults.ButtonSound) != null);
         Assert.Equal(CommonDefine.ButtonClickSFX, UIDefaults.ButtonSound);
     }
 

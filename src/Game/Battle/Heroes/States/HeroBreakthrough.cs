@@ -58,6 +58,7 @@ public sealed class HeroBreakthrough : HeroSceneState
     private void BeginRise()
     {
         Clock.Length = RiseTime;
+        KeepCameraClose();
         Play("jump4", true);
         GameSoundManager.playSFX("SkillWhirl");
         battleObject.enterBreakthroughAnimePrepare(RiseTime);

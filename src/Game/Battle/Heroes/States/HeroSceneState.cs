@@ -9,6 +9,8 @@ public abstract class HeroSceneState : HeroBaseState
     private static readonly int[] StayBehind =
         [UnitGroup.Foe, UnitGroup.FoeBullet, UnitGroup.HeroBullet, UnitGroup.Npc, UnitGroup.NpcBullet];
 
+    private const float CloseView = 0.2f;
+
     private Vector2 cameraPos;
     private Vector2 heroPos;
     private float deadZone;
@@ -115,7 +117,7 @@ public abstract class HeroSceneState : HeroBaseState
         Figure?.xy = hero.footCenter;
     }
 
-    /// <summary>Lets the camera follow the hero on his way up, and restores it when he is back.</summary>
+    /// <summary>Lets the camera glide to the hero and follow him on his way up. When he is back, it returns to the ground.</summary>
     protected void HoldCamera()
     {
         heroPos = hero.footCenter;
@@ -125,8 +127,11 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = true;
         cameraPos = camera.Position;
         (deadZone, softZone) = (camera.DeadZoneHeight, camera.SoftZoneHeight);
-        camera.DeadZoneHeight = camera.SoftZoneHeight = 0.2f;
+        (camera.DeadZoneHeight, camera.SoftZoneHeight) = (CloseView, 1);
     }
+
+    /// <summary>Keeps the hero in the middle of the view, however fast he moves.</summary>
+    protected static void KeepCameraClose() => BattleCameraRig.Current?.BattleCamera?.SoftZoneHeight = CloseView;
 
     protected void LetCameraGo()
     {
@@ -137,7 +142,7 @@ public abstract class HeroSceneState : HeroBaseState
             return;
 
         holdsCamera = false;
-        camera.ForcePosition(cameraPos);
+        camera.ForcePosition(new Vector2(cameraPos.X, camera.Position.Y)); // it sinks back to the ground by itself
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
     }
 }
