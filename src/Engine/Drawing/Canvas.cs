@@ -153,7 +153,7 @@ public sealed class Canvas
             else
             {
                 texture.ComeBack();
-                UIPackages.MissedPicture = true;
+                UIPackages.MissedPicture |= !texture.MayComeLate;
             }
         }
 

@@ -11,6 +11,9 @@ internal sealed class PicturePaints : IDisposable
     /// </summary>
     private const int Room = 24 << 20;
 
+    /// <summary>The same for figures that are not seen: 16 MB. A weapon with a scene of its own brings 10 to 20, which stay for two minutes.</summary>
+    private const int RoomOfUnseenFigures = 12 << 20;
+
     private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
     [
         0.3f, 0.59f, 0.11f, 0, 0,
@@ -28,15 +31,18 @@ internal sealed class PicturePaints : IDisposable
     private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
     private readonly SKImage image;
     private readonly SKMatrix toUnit;
-    private readonly bool mayLeave;
+    private readonly bool isSheet;
     private int usedIn = round;
+
+    /// <summary>Number of rounds in which it was drawn.</summary>
+    private int uses;
 
     /// <param name="width">Width of the whole picture, in pixels of the image.</param>
     /// <param name="height">Height of the whole picture. The image may be a little larger.</param>
-    /// <param name="mayLeave">The picture can be read again, so it leaves the graphics card when it is not drawn for long.</param>
-    public PicturePaints(SKImage image, float width, float height, bool mayLeave = false)
+    /// <param name="isSheet">Whether it is an atlas of a UI package, not a figure.</param>
+    public PicturePaints(SKImage image, float width, float height, bool isSheet = false)
     {
-        (this.image, this.mayLeave) = (image, mayLeave);
+        (this.image, this.isSheet) = (image, isSheet);
         toUnit = new SKMatrix(1 / width, 0, 0, 0, -1 / height, 1, 0, 0, 1);
         if (image.IsTextureBacked)
             OnCard.Add(this);
@@ -50,19 +56,16 @@ internal sealed class PicturePaints : IDisposable
     private long Pixels => (long)image.Width * image.Height;
 
     /// <summary>
-    /// Starts a new round, and frees the pictures that were not drawn in the last <paramref name="rounds"/> rounds. They go earlier, the longest
+    /// Starts a new round, and frees the atlases that were not drawn in the last <paramref name="rounds"/> rounds. They go earlier, the longest
     /// unseen first, when they have no room beside those that are seen: a player who looks into everything would otherwise keep all of it.
+    /// Figures go only for want of room.
     /// </summary>
     public static void FreeUnused(int rounds)
     {
         round++;
-        var room = Room / PictureSource.Reduction - OnCard.Where(static paints => paints.mayLeave && paints.IsSeen).Sum(static paints => paints.Pixels);
-        foreach (var paints in OnCard.Where(static paints => paints.mayLeave && !paints.IsSeen).OrderByDescending(static paints => paints.usedIn).ToList())
-        {
-            room -= paints.Pixels;
-            if (room < 0 || round - paints.usedIn > rounds)
-                paints.Dispose();
-        }
+        var seen = OnCard.Where(static paints => paints.isSheet && paints.IsSeen).Sum(static paints => paints.Pixels);
+        FreeUnseen(sheets: true, Room / PictureSource.Reduction - seen, rounds);
+        FreeUnseen(sheets: false, RoomOfUnseenFigures / PictureSource.Reduction, int.MaxValue);
     }
 
     /// <summary>Frees what was queued since the last frame or, before the graphics card's context ends, everything.</summary>
@@ -80,7 +83,8 @@ internal sealed class PicturePaints : IDisposable
     /// <summary>Draws the picture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
     public SKPaint For(BlendMode mode, bool greyed)
     {
-        usedIn = round;
+        if (usedIn != round)
+            (usedIn, uses) = (round, uses + 1);
         ref var paint = ref paints[(int)mode * 2 + (greyed ? 1 : 0)];
         if (paint != null)
             return paint;
@@ -96,5 +100,18 @@ internal sealed class PicturePaints : IDisposable
         foreach (var paint in paints)
             paint?.Dispose();
         image.Dispose();
+    }
+
+    /// <summary>Of those that were last seen at the same time, the most used stay: above all the hero, when a window has covered the fight.</summary>
+    private static void FreeUnseen(bool sheets, long room, int rounds)
+    {
+        var unseen = OnCard.Where(paints => paints.isSheet == sheets && !paints.IsSeen)
+            .OrderByDescending(static paints => paints.usedIn).ThenByDescending(static paints => paints.uses);
+        foreach (var paints in unseen.ToList())
+        {
+            room -= paints.Pixels;
+            if (room < 0 || round - paints.usedIn > rounds)
+                paints.Dispose();
+        }
     }
 }

@@ -22,14 +22,32 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
 
     private static int usualStep = 1, fineStep = 1;
 
+    /// <summary>Window pixels for a unit of the game.</summary>
+    private static float windowScale = 1;
+
+    /// <summary>The largest size in which the picture was drawn: how many square units of the game one of its pixels covered.</summary>
+    private float largest;
+
     /// <summary>How many pixels of an atlas become one pixel in memory.</summary>
     public static int Reduction => usualStep * usualStep;
 
-    /// <summary>How many pixels of the file, across and down, become one pixel in memory.</summary>
-    public int Step => isFine ? fineStep : usualStep;
+    /// <summary>
+    /// How many pixels of the file, across and down, become one pixel in memory. A figure that was drawn enlarged is reduced less, but never less
+    /// than other pictures.
+    /// </summary>
+    public int Step
+    {
+        get
+        {
+            var step = isFine ? fineStep : usualStep;
+            while (step > usualStep && largest * windowScale * windowScale * step * step * Sharp * Sharp > 1)
+                step--;
+            return step;
+        }
+    }
 
-    /// <summary>Whether the picture was reduced for its usual size and must be read again if it is drawn larger.</summary>
-    public bool MayGrow => isFine && fineStep > usualStep;
+    /// <summary>Whether the picture was reduced for its size so far and must be read again if it is drawn larger.</summary>
+    public bool MayGrow => Step > usualStep;
 
     /// <summary>
     /// Sets how far pictures are reduced. If the window shows the game at half its size or smaller, a quarter of the pixels is enough.
@@ -37,24 +55,23 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <param name="scale">Window pixels for a unit of the game.</param>
     public static void FitWindow(float scale)
     {
+        windowScale = scale;
         usualStep = scale <= 0.5f ? 2 : 1;
         fineStep = 2 / scale >= 4 * Sharp ? 4 : 2 / scale >= 2 * Sharp ? 2 : 1;
     }
 
-    /// <summary>
-    /// Notes how large the picture is drawn. Once it is too large for the reduced pixels, it is reduced as little as other pictures.
-    /// </summary>
+    /// <summary>Notes how large the picture is drawn.</summary>
     /// <param name="area">How many window pixels one pixel of the file covers.</param>
-    public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
+    public void NoteSize(float area) => largest = Math.Max(largest, area / (windowScale * windowScale));
 
     /// <summary>
-    /// Whether the picture is freed when it is not drawn for long. A screen may open a moment later then; a figure must show at once, and
-    /// decoding the hero's takes 0.1 s.
+    /// Whether it is an atlas of a UI package. A screen waits for its pictures; a fight goes on, and a figure that has left the graphics card appears
+    /// a few frames late.
     /// </summary>
-    public bool MayLeaveCard { get; private init; }
+    public bool IsSheet { get; private init; }
 
     /// <summary>An atlas of a UI package. Null if its file can't be read again: then all of it stays in memory.</summary>
-    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
+    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { IsSheet = true };
 
     /// <summary>Whether this thread decodes a picture for others.</summary>
     public static bool IsBeside => TaskScheduler.Current == Decoders;
@@ -91,9 +108,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
             return null;
 
         retouch?.Invoke(bitmap);
-        using var half = step == 1 ? null : Halve(bitmap);
-        using var quarter = step == 4 ? Halve(half!) : null;
-        var kept = quarter ?? half ?? bitmap;
+        using var half = step is 2 or 4 ? Halve(bitmap) : null;
+        using var smaller = step switch { 3 => Third(bitmap), 4 => Halve(half!), _ => null };
+        var kept = smaller ?? half ?? bitmap;
         kept.SetImmutable(); // lets the image take the pixels as they are
         return SKImage.FromBitmap(kept);
     }
@@ -110,6 +127,39 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
             MixRows(from + y * width, from + Math.Min(y + 1, height - 1) * width, width, to + y / 2 * ((width + 1) / 2));
         return half;
     }
+
+    /// <summary>Mixes nine pixels into one.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static unsafe SKBitmap Third(SKBitmap fine)
+    {
+        var (width, height) = (fine.Width, fine.Height);
+        var third = new SKBitmap(fine.Info.WithSize((width + 2) / 3, (height + 2) / 3));
+        var from = (uint*)fine.GetPixels();
+        var to = (uint*)third.GetPixels();
+        for (var y = 0; y < height; y += 3)
+        {
+            var upper = from + y * width;
+            var middle = from + Math.Min(y + 1, height - 1) * width;
+            var lower = from + Math.Min(y + 2, height - 1) * width;
+            for (var x = 0; x < width; x += 3)
+            {
+                var (next, last) = (Math.Min(x + 1, width - 1), Math.Min(x + 2, width - 1));
+                var sums = Spread(upper[x]) + Spread(upper[next]) + Spread(upper[last])
+                    + Spread(middle[x]) + Spread(middle[next]) + Spread(middle[last])
+                    + Spread(lower[x]) + Spread(lower[next]) + Spread(lower[last]);
+                *to++ = Ninth(sums) | Ninth(sums >> 32) << 8 | Ninth(sums >> 16) << 16 | Ninth(sums >> 48) << 24;
+            }
+        }
+
+        return third;
+    }
+
+    /// <summary>The four colour channels with 16 bits for each, so that they can be added.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static ulong Spread(uint pixel) => pixel & 0x00FF00FF | (ulong)(pixel >> 8 & 0x00FF00FF) << 32;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static uint Ninth(ulong sums) => ((uint)(sums & 0xFFFF) + 4) / 9;
 
     /// <summary>Always compiled at run time: the precompiled code would call a method for each vector operation.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -30,6 +30,7 @@ public sealed partial class Texture : IDisposable
     private SKImage? whole;
 
     private PicturePaints? inMemory;
+    private bool wasOnCard;
 
     internal Texture(SKImage image, string name = "") : this(Task.FromResult<SKImage?>(image), 1, null, image.Width, image.Height, name) { }
 
@@ -102,6 +103,9 @@ public sealed partial class Texture : IDisposable
 
     /// <summary>Whether <see cref="Image"/> returns without waiting.</summary>
     internal bool IsReady => onCard != null || decoded is { IsCompleted: true };
+
+    /// <summary>Whether the game goes on without the picture until it is decoded again.</summary>
+    internal bool MayComeLate => wasOnCard && source is { IsSheet: false };
 
     /// <summary>Whether the pixels are being decoded, for the first time or again.</summary>
     internal bool IsComing => decoded is { IsCompleted: false };
@@ -206,7 +210,8 @@ public sealed partial class Texture : IDisposable
         {
             onCard?.Dispose();
             var taken = image.ToTextureImage(card, mipmapped: true);
-            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step, source!.MayLeaveCard);
+            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step, source!.IsSheet);
+            wasOnCard = true;
             if (taken == null)
                 decoded = null; // too large for this card, which is sent what it can take, each time anew
         }

@@ -109,6 +109,12 @@ public sealed class AssetFileTests : EngineTest
         Assert.Equal((10 + 11 + 5 + 6) * 16 / 4, small.GetPixel(0, 0).Red); // the upper rows come last in the game
         Assert.Equal((14 + 9) * 16 / 2, small.GetPixel(2, 0).Red);
         Assert.Equal(4 * 16, small.GetPixel(2, 1).Red);
+
+        using var again = SKCodec.Create(new MemoryStream(png));
+        using var third = SKBitmap.FromImage(PictureSource.Decode(again, 3, retouch: null, out _)!);
+        Assert.Equal((2, 1), (third.Width, third.Height));
+        Assert.Equal(new SKColor((10 + 11 + 12 + 5 + 6 + 7 + 0 + 1 + 2) * 16 / 9, 0, 100), third.GetPixel(0, 0));
+        Assert.Equal((byte)Math.Round((13 + 28 + 8 + 18 + 3 + 8) * 16 / 9.0), third.GetPixel(1, 0).Red); // the edge is repeated
     }
 
     [Fact]
@@ -159,6 +165,8 @@ public sealed class AssetFileTests : EngineTest
         Assert.Equal(4, figure.Step);
         figure.NoteSize(1 / (4.2f * 4.2f));
         figure.NoteSize(1 / (5.4f * 5.4f));
+        Assert.Equal(3, figure.Step);
+        figure.NoteSize(1 / (3.1f * 3.1f));
         Assert.Equal(2, figure.Step);
         PictureSource.FitWindow(1);
         Assert.Equal(1, figure.Step);
