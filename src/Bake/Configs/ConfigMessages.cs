@@ -12,7 +12,7 @@ namespace Bake.Configs;
 /// <summary>The configuration modules that the game reads as messages. They are written as JSON like all others.</summary>
 internal static class ConfigMessages
 {
-    private static readonly Dictionary<string, MessageDescriptor> roots = new()
+    private static readonly Dictionary<string, MessageDescriptor> Roots = new()
     {
         ["bullet"] = BulletConfigRoot.Descriptor,
         ["chainedGiftHD2"] = ChainedGiftHD2ConfigRoot.Descriptor,
@@ -40,11 +40,11 @@ internal static class ConfigMessages
         ["ylxx"] = YLXXConfigRoot.Descriptor,
     };
 
-    public static IReadOnlyCollection<string> Modules => roots.Keys;
+    public static IReadOnlyCollection<string> Modules => Roots.Keys;
 
-    public static bool Has(string module) => roots.ContainsKey(module);
+    public static bool Has(string module) => Roots.ContainsKey(module);
 
     /// <summary>The content of the module's `.bytes` file.</summary>
     /// <exception cref="ContentException">A field that the message does not have, or a value of another kind.</exception>
-    public static byte[] Bake(string module, PlacedJson json) => MessageJson.Read(json, roots[module]).ToByteArray();
+    public static byte[] Bake(string module, PlacedJson json) => MessageJson.Read(json, Roots[module]).ToByteArray();
 }

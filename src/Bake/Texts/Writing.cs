@@ -11,7 +11,7 @@ internal static class Writing
         + "征确种痒筑炖网篱离羡瓮挂栖栗涂涌杠杰沄泞怀怜恒扑托扰极构游惊据昵晒愿斗气朴机柜洁洒洼万与丑丰优伙于云么仆价体余佣周";
 
     // A character that this encoding lacks is no Traditional one.
-    private static readonly Encoding traditional = CodePagesEncodingProvider.Instance.GetEncoding(
+    private static readonly Encoding Traditional = CodePagesEncodingProvider.Instance.GetEncoding(
         950, new EncoderReplacementFallback(""), DecoderFallback.ReplacementFallback)!;
 
     public static bool IsSimplified(string text) =>
@@ -19,5 +19,5 @@ internal static class Writing
 
     private static bool IsChinese(char sign) => sign is >= '\u4E00' and <= '\u9FFF';
 
-    private static bool IsTraditional(char sign) => traditional.GetByteCount([sign]) > 0;
+    private static bool IsTraditional(char sign) => Traditional.GetByteCount([sign]) > 0;
 }

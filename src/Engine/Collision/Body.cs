@@ -53,8 +53,7 @@ public sealed class Body : Component
             }
 
             velocity = value;
-            if (Solver != null)
-                Solver.LinearVelocity = new SolverVector(value.X, value.Y);
+            Solver?.LinearVelocity = new SolverVector(value.X, value.Y);
         }
     }
 

@@ -7,12 +7,13 @@ namespace Engine.Drawing;
 internal sealed class PicturePaints : IDisposable
 {
     /// <summary>
-    /// While the atlases of screens have more pixels at full size than these, the unseen ones leave the card at once: 32 MB in a window of usual size.
+    /// Pixels of screens' atlases, counted at full size, for which the graphics card has room: 32 MB in a window of usual size. When there are
+    /// more, the unseen atlases leave it at once.
     /// </summary>
-    private const int Room = 24 << 20;
+    private const int RoomForAtlases = 24 << 20;
 
     /// <summary>The same for figures that are not seen: 16 MB. A weapon with a scene of its own brings 10 to 20, which stay for two minutes.</summary>
-    private const int RoomOfUnseenFigures = 12 << 20;
+    private const int RoomForUnseenFigures = 12 << 20;
 
     private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
     [
@@ -64,8 +65,8 @@ internal sealed class PicturePaints : IDisposable
     {
         round++;
         var seen = OnCard.Where(static paints => paints.isSheet && paints.IsSeen).Sum(static paints => paints.Pixels);
-        FreeUnseen(sheets: true, Room / PictureSource.Reduction - seen, rounds);
-        FreeUnseen(sheets: false, RoomOfUnseenFigures / PictureSource.Reduction, int.MaxValue);
+        FreeUnseen(sheets: true, RoomForAtlases / PictureSource.Reduction - seen, rounds);
+        FreeUnseen(sheets: false, RoomForUnseenFigures / PictureSource.Reduction, int.MaxValue);
     }
 
     /// <summary>Frees what was queued since the last frame or, before the graphics card's context ends, everything.</summary>

@@ -32,18 +32,6 @@ internal static class SceneDrawing
         return new Texture(surface.Snapshot(), camera.Owner.Name);
     }
 
-    private static void Draw(Canvas canvas, Camera camera, Vector2 size)
-    {
-        if (camera.ClearColor.A > 0)
-            canvas.Target.DrawColor(camera.ClearColor.ToSkia());
-        var view = camera.View;
-        var scale = size / view.Size;
-        canvas.Visible = new Rect(0, 0, size.X, size.Y);
-        canvas.View = new Matrix3x2(scale.X, 0, 0, -scale.Y, -view.X * scale.X, view.FarY * scale.Y);
-        Draw(canvas, DrawLists.Scene, camera.LayerMask);
-        canvas.Flush();
-    }
-
     public static void Draw(Canvas canvas, DrawList list, uint layers)
     {
         foreach (var item in list.Items)
@@ -59,19 +47,31 @@ internal static class SceneDrawing
         }
     }
 
+    public static void Reset()
+    {
+        Cameras.Clear();
+        DrawLists.Reset();
+        SceneObjectView.Reset();
+    }
+
+    private static void Draw(Canvas canvas, Camera camera, Vector2 size)
+    {
+        if (camera.ClearColor.A > 0)
+            canvas.Target.DrawColor(camera.ClearColor.ToSkia());
+        var view = camera.View;
+        var scale = size / view.Size;
+        canvas.Visible = new Rect(0, 0, size.X, size.Y);
+        canvas.View = new Matrix3x2(scale.X, 0, 0, -scale.Y, -view.X * scale.X, view.FarY * scale.Y);
+        Draw(canvas, DrawLists.Scene, camera.LayerMask);
+        canvas.Flush();
+    }
+
     private static void Draw(Canvas canvas, SortingGroup group, uint layers)
     {
         var view = canvas.View;
         canvas.View = Matrix3x2.CreateTranslation(group.DrawnAside) * view;
         Draw(canvas, group.Members, layers);
         canvas.View = view;
-    }
-
-    public static void Reset()
-    {
-        Cameras.Clear();
-        DrawLists.Reset();
-        SceneObjectView.Reset();
     }
 
     private static void SortCameras()

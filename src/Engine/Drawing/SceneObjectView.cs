@@ -32,8 +32,7 @@ public class SceneObjectView : INativeContent
             if (target?.DrawList == content)
                 target.DrawList = null;
             target = value;
-            if (target != null)
-                target.DrawList = content;
+            target?.DrawList = content;
         }
     }
 

@@ -29,7 +29,7 @@ internal static class FigureMesh
 
             var toFigure = slot.Bone.ToFigure;
             var color = slot.Color;
-            Color32 tint = color.WithAlpha(color.A * slot.Alpha * opacity);
+            Color32 tint = color.WithAlpha(color.A * opacity);
             for (var corner = 0; corner < 4; corner++)
             {
                 positions[at + corner] = Vector2.Transform(slot.Shown!.Corners[corner], toFigure);
@@ -47,5 +47,5 @@ internal static class FigureMesh
     }
 
     private static bool IsSeen(Slot slot, float opacity) =>
-        slot.Shown is { TextureCorners.Length: > 0 } && slot.Alpha * opacity * slot.Color.A > 0.002f;
+        slot.Shown is { TextureCorners.Length: > 0 } && opacity * slot.Color.A > 0.002f;
 }

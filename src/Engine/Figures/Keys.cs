@@ -5,7 +5,7 @@ namespace Engine.Figures;
 /// <summary>A value over time. The first key is at 0; after the last one the value stays.</summary>
 internal sealed class Keys(float[] times, Vector4[] values, Curve[] curves)
 {
-    // Apart, because every line of every figure looks for its times in each frame.
+    /// <summary>In an array of their own, because all animations search them in each frame.</summary>
     public float[] Times => times;
 
     public Vector4[] Values => values;

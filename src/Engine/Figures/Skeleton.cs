@@ -39,8 +39,7 @@ public partial class Skeleton : Component
             for (var i = 0; i < bones.Length; i++)
                 bones[i] = new Bone(this, value!.Bones[i], value.Bones[i].Parent < 0 ? null : bones[value.Bones[i].Parent]);
             slots = Array.ConvertAll(value?.Slots ?? [], slot => new Slot(slot, bones[slot.Bone]));
-            if (Renderer != null)
-                Renderer.Texture = value?.Texture;
+            Renderer?.Texture = value?.Texture;
             ResetPose();
         }
     }
@@ -142,20 +141,7 @@ public partial class Skeleton : Component
         looksNew = true;
     }
 
-    /// <summary>Sets the opacity of one part until it is changed again.</summary>
-    public void SetSlotAlpha(string? slotName, float alpha)
-    {
-        if (FindSlot(slotName) is not { } slot)
-        {
-            Log.WarnOnce($"slot {data?.Key} {slotName}", $"the figure '{data?.Key}' has no slot '{slotName}'");
-            return;
-        }
-
-        slot.Alpha = alpha;
-        looksNew = true;
-    }
-
-    /// <summary>Gives all slots the attachments and opacity of the rest pose.</summary>
+    /// <summary>Gives all slots the attachments and colours of the rest pose.</summary>
     public void Undress()
     {
         foreach (var slot in slots)

@@ -47,14 +47,14 @@ internal static class SkeletonCodec
     /// <exception cref="InvalidDataException">The figure is broken. Any other exception means the same.</exception>
     public static SkeletonData Read(BinaryReader input, string key)
     {
-        var figure = new SkeletonData(key) { Bones = new BoneData[CountOf(input)] };
+        var figure = new SkeletonData(key) { Bones = new BoneData[ReadCount(input)] };
         for (var i = 0; i < figure.Bones.Length; i++)
         {
             figure.Bones[i] = new BoneData(
-                input.ReadString(), Index(input, i, None), ReadValue<Vector2>(input), input.ReadSingle(), ReadValue<Vector2>(input));
+                input.ReadString(), ReadIndex(input, i, None), ReadValue<Vector2>(input), input.ReadSingle(), ReadValue<Vector2>(input));
         }
 
-        figure.Slots = new SlotData[CountOf(input)];
+        figure.Slots = new SlotData[ReadCount(input)];
         for (var i = 0; i < figure.Slots.Length; i++)
             figure.Slots[i] = ReadSlot(input, figure.Bones.Length);
 
@@ -62,7 +62,7 @@ internal static class SkeletonCodec
         while (input.BaseStream.Position < input.BaseStream.Length)
         {
             var name = input.ReadString();
-            var known = Index(input, animations.Count, None);
+            var known = ReadIndex(input, animations.Count, None);
             if (known == None)
                 animations.Add(ReadAnimation(input, figure, curves));
             figure.Add(name, known == None ? animations[^1] : animations[known]);
@@ -90,11 +90,11 @@ internal static class SkeletonCodec
 
     private static SlotData ReadSlot(BinaryReader input, int bones)
     {
-        var (name, bone, color) = (input.ReadString(), Index(input, bones), ReadValue<Color>(input));
-        var attachments = new Attachment[CountOf(input)];
+        var (name, bone, color) = (input.ReadString(), ReadIndex(input, bones), ReadValue<Color>(input));
+        var attachments = new Attachment[ReadCount(input)];
         for (var i = 0; i < attachments.Length; i++)
             attachments[i] = new Attachment(input.ReadString(), input.ReadBoolean(), ReadArray<Vector2>(input), ReadArray<Vector2>(input));
-        return new SlotData(name, bone, color, attachments, Hung(input, attachments));
+        return new SlotData(name, bone, color, attachments, ReadAttachment(input, attachments));
     }
 
     private static void WriteAnimation(BinaryWriter output, Animation animation, SlotData[] slots, List<Curve> curves)
@@ -149,22 +149,22 @@ internal static class SkeletonCodec
     private static Animation ReadAnimation(BinaryReader input, SkeletonData figure, List<Curve> curves)
     {
         var animation = new Animation { Duration = input.ReadSingle() };
-        for (var left = Room(input, animation.Bones); left > 0; left--)
-            animation.Bones.Add(new BoneLine(Index(input, figure.Bones.Length), (BoneMotion)input.ReadInt32(), ReadKeys(input, curves)));
-        for (var left = Room(input, animation.Colors); left > 0; left--)
-            animation.Colors.Add(new ColorLine(Index(input, figure.Slots.Length), input.ReadBoolean(), ReadKeys(input, curves)));
-        for (var left = Room(input, animation.Shown); left > 0; left--)
+        for (var left = ReadSize(input, animation.Bones); left > 0; left--)
+            animation.Bones.Add(new BoneLine(ReadIndex(input, figure.Bones.Length), (BoneMotion)input.ReadInt32(), ReadKeys(input, curves)));
+        for (var left = ReadSize(input, animation.Colors); left > 0; left--)
+            animation.Colors.Add(new ColorLine(ReadIndex(input, figure.Slots.Length), input.ReadBoolean(), ReadKeys(input, curves)));
+        for (var left = ReadSize(input, animation.Shown); left > 0; left--)
         {
-            var slot = Index(input, figure.Slots.Length);
-            var keys = new (float, Attachment?)[CountOf(input)];
+            var slot = ReadIndex(input, figure.Slots.Length);
+            var keys = new (float, Attachment?)[ReadCount(input)];
             for (var i = 0; i < keys.Length; i++)
-                keys[i] = (input.ReadSingle(), Hung(input, figure.Slots[slot].Attachments));
+                keys[i] = (input.ReadSingle(), ReadAttachment(input, figure.Slots[slot].Attachments));
             animation.Shown.Add(new ShowLine(slot, keys));
         }
 
-        for (var left = Room(input, animation.Orders); left > 0; left--)
+        for (var left = ReadSize(input, animation.Orders); left > 0; left--)
             animation.Orders.Add((input.ReadSingle(), ReadArray<int>(input) is { Length: > 0 } order ? order : null));
-        for (var left = Room(input, animation.Events); left > 0; left--)
+        for (var left = ReadSize(input, animation.Events); left > 0; left--)
             animation.Events.Add((input.ReadSingle(), new AnimationEvent(input.ReadString(), input.ReadBoolean() ? input.ReadString() : null)));
         return animation;
     }
@@ -219,19 +219,20 @@ internal static class SkeletonCodec
         return new Keys(times, values, own);
     }
 
-    private static Attachment? Hung(BinaryReader input, Attachment[] attachments) =>
-        Index(input, attachments.Length, None) is var index and not None ? attachments[index] : null;
+    private static Attachment? ReadAttachment(BinaryReader input, Attachment[] attachments) =>
+        ReadIndex(input, attachments.Length, None) is var index and not None ? attachments[index] : null;
 
-    private static int Index(BinaryReader input, int count, int lowest = 0) =>
+    private static int ReadIndex(BinaryReader input, int count, int lowest = 0) =>
         input.ReadInt32() is var index && index >= lowest && index < count ? index : throw new InvalidDataException("it names a part that it lacks");
 
     /// <summary>How many things follow. Each takes a byte at least, so a damaged file can't ask for all memory.</summary>
-    private static int CountOf(BinaryReader input) =>
+    private static int ReadCount(BinaryReader input) =>
         input.ReadInt32() is var count && count >= 0 && count <= input.BaseStream.Length - input.BaseStream.Position
             ? count
             : throw new InvalidDataException("it is cut off");
 
-    private static int Room<T>(BinaryReader input, List<T> list) => list.Capacity = CountOf(input);
+    /// <summary>How many things the list will get, which makes room for them.</summary>
+    private static int ReadSize<T>(BinaryReader input, List<T> list) => list.Capacity = ReadCount(input);
 
     private static void WriteValue<T>(BinaryWriter output, T value) where T : unmanaged => output.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in value)));
 
@@ -250,7 +251,7 @@ internal static class SkeletonCodec
 
     public static T[] ReadArray<T>(BinaryReader input) where T : unmanaged
     {
-        var values = new T[CountOf(input)];
+        var values = new T[ReadCount(input)];
         input.BaseStream.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
         return values;
     }

@@ -31,9 +31,6 @@ public sealed class Slot
 
     public Color Color { get; internal set; }
 
-    /// <summary>Opacity set by code, multiplied with that of the animation.</summary>
-    public float Alpha { get; internal set; } = 1;
-
     internal Attachment? Shown { get; set; }
 
     /// <summary>The four corners of the hit box or picture in the figure's space. False while the slot is empty.</summary>
@@ -69,7 +66,6 @@ public sealed class Slot
     {
         isDressed = false;
         dress = null;
-        Alpha = 1;
         Rest();
     }
 

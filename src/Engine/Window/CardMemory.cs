@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine.Drawing;
-using Engine.Sound;
 using SkiaSharp;
 
 namespace Engine.Window;
@@ -25,23 +24,8 @@ internal sealed class CardMemory
     /// <summary>The atlases of screens are kept for at most so many looks.</summary>
     private const int KeepsUnused = 12;
 
-    /// <summary>
-    /// Looks between two garbage collections of all generations in the background. The runtime itself does them too seldom: what a closed window
-    /// leaves would not make room for the next one.
-    /// </summary>
-    private const int KeepsGarbage = 3;
-
-    /// <summary>Looks after which gaps in the heap return to the system while the screen rests.</summary>
-    private const int KeepsGaps = 12;
-
-    /// <summary>New bytes after which garbage is collected between two frames, before the runtime does it in the middle of one.</summary>
-    private const long Garbage = 512 << 10;
-
     private readonly GRContext card;
     private double lastLook;
-    private int looks;
-    private int collections;
-    private long allocated;
 
     public CardMemory(GRContext card)
     {
@@ -84,22 +68,7 @@ internal sealed class CardMemory
         }
     }
 
-    /// <summary>
-    /// Collects the garbage of the last frames, now that the picture is shown and there is time until the next one. The fewer objects are new, the
-    /// fewer have to be moved.
-    /// </summary>
-    public void CollectGarbage()
-    {
-        if (GC.CollectionCount(0) is var count && count != collections)
-            (collections, allocated) = (count, GC.GetTotalAllocatedBytes());
-        else if (!Screen.IsHurried && GC.GetTotalAllocatedBytes() - allocated > Garbage)
-            GC.Collect(1);
-    }
-
-    /// <summary>
-    /// Frees textures that are not drawn any more, and collects garbage, which may hold further ones. By itself, the graphics library keeps
-    /// everything until its memory is full.
-    /// </summary>
+    /// <summary>Frees textures that are not drawn any more. By itself, the graphics library keeps everything until its memory is full.</summary>
     /// <param name="now">In seconds since the start.</param>
     public void FreeUnused(double now)
     {
@@ -107,24 +76,7 @@ internal sealed class CardMemory
             return;
 
         lastLook = now;
-        looks++;
         card.PurgeUnusedResources(Pause * 1000);
         PicturePaints.FreeUnused(KeepsUnused);
-        if (looks % KeepsGarbage == 1) // the latest collection has ended and freed pictures, too
-            Task.Run(NativeHeap.ReturnFreePages);
-        if (looks % KeepsGaps == 0 && Screen.IsResting)
-            CloseGaps();
-        else if (looks % KeepsGarbage == 0)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-    }
-
-    /// <summary>
-    /// Moves the game's objects together and returns the gaps between them to the system, some 20 MB. The game stands still for up to 0.1 s, so
-    /// this is for times when nothing moves on the screen.
-    /// </summary>
-    public static void CloseGaps()
-    {
-        AudioDevice.PlayAhead();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 }

@@ -32,6 +32,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
     private readonly CardMemory memory;
+    private readonly Garbage garbage = new();
     private readonly WindowFrame frame;
     private readonly WindowEvents events;
     private readonly FramePace pace = new();
@@ -142,7 +143,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             if (AppLife.IsAway)
             {
                 if (!wasAway)
-                    CardMemory.CloseGaps();
+                    Garbage.CloseGaps();
                 pace.Restart();
                 continue;
             }
@@ -176,8 +177,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
-        memory.CollectGarbage();
         memory.FreeUnused(lastDrawn);
+        garbage.Collect(lastDrawn);
         frame.Show(UIRoot.Instance.Cursor);
         lastDrawn = Time.SinceStart;
     }

@@ -23,7 +23,6 @@ public static class UIUtils
     /// <summary>Only for the element itself.</summary>
     public static void ResetGraphicsLayer(UIObject? graphics, string layer)
     {
-        if (graphics != null)
-            graphics.DrawLayer = int.Parse(layer, CultureInfo.InvariantCulture);
+        graphics?.DrawLayer = int.Parse(layer, CultureInfo.InvariantCulture);
     }
 }

@@ -172,7 +172,6 @@ public sealed class SkeletonTests : IDisposable
     {
         figure.SetAttachment("lamp", "square");
         figure.SetAttachment("atkbox", "");
-        figure.SetSlotAlpha("lamp", 0.5f);
         figure.ResetPose();
         figure.Play("hold", false);
         Assert.Equal("square", Lamp());
@@ -186,7 +185,6 @@ public sealed class SkeletonTests : IDisposable
 
         figure.ForgetUser();
         Assert.Equal("round", Lamp());
-        Assert.Equal(1, figure.FindSlot("lamp")!.Alpha);
 
         string? Lamp() => figure.FindSlot("lamp")!.Attachment;
     }

@@ -4,7 +4,6 @@ namespace Engine.UI;
 public class ComboBox : Captioned
 {
     private string[] items = [];
-    private string[] values = [];
     private string popupUrl = "";
     private UIComponent? popup;
     private UIEvent? changed;
@@ -24,11 +23,7 @@ public class ComboBox : Captioned
     }
 
     /// <summary>The value of each item; an item without one stands for itself.</summary>
-    public string[] Values
-    {
-        get => values;
-        set => values = value;
-    }
+    public string[] Values { get; set; } = [];
 
     public int SelectedIndex
     {
@@ -95,7 +90,7 @@ public class ComboBox : Captioned
         base.DisposeContent();
     }
 
-    private string ValueAt(int index) => index < values.Length ? values[index] : items[index];
+    private string ValueAt(int index) => index < Values.Length ? Values[index] : items[index];
 
     private void Open()
     {

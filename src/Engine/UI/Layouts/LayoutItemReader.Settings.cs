@@ -212,8 +212,7 @@ internal sealed partial class LayoutItemReader
     private static string? Optional(LayoutNode node, string name)
     {
         var attribute = node.Find(name);
-        if (attribute != null)
-            attribute.IsRead = true;
+        attribute?.IsRead = true;
         return attribute?.Value;
     }
 

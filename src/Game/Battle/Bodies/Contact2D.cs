@@ -36,7 +36,6 @@ public readonly struct Contact2D
     /// <summary>Sets whether the other collider is solid or lets everything pass.</summary>
     public void setEnabled(bool enabled)
     {
-        if (otherCollider != null)
-            otherCollider.IsTrigger = !enabled;
+        otherCollider?.IsTrigger = !enabled;
     }
 }

@@ -35,8 +35,7 @@ public sealed class SkeletonPartFixture(
         if (!slot.HasBox)
         {
             colliderExist = false;
-            if (collider != null)
-                collider.Enabled = false;
+            collider?.Enabled = false;
             _currentDelay = RefreshInterval; // once it is shown it strikes at once
             return;
         }

@@ -119,6 +119,13 @@ public partial class Bullet : Unit
     /// <summary>Sorts the bullet's figure among the fighters: whoever stands lower is drawn in front.</summary>
     protected void SortFigure() => sa?.enableSort = true;
 
+    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
+    protected void DrawOn(string layer, bool sorted = false)
+    {
+        if (sa != null)
+            (sa.zLayer, sa.enableSort) = (layer, sorted);
+    }
+
     /// <summary>Sets the size without changing the side that the bullet faces.</summary>
     protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
 
@@ -183,8 +190,7 @@ public partial class Bullet : Unit
         radius = Math.Min(node.size.X, node.size.Y) / 2;
         updateAttachment(look);
         heard = sa?.state;
-        if (heard != null)
-            heard.EventReached += OnAnimationEvent;
+        heard?.EventReached += OnAnimationEvent;
         if (playsAtOnce && !string.IsNullOrEmpty(instanceData.ani))
             playAnime(instanceData.ani, instanceData.aniLoop);
     }
@@ -256,8 +262,7 @@ public partial class Bullet : Unit
 
     protected override void pushNode()
     {
-        if (heard != null)
-            heard.EventReached -= OnAnimationEvent;
+        heard?.EventReached -= OnAnimationEvent;
         heard = null;
         bulletNode.stop();
         sa = null;

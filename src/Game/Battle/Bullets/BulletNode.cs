@@ -33,8 +33,7 @@ public class BulletNode : UnitContactNode, IContactStayListener
             Show(iconNode, zLayer, iconNode.size * s);
         }
 
-        if (displayNode != null)
-            displayNode.visible = config.visible;
+        displayNode?.visible = config.visible;
     }
 
     public void stop()

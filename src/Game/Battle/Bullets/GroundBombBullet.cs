@@ -25,8 +25,7 @@ public abstract class GroundBombBullet : FoeBaseBullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa != null)
-            sa.enableSort = true;
+        SortFigure();
     }
 
     protected override void popExtraParts()

@@ -18,8 +18,7 @@ internal sealed class PoisonPool(Bullet bullet)
     public void Prepare(DamageObject damage)
     {
         damage.damageFrequency = bullet.bulletConfig.interval;
-        if (bullet.sa != null)
-            bullet.sa.scale = bullet.radius / DrawnRadius;
+        bullet.sa?.scale = bullet.radius / DrawnRadius;
     }
 
     public void Open() => Enter(PoisonBulletStatus.Appear);

@@ -9,8 +9,6 @@ public sealed partial class BattleObject
     /// <summary>The battle's status when a breakthrough or a defeat began.</summary>
     private int originStatus;
 
-    private float _breakthroughTimeScale = 1;
-
     public event Action? breakthroughPrepareEvent;
 
     /// <summary>Raised before the hero goes up, with the duration in seconds.</summary>
@@ -25,7 +23,7 @@ public sealed partial class BattleObject
     public int aimStage { get; private set; }
 
     /// <summary>The playback speed of the breakthrough.</summary>
-    public float breakthroughTimeScale => _breakthroughTimeScale;
+    public float breakthroughTimeScale { get; private set; } = 1;
 
     /// <summary>Waits for the player's decision.</summary>
     public void enterBreakthroughPrepare()
@@ -80,7 +78,7 @@ public sealed partial class BattleObject
 
     public void setBreakthroughTimeScale(float value)
     {
-        _breakthroughTimeScale = value;
+        breakthroughTimeScale = value;
         breakthroughTimeScaleChangeEvent?.Invoke();
     }
 

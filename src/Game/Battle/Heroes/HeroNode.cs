@@ -127,8 +127,7 @@ public class HeroNode : FighterNode
 
     public void changeHeroSa(float direction)
     {
-        if (sa != null)
-            sa.scaleX = direction;
+        sa?.scaleX = direction;
     }
 
     /// <summary>An area of this size around the hero's feet.</summary>

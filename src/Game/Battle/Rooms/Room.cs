@@ -131,8 +131,7 @@ public class Room : Unit
     {
         base.createNode();
         roomNode = node as RoomNode;
-        if (roomNode != null)
-            roomNode.cameraRect = _cameraRect;
+        roomNode?.cameraRect = _cameraRect;
     }
 
     protected override void createUnitNode() => createUnitNode<RoomNode>(RoomNode.template);

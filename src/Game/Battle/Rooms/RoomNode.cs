@@ -109,8 +109,7 @@ public class RoomNode : UnitContactNode
 
     public void removeBg()
     {
-        if (bgNode != null)
-            bgNode.bgConfig = null;
+        bgNode?.bgConfig = null;
     }
 
     /// <param name="forceSprite">Shows only pictures, even if the place has figures.</param>
@@ -304,8 +303,7 @@ public class RoomNode : UnitContactNode
     /// <summary>Ends a change that is still running, so that a new battle need not wait for it.</summary>
     private void ForgetChange()
     {
-        if (_statusObject != null)
-            _statusObject.status = RoomBgStatus.None;
+        _statusObject?.status = RoomBgStatus.None;
         INodeAction.stopAllActions(this);
         nextBgNode?.removeFromParent();
         nextBgNode = null;

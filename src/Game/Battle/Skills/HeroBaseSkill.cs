@@ -130,7 +130,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
         var radian = MathF.Atan2(tp.Y - sp.Y, tp.X - sp.X);
         LocusData? way = con.className switch
         {
-            "FGBullet" => new LocusData { speed = con.speed, radian = radian, deleteType = BulletDeleteType.moveRange },
+            "FGBullet" => StraightOn(con, radian),
             "ZZGBullet" or "ZZGBullet1" => new LocusData(StickHoming, hero) { startRadian = radian },
             _ => null,
         };
@@ -151,7 +151,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
     /// <summary>Lets a shot fly straight on, to the end of its range.</summary>
     protected static BulletInstanceData ShotAlong(BulletInstanceData shot, float radian)
     {
-        shot.locus = new LocusData { speed = shot.config.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
+        shot.locus = StraightOn(shot.config, radian);
         return shot;
     }
 
@@ -161,6 +161,9 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
     };
 
     private static IgnoreObject Anybody { get; } = new(ignoreCanBeFind: true);
+
+    private static LocusData StraightOn(BulletConfig con, float radian) =>
+        new() { speed = con.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
 
     /// <param name="target">The point to aim at; null fires straight ahead.</param>
     private void SendStick(BulletConfig con, Vector2? target)

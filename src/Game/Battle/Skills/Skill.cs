@@ -4,8 +4,8 @@ namespace Game.Battle;
 
 /// <summary>
 /// Something that runs on a unit for a while: an ability, a book, a buff, an effect. Subclasses override the events they need.
-/// The unit's
-/// <see cref="SkillManager"/> starts a skill, passes on all events and ends it. A skill that throws an exception ends; the battle goes on.
+/// The unit's <see cref="SkillManager"/> starts a skill, passes on all events and ends it. A skill that throws an exception ends;
+/// the battle goes on.
 /// </summary>
 public class Skill : NSObject
 {

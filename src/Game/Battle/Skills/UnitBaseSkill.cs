@@ -55,11 +55,9 @@ public abstract class UnitBaseSkill : SkillInterval
         base.startWithUnit(unit);
         normalOver = false;
         heard = needAnimationEvent ? unitSa?.state : null;
-        if (heard != null)
-            heard.EventReached += OnEvent;
+        heard?.EventReached += OnEvent;
         completed = needAnimationComplete ? unitSa?.state : null;
-        if (completed != null)
-            completed.Completed += OnComplete;
+        completed?.Completed += OnComplete;
     }
 
     public override bool isDone() => normalOver;
@@ -83,10 +81,8 @@ public abstract class UnitBaseSkill : SkillInterval
 
     public override void stop(bool dispose)
     {
-        if (heard != null)
-            heard.EventReached -= OnEvent;
-        if (completed != null)
-            completed.Completed -= OnComplete;
+        heard?.EventReached -= OnEvent;
+        completed?.Completed -= OnComplete;
         heard = completed = null;
         statusObject?.clearAction();
         statusObject = null;

@@ -22,6 +22,12 @@ public partial class Unit
     /// </summary>
     public virtual Vector2 FigureShift => Vector2.Zero;
 
+    /// <summary>From the place where the unit stands to where the player sees it, in the space of the field.</summary>
+    public virtual Vector2 SeenAside => Vector2.Zero;
+
+    /// <summary>Where the player sees the unit's feet. Effects that belong to its figure stand here.</summary>
+    public Vector2 SeenAt => footCenter + SeenAside;
+
     public CCSprite? sr { get; protected set; }
 
     public SpriteRenderer? spriteRenderer { get; protected set; }

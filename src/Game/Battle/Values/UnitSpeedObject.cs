@@ -67,7 +67,7 @@ public class UnitSpeedObject : UnitBuffObject
         if (currentDelay <= 0 || unit.mainNode == null)
             End();
         else if (sa.IsAlive())
-            sa.xy = unit is Foe foe ? foe.SeenAt : unit.footCenter;
+            sa.xy = unit.SeenAt;
     }
 
     public override void stop()

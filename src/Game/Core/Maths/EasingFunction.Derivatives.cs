@@ -5,7 +5,7 @@ namespace Game.Core;
 /// <summary>The speed of each easing function at a moment, in distance per duration.</summary>
 public static partial class EasingFunction
 {
-    private static readonly Function[] derivatives =
+    private static readonly Function[] Derivatives =
     [
         EaseInQuadD, EaseOutQuadD, EaseInOutQuadD,
         EaseInCubicD, EaseOutCubicD, EaseInOutCubicD,
@@ -20,7 +20,7 @@ public static partial class EasingFunction
         EaseInElasticD, EaseOutElasticD, EaseInOutElasticD,
     ];
 
-    public static Function? GetEasingFunctionDerivative(Ease ease) => derivatives.ElementAtOrDefault((int)ease);
+    public static Function? GetEasingFunctionDerivative(Ease ease) => Derivatives.ElementAtOrDefault((int)ease);
 
     public static float EaseInQuadD(float start, float end, float value) => (end - start) * Slope(Curve.InQuad, value);
 

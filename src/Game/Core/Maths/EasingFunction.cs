@@ -8,7 +8,7 @@ namespace Game.Core;
 /// </summary>
 public static partial class EasingFunction
 {
-    private static readonly Function[] functions =
+    private static readonly Function[] Functions =
     [
         EaseInQuad, EaseOutQuad, EaseInOutQuad,
         EaseInCubic, EaseOutCubic, EaseInOutCubic,
@@ -41,7 +41,7 @@ public static partial class EasingFunction
     }
 
     /// <summary>Null for an unknown number.</summary>
-    public static Function? GetEasingFunction(Ease ease) => functions.ElementAtOrDefault((int)ease);
+    public static Function? GetEasingFunction(Ease ease) => Functions.ElementAtOrDefault((int)ease);
 
     public static float EaseInQuad(float start, float end, float value) => start + (end - start) * Curve.InQuad(value);
 

@@ -22,6 +22,16 @@ public abstract class HDPagePreview : EventPreview
     protected HDData Event => Hub.hdDataRoot!.getData(id)!;
 
     protected HDContentData Content => Event.currData!;
+
+    /// <summary>Opens the first of the choices that the board's adventures offer, one after the other.</summary>
+    protected void OpenAdventures(string name, int count, DiceLook look)
+    {
+        for (var id = 1; id <= count; id++)
+        {
+            var adventure = id;
+            Open($"{name} {adventure}", () => new DiceAdventureChoseWindow(look, Content.config.diceEvent[adventure], static _ => { }));
+        }
+    }
 }
 
 public sealed class HDScrollPreview : HDPagePreview

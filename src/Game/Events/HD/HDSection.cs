@@ -2,8 +2,8 @@ namespace Game.Events;
 
 /// <summary>
 /// One module of the common events: its tables, its part of the player's data, its page and its badges. Subclasses are found
-/// automatically and keep no state: a module's members are in its own part of <see cref="HDContentConfig"/> and <see
-/// cref="HDContentData"/>. The methods for data are called for every content, whether or not its event lists the module.
+/// automatically and keep no state: a module's members are in its own part of <see cref="HDContentConfig"/> and
+/// <see cref="HDContentData"/>. The methods for data are called for every content, whether or not its event lists the module.
 /// </summary>
 public abstract class HDSection
 {

@@ -58,8 +58,8 @@ public partial class EducationData
     }
 
     /// <summary>
-    /// Adds the energy of a tea break. Doesn't check the daily limit: the caller does, with <see
-    /// cref="EnergyAddData.hasRemainAdsCount"/>.
+    /// Adds the energy of a tea break. Doesn't check the daily limit: the caller does, with
+    /// <see cref="EnergyAddData.hasRemainAdsCount"/>.
     /// </summary>
     public void addEnergyByAddData(int id)
     {

@@ -99,6 +99,29 @@ public partial class EducationNode
         return true;
     }
 
+    /// <summary>
+    /// Lets the player choose the hero's equipment, and ends the running battle for a trial. Its entrance takes no taps from now on, unless he goes
+    /// back or can't leave the battle.
+    /// </summary>
+    /// <param name="go">Called when he has left the battle. Must lead to <see cref="EnterTrial"/>.</param>
+    public void LeaveForTrial<TWindow>(TrialData level, TWindow entrance, Action go) where TWindow : Window, IPopupWindow
+    {
+        entrance.Touchable = false;
+        tryShowTrialSuitChoose(level, Leave, () => entrance.Touchable = true);
+
+        void Leave(bool hadChooseSuit)
+        {
+            if (!changeTrialWait(level, hadChooseSuit))
+            {
+                entrance.Touchable = true;
+                return;
+            }
+
+            entrance.ProhibitAppQuit = true;
+            go();
+        }
+    }
+
     /// <summary>Counts the player's entry, and starts a trial for which he has left the battle before; see <see cref="changeTrialWait"/>.</summary>
     public void EnterTrial(TrialData level)
     {

@@ -32,8 +32,7 @@ public partial class CCNode
         for (var above = _parent; above != null && above._last == _last; above = above._parent)
             above._last = before;
         before._next = after;
-        if (after != null)
-            after._prev = before;
+        after?._prev = before;
         _prev = _last._next = null;
     }
 
@@ -61,13 +60,11 @@ public partial class CCNode
         before._next = this;
         _prev = before;
         _last._next = after;
-        if (after != null)
-            after._prev = _last;
+        after?._prev = _last;
     }
 
     public virtual void updateSortingList(ref int sortingOrder)
     {
-        if (render != null)
-            render.SortingOrder = sortingOrder++;
+        render?.SortingOrder = sortingOrder++;
     }
 }

@@ -24,8 +24,7 @@ public partial class CCNode
         set
         {
             _zLayer = value;
-            if (render != null)
-                render.SortingLayer = value;
+            render?.SortingLayer = value;
         }
     }
 
@@ -35,8 +34,7 @@ public partial class CCNode
         get => _zOrder;
         set
         {
-            if (render != null)
-                render.SortingOrder = value;
+            render?.SortingOrder = value;
             if (_zOrder == value)
                 return;
 
@@ -171,8 +169,7 @@ public partial class CCNode
 
     public virtual void handleVisibleChanged()
     {
-        if (render != null)
-            render.Enabled = IsShown;
+        render?.Enabled = IsShown;
         foreach (var child in _children.ToArray)
             child.handleVisibleChanged();
     }

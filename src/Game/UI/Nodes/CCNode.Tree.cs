@@ -216,8 +216,7 @@ public partial class CCNode
         title = null;
         alpha = 1;
         visible = true;
-        if (render != null)
-            render.Enabled = true;
+        render?.Enabled = true;
         INodeAction.stopAllActions(this);
     }
 

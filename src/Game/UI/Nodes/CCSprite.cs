@@ -10,7 +10,6 @@ public class CCSprite : CCNode
     private static readonly Vector2 Middle = new(0.5f);
 
     private HeldTexture held;
-    private string? _bundleName;
     private string? _frameName;
     private int _maskDirection;
     private float _maskProgress;
@@ -40,11 +39,7 @@ public class CCSprite : CCNode
     public Vector2 pivot { get; private set; }
 
     /// <summary>Used for the next <see cref="frameName"/>.</summary>
-    public string? bundleName
-    {
-        get => _bundleName;
-        set => _bundleName = value;
-    }
+    public string? bundleName { get; set; }
 
     /// <summary>The address of a UI package's picture, "ui://EducationOtherUI/shadow", or the name of a texture.</summary>
     public string? frameName
@@ -253,7 +248,6 @@ public class CCSprite : CCNode
     {
         spriteRenderer.Sprite = picture;
         size = originSize;
-        if (mask != null)
-            mask.Sprite = picture;
+        mask?.Sprite = picture;
     }
 }

@@ -84,8 +84,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
             }
 
             isSeenThrough &= window.HasBackgroundAlphaChannel;
-            if (content != null)
-                content.Visible = isSeenThrough.Value;
+            content?.Visible = isSeenThrough.Value;
         }
     }
 

@@ -34,8 +34,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             AddPackages(PackageName);
         }
 
-        if (main != null)
-            main.onDestroyAction += onDestroy;
+        main?.onDestroyAction += onDestroy;
         AddedToRoot.Add(OnAddedToStageEvent);
     }
 

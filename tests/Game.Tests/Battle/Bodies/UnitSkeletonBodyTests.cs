@@ -1,5 +1,5 @@
-using System.Text;
 using Engine.Collision;
+using Game.Tests.UI;
 
 namespace Game.Tests.Battle;
 
@@ -85,20 +85,6 @@ public sealed class UnitSkeletonBodyTests : BattleTest
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.001f, $"{actual} instead of {expected}");
 
-    private static SkeletonData ReadCrab()
-    {
-        var description = Encoding.UTF8.GetBytes(Crab);
-        var container = new AssetFileWriter();
-        container.Add("crab_SkeletonData.asset", "skeleton", [.. BitConverter.GetBytes(description.Length), .. description]);
-        var file = Path.GetTempFileName();
-        container.Save(file);
-        var opened = AssetFile.Open(file)!;
-        var read = SkeletonAnimation_Static.getBundleSkeletonDataAsset("crab", opened)!;
-        opened.Close();
-        File.Delete(file);
-        return read;
-    }
-
     public sealed class CrabUnit : Unit
     {
         public override UnitLayer originLayer => UnitLayer.Foe;
@@ -106,7 +92,7 @@ public sealed class UnitSkeletonBodyTests : BattleTest
         protected override void createNode()
         {
             base.createNode();
-            sa = SkeletonAnimation_Init.getSkeletonAnimation(data ??= ReadCrab(), "crab");
+            sa = SkeletonAnimation_Init.getSkeletonAnimation(data ??= TestFigure.Read("crab", Crab), "crab");
             node.addChild(sa!);
         }
     }

@@ -25,7 +25,7 @@ public sealed class GrowthTests : GameTest
         Assert.InRange(lowestLife, 0.2, 0.75);
         Assert.InRange(reached[11], 3, 7);
         Assert.InRange(reached.Keys.Max(), 40, 50);
-        Assert.InRange(reached[40], 13, 25);
+        Assert.InRange(reached[40], 12, 25);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Game.Tests.UI;
 
 public sealed class SkeletonAnimationTests : GameTest
@@ -19,7 +17,7 @@ public sealed class SkeletonAnimationTests : GameTest
         }
         """;
 
-    private readonly SkeletonData data = ReadLantern();
+    private readonly SkeletonData data = TestFigure.Read("lantern", Lantern);
 
     [Fact]
     public void A_figure_on_the_field_stands_and_hurries_with_the_battle()
@@ -161,20 +159,6 @@ public sealed class SkeletonAnimationTests : GameTest
             graph.Dispose();
             Frames(1);
         }
-    }
-
-    private static SkeletonData ReadLantern()
-    {
-        var description = Encoding.UTF8.GetBytes(Lantern);
-        var container = new AssetFileWriter();
-        container.Add("lantern_SkeletonData.asset", "skeleton", [.. BitConverter.GetBytes(description.Length), .. description]);
-        var file = Path.GetTempFileName();
-        container.Save(file);
-        var opened = AssetFile.Open(file)!;
-        var read = SkeletonAnimation_Static.getBundleSkeletonDataAsset("lantern", opened)!;
-        opened.Close();
-        File.Delete(file);
-        return read;
     }
 
     private SkeletonAnimation Make()

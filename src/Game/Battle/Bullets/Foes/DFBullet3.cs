@@ -35,7 +35,7 @@ public class DFBullet3 : FoeBaseBullet
     {
         base.popExtraParts();
         HitByBeat();
-        sa?.enableSort = true;
+        SortFigure();
         _offset = bodyCenter - sourceUnit.footCenter;
         Phase.Current = DFBullet3Status.Prepare;
     }

@@ -16,8 +16,7 @@ public class Foe11BombBullet : GroundBombBullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa != null)
-            sa.scale = size.X / DrawnWidth;
+        sa?.scale = size.X / DrawnWidth;
     }
 }
 

@@ -25,8 +25,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
     protected override void popNode()
     {
         base.popNode();
-        if (sa != null)
-            sa.enableSort = true;
+        SortFigure();
         node.anchorPoint = new Vector2(0.5f, 1);
     }
 
@@ -57,8 +56,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
         {
             case FoeFGBullet1Status.Prepare:
                 Disarm();
-                if (sa != null)
-                    sa.visible = false;
+                ShowFigure(false);
                 warningObject.followVec = instanceData.targetUnit?.footCenter ?? instanceData.pos;
                 _currentAimTime = 0;
                 _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
@@ -78,8 +76,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
                 break;
 
             case FoeFGBullet1Status.StayOver:
-                if (sa != null)
-                    sa.visible = true;
+                ShowFigure(true);
                 Arm();
                 Clock.Start(playAnime("skill1", false));
                 break;

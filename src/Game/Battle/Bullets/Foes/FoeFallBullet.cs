@@ -89,8 +89,7 @@ public class FoeFallBullet : FoeBaseBullet
     /// <summary>Called when the bullet begins to fall.</summary>
     protected virtual void Fall()
     {
-        if (sa != null)
-            sa.visible = bulletConfig.visible;
+        ShowFigure(bulletConfig.visible);
         Clock.Start(playAnime(instanceData.ani ?? "", false));
         startLocus(nameof(LineLocus));
         if (instanceData.locus != null)
@@ -103,8 +102,7 @@ public class FoeFallBullet : FoeBaseBullet
         {
             case FoeFallBulletStatus.Prepare:
                 Disarm();
-                if (sa != null)
-                    sa.visible = false;
+                ShowFigure(false);
                 Clock.Start(AimTime);
                 warningObject.followVec = instanceData.pos;
                 var width = bulletConfig.bulletInterval * Math.Max(bulletConfig.bulletCount - 1, 0) + size.X;

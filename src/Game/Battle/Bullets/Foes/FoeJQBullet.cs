@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The edge of a swung sword. It flies through everybody, as far as the mark on the ground reaches.</summary>
 public class FoeJQBullet : LineBullet
 {
-    private const float FadeTime = 1 / 3f;
-
     /// <summary>The attack's mark, which is removed with the last of the attack's bullets.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
@@ -76,7 +74,7 @@ public class FoeJQBullet : LineBullet
                 HideWarning();
                 removeLinearVelocity();
                 Disarm();
-                Clock.Start(FadeTime);
+                Clock.Start(FadeSeconds);
                 break;
 
             case FoeJQBulletStatus.Over:

@@ -73,12 +73,6 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
             status = FoeLDZQBulletStatus.Stay;
     }
 
-    private static void Show(SkeletonAnimation? figure)
-    {
-        if (figure != null)
-            figure.visible = true;
-    }
-
     protected override void EnterPhase(int phase)
     {
         switch (phase)
@@ -89,9 +83,9 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
                 break;
 
             case FoeLDZQBulletStatus.PrepareOver:
-                Show(_groundSa);
+                _groundSa?.visible = true;
                 SkeletonAnimation.SetAnimation(_groundSa, "skill2");
-                Show(sa);
+                ShowFigure(true);
                 Clock.Start(playAnime("skill1", false));
                 break;
 

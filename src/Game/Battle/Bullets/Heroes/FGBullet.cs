@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>A wave that flies straight on, repeatedly hurts everybody inside it, and fades.</summary>
 public class FGBullet : Bullet
 {
-    private const float FadeTime = 1 / 3f;
-
     /// <summary>One of <see cref="FGBulletStatus"/>.</summary>
     public int status => Phase.Current;
 
@@ -27,12 +25,8 @@ public class FGBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa == null)
-            return;
-
-        sa.zLayer = SortingLayer.UnitEffect;
-        sa.enableSort = false;
-        sa.scale = size.X / DrawnWidth;
+        DrawOn(SortingLayer.UnitEffect);
+        sa?.scale = size.X / DrawnWidth;
     }
 
     protected override void popExtraParts()
@@ -61,7 +55,7 @@ public class FGBullet : Bullet
     {
         if (phase == FGBulletStatus.Disappear)
         {
-            Clock.Start(FadeTime);
+            Clock.Start(FadeSeconds);
             Disarm();
             return;
         }

@@ -46,13 +46,6 @@ public abstract class HeroSkillBullet : Bullet
     /// <summary>Plays an animation once and sets the clock to its length.</summary>
     protected void Play(string? animation) => Clock.Start(playAnime(animation ?? "", false));
 
-    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
-    protected void DrawOn(string layer, bool sorted = false)
-    {
-        if (sa != null)
-            (sa.zLayer, sa.enableSort) = (layer, sorted);
-    }
-
     /// <summary>Adds a second figure, which is removed with the bullet.</summary>
     /// <param name="parent">The node to add it to; null for the bullet's own.</param>
     protected SkeletonAnimation? AddFigure(string key, string layer, float scale = 1, INode? parent = null, int order = 0)

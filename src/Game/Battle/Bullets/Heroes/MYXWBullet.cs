@@ -36,8 +36,7 @@ public class MYXWBullet : Bullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        if (sa != null)
-            sa.scale = size.X / DrawnWidth;
+        sa?.scale = size.X / DrawnWidth;
         _damageObject.damageFrequency = bulletConfig.interval;
         status = MYXWBulletStatus.Prepare;
     }

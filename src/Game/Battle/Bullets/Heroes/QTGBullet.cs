@@ -26,8 +26,7 @@ public class QTGBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa != null)
-            sa.enableSort = true;
+        SortFigure();
         _groupSa = node.PutFigure("eft_skill_27", default, SortingLayer.GroundEffect);
     }
 

@@ -24,12 +24,8 @@ public class WGBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        if (sa == null)
-            return;
-
-        sa.zLayer = SortingLayer.UnitEffect;
-        sa.enableSort = false;
-        sa.scale = size.X / DrawnWidth;
+        DrawOn(SortingLayer.UnitEffect);
+        sa?.scale = size.X / DrawnWidth;
     }
 
     protected override void popExtraParts()

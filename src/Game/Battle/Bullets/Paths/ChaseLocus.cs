@@ -73,8 +73,7 @@ public abstract class ChaseLocus : Locus
 
     private void Unwatch()
     {
-        if (watched != null)
-            watched.pushAction -= OnTargetGone;
+        watched?.pushAction -= OnTargetGone;
         watched = null;
     }
 }

@@ -70,8 +70,7 @@ public class UnitDotObject : UnitBuffObject
     public override void resetCount(int cnt = 1)
     {
         base.resetCount(cnt);
-        if (textNode != null)
-            textNode.label2.Text = $"x{cnt}";
+        textNode?.label2.Text = $"x{cnt}";
     }
 
     public override void update(float dt)
@@ -212,13 +211,11 @@ public class UnitDotObject : UnitBuffObject
 
     private void OnHideUIChanged(bool hide)
     {
-        if (textNode != null)
-            textNode.Visible = !hide;
+        textNode?.Visible = !hide;
     }
 
     private void OnHiddenChanged(bool hidden)
     {
-        if (sa != null)
-            sa.visible = !hidden;
+        sa?.visible = !hidden;
     }
 }

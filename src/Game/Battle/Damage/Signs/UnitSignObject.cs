@@ -88,8 +88,7 @@ public class UnitSignObject : UnitBuffObject
 
     protected virtual void Unit_HideUIChangedEvent(bool hide)
     {
-        if (textNode != null)
-            textNode.Visible = !hide && status == UnitSignStatus.Stay;
+        textNode?.Visible = !hide && status == UnitSignStatus.Stay;
     }
 
     private static void Swell(TextField label, int level)
@@ -109,7 +108,6 @@ public class UnitSignObject : UnitBuffObject
 
     private void ShowCount()
     {
-        if (textNode != null)
-            textNode.label2.Text = $"x{count}";
+        textNode?.label2.Text = $"x{count}";
     }
 }

@@ -21,15 +21,13 @@ public abstract class FoeBaseHidePrepare : FoeBaseEntrance
 
         resetPos();
         summonObj = Summon(config.summon);
-        if (summonObj != null)
-            summonObj.createUnitAction += createUnitAction;
+        summonObj?.createUnitAction += createUnitAction;
         runStayAction();
     }
 
     public override void WillExit(State? next, bool disposed)
     {
-        if (summonObj != null)
-            summonObj.createUnitAction -= createUnitAction;
+        summonObj?.createUnitAction -= createUnitAction;
         summonObj = null;
         base.WillExit(next, disposed);
     }

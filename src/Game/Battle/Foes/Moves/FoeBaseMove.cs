@@ -29,11 +29,9 @@ public abstract class FoeBaseMove : FoeBaseSpacing
             if (_target == value)
                 return;
 
-            if (_target != null)
-                _target.healthIns.unitDeadEvent -= onUnitChanged;
+            _target?.healthIns.unitDeadEvent -= onUnitChanged;
             _target = value;
-            if (_target != null)
-                _target.healthIns.unitDeadEvent += onUnitChanged;
+            _target?.healthIns.unitDeadEvent += onUnitChanged;
         }
     }
 

@@ -76,8 +76,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
                 GoOn(dt, FoeBlinkObjectStatus.Stay);
         };
         updateActions[FoeBlinkObjectStatus.Stay] = static _ => { };
-        if (enemy.sa != null)
-            enemy.sa.state.EventReached += OnAnimationEvent;
+        enemy.sa?.state.EventReached += OnAnimationEvent;
     }
 
     public void startBlink() => status = FoeBlinkObjectStatus.Disappear;
@@ -89,8 +88,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
     public void stop()
     {
         enable = true;
-        if (enemy.sa != null)
-            enemy.sa.state.EventReached -= OnAnimationEvent;
+        enemy.sa?.state.EventReached -= OnAnimationEvent;
         enemy.otherData.blinkCount++;
     }
 

@@ -72,17 +72,13 @@ public sealed class FoeInvincibleSkill : FoeBaseSkill
 
     private void Place()
     {
-        if (light != null)
-            light.xy = enemy.SeenAt;
-        if (shadow != null)
-            shadow.xy = enemy.SeenAt;
+        light?.xy = enemy.SeenAt;
+        shadow?.xy = enemy.SeenAt;
     }
 
     private void OnHiddenChanged(bool hidden)
     {
-        if (light != null)
-            light.visible = !hidden;
-        if (shadow != null)
-            shadow.visible = !hidden;
+        light?.visible = !hidden;
+        shadow?.visible = !hidden;
     }
 }

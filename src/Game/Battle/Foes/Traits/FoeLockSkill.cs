@@ -53,12 +53,11 @@ public sealed class FoeLockSkill : FoeBaseSkill
     private void PlaceBonds()
     {
         if (bonds is { parent: { } layer })
-            bonds.xy = enemy.getBodyOffsetXY(layer, new Vector2(0, enemy.size.Y / 2)) + enemy.SeenAt - enemy.footCenter;
+            bonds.xy = enemy.getBodyOffsetXY(layer, new Vector2(0, enemy.size.Y / 2)) + enemy.SeenAside;
     }
 
     private void OnHiddenChanged(bool hidden)
     {
-        if (bonds != null)
-            bonds.visible = enemy.isLock && !hidden;
+        bonds?.visible = enemy.isLock && !hidden;
     }
 }

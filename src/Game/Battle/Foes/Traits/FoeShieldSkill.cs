@@ -78,8 +78,7 @@ public sealed class FoeShieldSkill : FoeBaseSkill
             ShowValue(enemyData.shield);
         }
 
-        if (shieldSa != null)
-            shieldSa.visible = HasBubble;
+        shieldSa?.visible = HasBubble;
         Protect(Type == FoeShieldType.Invincible, Type == FoeShieldType.Health);
         Place();
     }
@@ -157,7 +156,6 @@ public sealed class FoeShieldSkill : FoeBaseSkill
     {
         if (shieldNode is { Parent: { } layer })
             shieldNode.Position = enemy.getHeadXY(layer, new Vector2(0, enemy.getHeadHeight(HeadUIOrder.Shield)));
-        if (shieldSa != null)
-            shieldSa.xy = enemyNode.xy;
+        shieldSa?.xy = enemyNode.xy;
     }
 }

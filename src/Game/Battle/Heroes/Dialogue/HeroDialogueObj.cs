@@ -84,8 +84,7 @@ public sealed class HeroDialogueObj : EducationObject
 
     private void RunSleep()
     {
-        if (dialogueNode != null)
-            dialogueNode.Visible = false;
+        dialogueNode?.Visible = false;
         var done = callBack;
         callBack = null;
         done?.Invoke();

@@ -45,8 +45,7 @@ public sealed class HeroAttack : HeroBaseAttack
 
         EndBlow();
         blow = hero.createMeleeBullet(hero.currentAttackDelay, DamageType.MultipleOnce, isNormal: true);
-        if (blow != null)
-            blow.pushAction += OnBlowGone;
+        blow?.pushAction += OnBlowGone;
         if (track.Animation.StartsWith("skillground", StringComparison.Ordinal))
             CrackGround();
     }

@@ -315,14 +315,12 @@ public abstract class HeroBaseAttack : HeroBaseState
     {
         StopListening();
         heard = hero.heroNode.sa?.state;
-        if (heard != null)
-            heard.EventReached += OnAnimationEvent;
+        heard?.EventReached += OnAnimationEvent;
     }
 
     private void StopListening()
     {
-        if (heard != null)
-            heard.EventReached -= OnAnimationEvent;
+        heard?.EventReached -= OnAnimationEvent;
         heard = null;
     }
 }

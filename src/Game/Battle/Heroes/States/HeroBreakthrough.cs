@@ -86,8 +86,7 @@ public sealed class HeroBreakthrough : HeroSceneState
             inside |= floor.status == RoomBgNodeStatus.Stay;
         }
 
-        if (Figure != null)
-            Figure.visible = !inside;
+        Figure?.visible = !inside;
     }
 
     /// <summary>Called when the hero's goal has moved further up: the way up begins again.</summary>

@@ -29,8 +29,7 @@ public sealed class HeroChangeBg2 : HeroChangeBg
             Land,
             () =>
             {
-                if (Figure != null)
-                    Figure.timeScale = LandingSpeed;
+                Figure?.timeScale = LandingSpeed;
                 Clock.Length = Play("jump2") / LandingSpeed;
             },
             next: Done);

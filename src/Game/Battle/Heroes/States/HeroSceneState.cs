@@ -112,8 +112,7 @@ public abstract class HeroSceneState : HeroBaseState
 
     protected virtual void Follow()
     {
-        if (Figure != null)
-            Figure.xy = hero.footCenter;
+        Figure?.xy = hero.footCenter;
     }
 
     /// <summary>Lets the camera follow the hero on his way up, and restores it when he is back.</summary>

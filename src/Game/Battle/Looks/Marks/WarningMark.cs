@@ -36,8 +36,7 @@ internal sealed class WarningMark
 
     public void Hide()
     {
-        if (sprite != null)
-            sprite.visible = false;
+        sprite?.visible = false;
     }
 
     public void Remove() => INodeChild.removeFromParent(ref sprite);

@@ -192,8 +192,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public void updateHidden()
     {
-        if (textNode != null)
-            textNode.Visible = !isOutOfSight && !isCrowdedOut && unit is not HealthUnit { hideDamage: true };
+        textNode?.Visible = !isOutOfSight && !isCrowdedOut && unit is not HealthUnit { hideDamage: true };
     }
 
     private Transition? MotionOf(UnitTextNode node)

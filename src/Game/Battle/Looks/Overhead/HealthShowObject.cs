@@ -55,8 +55,7 @@ public sealed class HealthShowObject : UnitObject
         base.start();
         healthUnit = unit as HealthUnit;
         status = HealthShowStatus.None;
-        if (healthUnit != null)
-            healthUnit.hideUIChangedEvent += OnHideUIChanged;
+        healthUnit?.hideUIChangedEvent += OnHideUIChanged;
     }
 
     public override void update(float dt)
@@ -67,8 +66,7 @@ public sealed class HealthShowObject : UnitObject
 
     public override void stop()
     {
-        if (healthUnit != null)
-            healthUnit.hideUIChangedEvent -= OnHideUIChanged;
+        healthUnit?.hideUIChangedEvent -= OnHideUIChanged;
         base.stop();
     }
 
@@ -95,8 +93,7 @@ public sealed class HealthShowObject : UnitObject
 
     public void updateShow()
     {
-        if (node != null)
-            node.Visible = (_forceShow || _status == HealthShowStatus.Stay) && healthUnit is not { hideUI: true } && !_disappear;
+        node?.Visible = (_forceShow || _status == HealthShowStatus.Stay) && healthUnit is not { hideUI: true } && !_disappear;
     }
 
     private void OnHideUIChanged(bool hide) => updateShow();

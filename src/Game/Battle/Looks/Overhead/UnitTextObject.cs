@@ -164,7 +164,6 @@ public sealed class UnitTextObject
 
     private void Show()
     {
-        if (textNode != null)
-            textNode.Visible = _visible && unit is not { hideUI: true };
+        textNode?.Visible = _visible && unit is not { hideUI: true };
     }
 }

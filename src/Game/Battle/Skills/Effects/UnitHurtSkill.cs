@@ -68,8 +68,7 @@ public class UnitHurtSkill : UnitEffectSkill
     }
 
     public override void onPositionChanged() =>
-        effectNode!.xy = unit.getBodyOffsetXY(parentNode, new Vector2(0, unit.node.size.Y / 2))
-            + (unit is Foe foe ? foe.SeenAt - foe.footCenter : Vector2.Zero);
+        effectNode!.xy = unit.getBodyOffsetXY(parentNode, new Vector2(0, unit.node.size.Y / 2)) + unit.SeenAside;
 
     private string ImpactKey()
     {

@@ -87,8 +87,7 @@ public class HeroReviveSkill : HeroBaseSkill
             case HeroReviveSkillStatus.Over:
                 invincible = false;
                 normalOver = true;
-                if (sa != null)
-                    sa.visible = false;
+                sa?.visible = false;
                 break;
         }
     }

@@ -89,8 +89,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
     {
         _shapeObjs.Clear();
         ListenToFoes();
-        if (prevGroupObj != null)
-            prevGroupObj.stayAction += prevGroupStayAction;
+        prevGroupObj?.stayAction += prevGroupStayAction;
         foreach (var line in timelines.SelectMany(static row => row))
         {
             line.mainNode = mainNode;
@@ -122,8 +121,7 @@ public sealed class ChapterGroupObject : ChapterBornObject
     {
         foreach (var line in timelines.SelectMany(static row => row))
             line.stop();
-        if (prevGroupObj != null)
-            prevGroupObj.stayAction -= prevGroupStayAction;
+        prevGroupObj?.stayAction -= prevGroupStayAction;
         prevGroupObj = null;
         StopListeningToFoes();
         createFoeAction = null;

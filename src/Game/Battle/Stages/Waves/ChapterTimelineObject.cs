@@ -81,8 +81,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
             prevTimelineObj.clearAction += prevTimelineClearAction;
         }
 
-        if (prevGroupObj != null)
-            prevGroupObj.clearAction += prevGroupClearAction;
+        prevGroupObj?.clearAction += prevGroupClearAction;
         if (config.overType == ChapterTimelineOverType.allClear)
         {
             foreach (var line in Others)
@@ -142,8 +141,7 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
         foreach (var line in Others)
             line.clearAction -= allTimelineClearAction;
-        if (prevGroupObj != null)
-            prevGroupObj.clearAction -= prevGroupClearAction;
+        prevGroupObj?.clearAction -= prevGroupClearAction;
         if (prevTimelineObj != null)
         {
             prevTimelineObj.clearAction -= prevTimelineClearAction;

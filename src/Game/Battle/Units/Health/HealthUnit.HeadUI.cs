@@ -78,8 +78,7 @@ public partial class HealthUnit
         }
 
         hasExtraHeadUI = top != null;
-        if (top != null)
-            top.Visible = !hideUI;
+        top?.Visible = !hideUI;
     }
 
     private void prepareHeadNode()

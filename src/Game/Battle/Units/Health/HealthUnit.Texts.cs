@@ -39,8 +39,6 @@ public partial class HealthUnit
         triggerSkillInterval(nameof(UnitTextSkill), Tag.Display, parameters: parameters);
     }
 
-    protected virtual Vector2 ShadowPlace => groundCenter;
-
     public virtual void startShadow()
     {
         if (!supportShadow)
@@ -69,8 +67,7 @@ public partial class HealthUnit
 
     public void hideShadow()
     {
-        if (shadowSprite != null)
-            shadowSprite.visible = false;
+        shadowSprite?.visible = false;
     }
 
     public virtual void startShow() => showObj = createUnitObject<HealthShowObject>();
@@ -112,18 +109,16 @@ public partial class HealthUnit
     protected void startSound()
     {
         heard = sa?.state;
-        if (heard != null)
-            heard.EventReached += OnAnimationEvent;
+        heard?.EventReached += OnAnimationEvent;
     }
 
     protected void stopSound()
     {
-        if (heard != null)
-            heard.EventReached -= OnAnimationEvent;
+        heard?.EventReached -= OnAnimationEvent;
         heard = null;
     }
 
     private void OnAnimationEvent(Skeleton figure, AnimationTrack entry, AnimationEvent e) => SoundAnimationEvent(entry, e);
 
-    private void MoveShadow() => shadowSprite!.xy = ShadowPlace;
+    private void MoveShadow() => shadowSprite!.xy = groundCenter + SeenAside;
 }

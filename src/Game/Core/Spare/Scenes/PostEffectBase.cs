@@ -20,8 +20,7 @@ public class PostEffectBase : Component
             if (value == null)
                 return;
             _shader = value;
-            if (_material != null)
-                _material.Shader = value;
+            _material?.Shader = value;
         }
     }
 

@@ -10,7 +10,7 @@ public static partial class ShapeMesh
         private static readonly Vector3[] faces =
             [-Vector3.UnitY, Vector3.UnitY, -Vector3.UnitX, Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
-        private static readonly Vector3[] corners =
+        private static readonly Vector3[] Corners =
         [
             new(1, -1, -1), new(1, -1, 1), new(-1, -1, 1), new(-1, -1, -1),
             new(-1, 1, -1), new(-1, 1, 1), new(1, 1, 1), new(1, 1, -1),
@@ -21,7 +21,7 @@ public static partial class ShapeMesh
         ];
 
         protected override IEnumerable<Vector3> GetVertices() =>
-            corners.Select(corner => corner * new Vector3(xSize, ySize, zSize) / 2);
+            Corners.Select(corner => corner * new Vector3(xSize, ySize, zSize) / 2);
 
         protected override Vector3[] GetNormals() => [.. faces.SelectMany(normal => Enumerable.Repeat(normal, 4))];
 

@@ -14,12 +14,7 @@ public sealed class MeadowPreview : HDPagePreview
             Hub.ThrowDie(Event);
             return new HDCommonWindow(Event);
         });
-        for (var id = 1; id <= 5; id++)
-        {
-            var story = id;
-            Open($"story {story}", () => new DiceAdventureChoseWindow(Look, Content.config.diceEvent[story], static _ => { }));
-        }
-
+        OpenAdventures("story", 5, Look);
         Open("a mishap", () => new DiceAdventureResultWindow(
             Look, Content.config.diceEvent[1].optionList[1], Content.config.eventEffect[2], isLucky: false, static () => { }));
         Open("the effects", () => new DiceEventWindow(Look, Event));

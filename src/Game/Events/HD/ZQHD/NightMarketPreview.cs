@@ -14,12 +14,7 @@ public sealed class NightMarketPreview : HDPagePreview
         });
         Open("its tasks", () => new ZQHDTaskWindow(Event));
         Open("its packs", () => new ZQHDExchangeWindow(Event));
-        for (var id = 1; id <= 6; id++)
-        {
-            var riddle = id;
-            Open($"riddle {riddle}", () => new DiceAdventureChoseWindow(Look, Content.config.diceEvent[riddle], static _ => { }));
-        }
-
+        OpenAdventures("riddle", 6, Look);
         Open("solved", () => new DiceAdventureResultWindow(
             Look, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
     }

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// An event whose tasks pay tickets. Its play page takes some of them, its exchange the others, and packs bring more. <see
-/// cref="EducationData"/> counts, pays and resets; see EducationData.Tickets.cs.
+/// An event whose tasks pay tickets. Its play page takes some of them, its exchange the others, and packs bring more.
+/// <see cref="EducationData"/> counts, pays and resets; see EducationData.Tickets.cs.
 /// </summary>
 public interface ITicketEvent : IPointEvent
 {

@@ -84,7 +84,7 @@ public sealed partial class TrialDoorNode
             return;
         }
 
-        ChooseSuit(() =>
+        Leave(() =>
         {
             Hub.costEnergy(Trial.config.energy, Level.energy);
             clickAni.Play(Enter);
@@ -99,30 +99,18 @@ public sealed partial class TrialDoorNode
             return;
         }
 
-        ChooseSuit(() =>
+        Leave(() =>
         {
             Hub.addAdsCountByEnergyData(Trial.energyData!);
             Enter();
         });
     }
 
-    /// <param name="pay">Called once the current battle was stopped for the trial.</param>
-    private void ChooseSuit(Action pay)
+    private void Leave(Action payAndGo) => educationNode.LeaveForTrial(Level, window, () =>
     {
-        window.Touchable = false;
-        educationNode.tryShowTrialSuitChoose(Level, hadChooseSuit =>
-        {
-            if (!educationNode.changeTrialWait(Level, hadChooseSuit))
-            {
-                window.Touchable = true;
-                return;
-            }
-
-            window.ProhibitAppQuit = true;
-            Hub.CountEventDay(Event);
-            pay();
-        }, () => window.Touchable = true);
-    }
+        Hub.CountEventDay(Event);
+        payAndGo();
+    });
 
     /// <summary>Starts the trial. The battle closes the window when the run begins.</summary>
     private void Enter() => educationNode.EnterTrial(Level);

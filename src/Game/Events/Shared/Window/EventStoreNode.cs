@@ -53,14 +53,14 @@ public sealed partial class EventStoreCellNode : StorePackItemNode2
 public sealed partial class PackScene
 {
     /// <summary>A place is wider than a card: neighbours show its left end, its middle and its right end.</summary>
-    private static readonly Align[] parts = [Align.Left, Align.Center, Align.Right];
+    private static readonly Align[] Parts = [Align.Left, Align.Center, Align.Right];
 
     /// <param name="hasFigure">False if the rewards need the room.</param>
     public void Show(IHDData data, int place, bool hasFigure = true)
     {
         var picture = data.appearance.bannerBg;
         placeLabel.Icon = $"ui://HDCommonUI/PackPlace{picture}";
-        placeLabel.icon.Align = parts[place % parts.Length];
+        placeLabel.icon.Align = Parts[place % Parts.Length];
         figure.Url = hasFigure ? $"ui://HDCommonUI/PackFigure{picture}-{place}" : "";
         worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
         wares.Fill(data);

@@ -90,8 +90,8 @@ public partial class EquipmentViewNode
             .ToList();
         if (piece.isSmith && educationNode.battleObject.hero is { } hero)
         {
-            AddShare(BattleProperty.Attack, "smithAttack", piece.additionAttackWithSmith(hero));
-            AddShare(BattleProperty.Health, "smithHealth", piece.additionHealthWithSmith(hero));
+            AddShare(BattleProperty.Attack, BattleProperty.SmithAttack, piece.additionAttackWithSmith(hero));
+            AddShare(BattleProperty.Health, BattleProperty.SmithHealth, piece.additionHealthWithSmith(hero));
         }
 
         if (piece is { config.isWeapon: true, atks: [var strike, ..] })

@@ -5,7 +5,6 @@ public class SimpleRewardConfig
 {
     private const string Stage = "stage";
 
-    private double _baseCount;
     private SimpleRewardLuckyBoxConfig? ownBox;
 
     public SimpleRewardConfig() { }
@@ -43,7 +42,7 @@ public class SimpleRewardConfig
     /// <summary>The chest that the reward came from; -1 for none.</summary>
     public int sourceChestId { get; set; } = -1;
 
-    public double baseCount => _baseCount;
+    public double baseCount { get; private set; }
 
     /// <summary>The amount with all extras. Setting it sets the base amount.</summary>
     public double count
@@ -51,7 +50,7 @@ public class SimpleRewardConfig
         get;
         set
         {
-            _baseCount = value;
+            baseCount = value;
             field = value + ExtraSum;
         }
     }

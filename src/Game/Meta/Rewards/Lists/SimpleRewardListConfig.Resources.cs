@@ -7,6 +7,9 @@ partial class SimpleRewardListConfig
 
     public IEnumerable<SimpleRewardConfig> WithoutVipPoints => rewardList.Where(static one => !Is(one, Resource.VIPPoint));
 
+    /// <summary>The arena's score, which has a panel of its own, is not among these.</summary>
+    public IEnumerable<SimpleRewardConfig> WithoutPvpScore => rewardList.Where(static one => !Is(one, Resource.PvpScore));
+
     public void addResource(int id, double cnt, SimpleRewardSource? source = null)
     {
         var reward = new SimpleRewardConfig(SimpleRewardType.Resource, id, cnt);

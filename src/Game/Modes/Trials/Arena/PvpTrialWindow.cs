@@ -7,7 +7,7 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
     : ScoredTrialWindow<PvpTrialMainNode, PvpTrialNode>(trialDataRoot, Resource.PvpTrialEnergy)
 {
     /// <summary>Seconds of delay, because the board has to process the server's answer first.</summary>
-    private const float RankDelay = 0.1f;
+    internal const float RankDelay = 0.1f;
 
     /// <summary>The displayed rewards.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];

@@ -10,9 +10,6 @@ namespace Game.Modes;
 public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapterIndex, Action callback)
     : ScoredTrialResultWindow<TrialResultMainNode, TrialResultNode>(reward, callback, Energy.PvpTrial, Resource.PvpTrialEnergy)
 {
-    /// <summary>Seconds of delay, because the board has to process the server's answer first.</summary>
-    private const float RankDelay = 0.1f;
-
     public int pvpChapterIndex { get; } = chapterIndex;
 
     protected override UIList RewardList => viewNode.rewardNode.rewardList1;
@@ -26,7 +23,7 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
     protected override void OnInit()
     {
         base.OnInit();
-        Scope.Listen(HttpUtils.Instance?.rankSetRequest, it => it.requestSuccEvent += _ => Scope.After(RankDelay, reloadRankNode));
+        Scope.Listen(HttpUtils.Instance?.rankSetRequest, it => it.requestSuccEvent += _ => Scope.After(PvpTrialWindow.RankDelay, reloadRankNode));
         viewNode.rankNode.rankBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow(new RankWindow()));
         viewNode.result.SelectedPage = passed ? "success" : "fail";
         reloadRankNode();

@@ -7,9 +7,7 @@ namespace Game.Modes;
 public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack)
     : BattleWindow<TMain, TView>, ITrialResultWindow where TMain : UIComponent where TView : UIComponent
 {
-    /// <summary>Without the score, which has a panel of its own.</summary>
-    public SimpleRewardListConfig reward { get; } =
-        [.. reward.Where(static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.PvpScore })];
+    public SimpleRewardListConfig reward { get; } = [.. reward.WithoutPvpScore];
 
     public Action? callBack2 { get; set; }
 

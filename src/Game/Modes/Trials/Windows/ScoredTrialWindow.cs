@@ -50,21 +50,8 @@ public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoo
         if (!Touchable || !MayEnter())
             return;
 
-        Touchable = false;
-        educationNode.tryShowTrialSuitChoose(curTrialData, StopBattleAndGo, () => Touchable = true);
-    }
-
-    private void StopBattleAndGo(bool hadChooseSuit)
-    {
         var level = curTrialData;
-        if (!educationNode.changeTrialWait(level, hadChooseSuit))
-        {
-            Touchable = true;
-            return;
-        }
-
-        ProhibitAppQuit = true;
-        viewNode.GetTransition("clickAni")!.Play(() => Enter(level));
+        educationNode.LeaveForTrial(level, this, () => viewNode.GetTransition("clickAni")!.Play(() => Enter(level)));
     }
 
     /// <summary>The battle closes this window when the run begins.</summary>

@@ -48,23 +48,14 @@ public sealed partial class TrialWindow
         if (IsDisposed || !Touchable)
             return;
 
-        Touchable = false;
-        if (educationData.canSweepTrial(trialDataRoot, curTrialData))
-            viewNode.clickAni.Play(Sweep);
-        else
-            educationNode.tryShowTrialSuitChoose(curTrialData, StopBattleAndGo, TakeTapsAgain);
-    }
-
-    private void StopBattleAndGo(bool hadChooseSuit)
-    {
-        if (!educationNode.changeTrialWait(curTrialData, hadChooseSuit))
+        if (!educationData.canSweepTrial(trialDataRoot, curTrialData))
         {
-            TakeTapsAgain();
+            educationNode.LeaveForTrial(curTrialData, this, () => viewNode.clickAni.Play(enterTrialImmediate));
             return;
         }
 
-        ProhibitAppQuit = true;
-        viewNode.clickAni.Play(enterTrialImmediate);
+        Touchable = false;
+        viewNode.clickAni.Play(Sweep);
     }
 
     /// <summary>The battle closes this window when the run begins.</summary>
@@ -78,10 +69,8 @@ public sealed partial class TrialWindow
     {
         Pay();
         educationNode.battleObject.SweepTrial(curTrialData);
-        TakeTapsAgain();
+        Touchable = true;
     }
 
     private void Pay() => educationData.costEnergy(trialDataRoot.config.energy, curTrialData.energy);
-
-    private void TakeTapsAgain() => (Touchable, ProhibitAppQuit) = (true, false);
 }

@@ -16,8 +16,7 @@ public sealed class VipGetAnime : BannerAnime<VipGetNode>
 
     public override void start()
     {
-        if (node != null)
-            node.Visible = true;
+        node?.Visible = true;
         base.start();
     }
 }

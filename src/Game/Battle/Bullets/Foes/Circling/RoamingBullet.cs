@@ -26,8 +26,7 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
     {
         base.popNode();
         fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-        sa?.zLayer = SortingLayer.UnitEffect;
-        sa?.enableSort = false;
+        DrawOn(SortingLayer.UnitEffect);
     }
 
     protected override void popExtraParts()

@@ -5,7 +5,6 @@ public sealed class WJGZBullet : HeroSkillBullet
 {
     private const float Darkness = 0.4f;
     private const float DarkTime = 5 / 3f;
-    private const float FadeTime = 1 / 3f;
     private const int DarkOrder = 10000;
 
     private CCNodeColor _nodeColor = null!;
@@ -59,9 +58,9 @@ public sealed class WJGZBullet : HeroSkillBullet
 
         var struck = status == WJGZBulletStatus.Anime2;
         xy = struck ? OnScreen(new Vector2(0.5f, 0.55f)) : sourceUnit.footCenter;
-        _nodeColor.visible = struck || Clock.Elapsed >= Clock.Length - FadeTime;
+        _nodeColor.visible = struck || Clock.Elapsed >= Clock.Length - FadeSeconds;
         if (struck)
-            _nodeColor.alpha = Darkness * Math.Clamp(1 - (Clock.Elapsed - DarkTime) / FadeTime, 0, 1);
+            _nodeColor.alpha = Darkness * Math.Clamp(1 - (Clock.Elapsed - DarkTime) / FadeSeconds, 0, 1);
     }
 
     private void Strike()

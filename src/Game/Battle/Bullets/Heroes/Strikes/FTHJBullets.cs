@@ -4,7 +4,6 @@ namespace Game.Battle;
 public sealed class FTHJBullet : OneAnimationBullet
 {
     private const float FadeLead = 0.2f;
-    private const float FadeTime = 1 / 3f;
 
     private bool fading;
 
@@ -44,7 +43,7 @@ public sealed class FTHJBullet : OneAnimationBullet
         if (fading)
             deleteDirty();
         fading = true;
-        Clock.Start(FadeTime);
+        Clock.Start(FadeSeconds);
     }
 }
 

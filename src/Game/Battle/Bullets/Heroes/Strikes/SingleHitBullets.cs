@@ -50,7 +50,7 @@ public sealed class Hero66Bullet1 : SingleHitBullet
     {
         base.popExtraParts();
         _damageObject.damageType = DamageType.MultipleOnce;
-        sa?.visible = false;
+        ShowFigure(false);
         Disarm();
         Clock.Start(bulletConfig.warningTime);
     }
@@ -72,7 +72,7 @@ public sealed class Hero66Bullet1 : SingleHitBullet
         }
 
         shown = true;
-        sa?.visible = bulletConfig.visible;
+        ShowFigure(bulletConfig.visible);
         Arm();
         Play(instanceData.ani);
     }

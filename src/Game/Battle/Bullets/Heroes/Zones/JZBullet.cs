@@ -42,7 +42,7 @@ public sealed class JZBullet : HeroSkillBullet
         _rangeScale = _rangeSprite.scale;
         _rangeSprite.scale = _rangeSprite.alpha = 0;
         sa?.scale = size.X / DrawnWidth;
-        sa?.visible = false;
+        ShowFigure(false);
         HideWithHero(sa, _rangeSprite);
         Phase.Current = JZBulletStatus.Appear;
     }

@@ -57,14 +57,12 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     public override void eventAtkTrigger()
     {
         StartHitting(attackRate);
-        if (_meleeBullet != null)
-            _meleeBullet.hurtUnitEvent += onMeleeHurtUnit;
+        _meleeBullet?.hurtUnitEvent += onMeleeHurtUnit;
     }
 
     public override void deleteBullet()
     {
-        if (_meleeBullet != null)
-            _meleeBullet.hurtUnitEvent -= onMeleeHurtUnit;
+        _meleeBullet?.hurtUnitEvent -= onMeleeHurtUnit;
         base.deleteBullet();
     }
 

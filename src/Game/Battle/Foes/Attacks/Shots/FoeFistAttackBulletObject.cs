@@ -44,8 +44,7 @@ public sealed class FoeFistAttackBulletObject : UnitObject
 
     public override void stop()
     {
-        if (_eftSa != null)
-            _eftSa.state.EventReached -= OnAnimationEvent;
+        _eftSa?.state.EventReached -= OnAnimationEvent;
         INodeChild.removeFromParent(ref _eftSa);
     }
 

@@ -34,8 +34,7 @@ public class FoeSplitSummonMove : FoeBaseMove
 
     public override void WillExit(State? next, bool disposed)
     {
-        if (summonObj != null)
-            summonObj.createUnitAction -= createUnitAction;
+        summonObj?.createUnitAction -= createUnitAction;
         summonObj = null;
         if (!disposed)
             HideByState(false);
@@ -50,8 +49,7 @@ public class FoeSplitSummonMove : FoeBaseMove
             return;
 
         summonObj = Summon((config as FoeSplitSummonMoveConfig)?.summon);
-        if (summonObj != null)
-            summonObj.createUnitAction += createUnitAction;
+        summonObj?.createUnitAction += createUnitAction;
     }
 
     public void runPrepareAction()

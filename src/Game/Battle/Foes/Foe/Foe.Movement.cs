@@ -129,8 +129,7 @@ public partial class Foe
 
     public void reloadPath()
     {
-        if (agent != null)
-            agent.CanMove = moveStatus == UnitMoveStatus.Stay && (foeMoveType == FoeMoveType.Path || makesRoom);
+        agent?.CanMove = moveStatus == UnitMoveStatus.Stay && (foeMoveType == FoeMoveType.Path || makesRoom);
     }
 
     public override void updateMoveVelocity()
@@ -150,8 +149,7 @@ public partial class Foe
     public override void updateLinearVelocity(float speed, Vector2 targetVec, bool fixAngle = true)
     {
         base.updateLinearVelocity(speed, targetVec, fixAngle);
-        if (moveTargetNode != null)
-            moveTargetNode.xy = targetVec;
+        moveTargetNode?.xy = targetVec;
         if (foeMoveType == FoeMoveType.Path)
             SetPathSpeed(actualVelocitySpeed);
     }
@@ -299,7 +297,6 @@ public partial class Foe
 
     private void SetPathSpeed(float speed)
     {
-        if (agent != null)
-            agent.MaxSpeed = disableMove ? 0 : speed;
+        agent?.MaxSpeed = disableMove ? 0 : speed;
     }
 }

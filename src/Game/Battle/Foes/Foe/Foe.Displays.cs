@@ -3,8 +3,8 @@ using Engine.UI;
 namespace Game.Battle;
 
 /// <summary>
-/// The foe's name, which stands over its health bar, and the height of both: the displays of foes who stand behind others rise above
-/// those of the others.
+/// Where the foe's name, bars and icons stand over its head. Those of foes who stand behind others rise above those of the others, so that
+/// all can be read.
 /// </summary>
 public partial class Foe
 {
@@ -15,6 +15,7 @@ public partial class Foe
     private const float NameWidth = 240;
 
     private const float BarWidth = 166;
+    private const float BarHeight = 24;
 
     /// <summary>The gap between two bars.</summary>
     private const float BarGap = 6;
@@ -58,7 +59,7 @@ public partial class Foe
         var foot = getHeadHeight(HeadUIOrder.Health) - HeadUILift;
         var top = IsNamed ? NameHeight - HeadUILift + (foeNode.nameLabel?.Height ?? 0)
             : hasBuffUI ? getHeadHeight(HeadUIOrder.Buff) - HeadUILift + HalfRow
-            : foot + 24;
+            : foot + BarHeight;
         var width = IsNamed ? NameWidth : BarWidth;
         return new Rect(head.X - width / 2, head.Y - top, width, top - foot + BarGap);
     }

@@ -16,12 +16,9 @@ public partial class Foe
         set => sa?.DrawnAside = value;
     }
 
-    /// <summary>Where the player sees the figure's feet. Effects that belong to the figure stand here.</summary>
-    public Vector2 SeenAt => footCenter + StepAside + DrawnAside;
+    public override Vector2 SeenAside => StepAside + DrawnAside;
 
     public override Vector2 FigureShift => sa?.xy ?? Vector2.Zero;
-
-    protected override Vector2 ShadowPlace => groundCenter + StepAside + DrawnAside;
 
     public override void lateUpdate(float dt)
     {

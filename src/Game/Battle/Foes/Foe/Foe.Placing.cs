@@ -82,8 +82,7 @@ public partial class Foe
     public void resetPos(bool atNamedPlace = false)
     {
         footCenter = getResetPos(out var relativePos, atNamedPlace);
-        if (moveTargetNode != null)
-            moveTargetNode.xy = footCenter;
+        moveTargetNode?.xy = footCenter;
         if (movePendUnit is { } other)
             updateScaleX(footCenter.X < other.xy.X ? 1 : -1);
         targetVec = footCenter;

@@ -1,0 +1,63 @@
+using Engine.Sound;
+
+namespace Engine.Window;
+
+/// <summary>
+/// Collects what the game no longer uses, between two frames. The runtime by itself would stop a frame for it, and look through everything too seldom:
+/// what a closed window leaves would not make room for the next one.
+/// </summary>
+internal sealed class Garbage
+{
+    /// <summary>New bytes after which the latest objects are looked through. The fewer they are, the fewer have to be moved.</summary>
+    private const long MostNew = 512 << 10;
+
+    /// <summary>Seconds of a turn.</summary>
+    private const int Turn = 5;
+
+    /// <summary>Every so many turns everything is looked through, in the background.</summary>
+    private const int TurnsToAll = 3;
+
+    /// <summary>Every so many turns the gaps in the heap return to the system, if the screen rests.</summary>
+    private const int TurnsToGaps = 12;
+
+    private double lastTurn;
+    private int turns;
+    private int collections;
+    private long allocated;
+
+    /// <summary>Call it when a picture is shown and there is time until the next one.</summary>
+    /// <param name="now">In seconds since the start.</param>
+    public void Collect(double now)
+    {
+        CollectNew();
+        if (now - lastTurn < Turn)
+            return;
+
+        lastTurn = now;
+        turns++;
+        if (turns % TurnsToAll == 1) // the latest collection has ended and freed pictures, too
+            Task.Run(NativeHeap.ReturnFreePages);
+        if (turns % TurnsToGaps == 0 && Screen.IsResting)
+            CloseGaps();
+        else if (turns % TurnsToAll == 0)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    /// <summary>
+    /// Moves the game's objects together and returns the gaps between them to the system, some 20 MB. The game stands still for up to 0.1 s, so
+    /// this is for times when nothing moves on the screen.
+    /// </summary>
+    public static void CloseGaps()
+    {
+        AudioDevice.PlayAhead();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+    }
+
+    private void CollectNew()
+    {
+        if (GC.CollectionCount(0) is var count && count != collections)
+            (collections, allocated) = (count, GC.GetTotalAllocatedBytes());
+        else if (!Screen.IsHurried && GC.GetTotalAllocatedBytes() - allocated > MostNew)
+            GC.Collect(1);
+    }
+}
