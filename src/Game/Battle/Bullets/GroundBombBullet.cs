@@ -18,8 +18,7 @@ public abstract class GroundBombBullet : FoeBaseBullet
     protected override void popPrepare()
     {
         base.popPrepare();
-        _canTriggerHurt = false;
-        _damageObject.triggerDamageWhenContact = false;
+        HitByBeat();
     }
 
     protected override void popNode()

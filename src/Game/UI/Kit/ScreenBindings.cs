@@ -71,11 +71,13 @@ public static class ScreenBindings
         scope.BindUnlock(unlock, isOpen => isLocked.SelectedIndex = isOpen ? 0 : 1);
 
     /// <summary>Follows the player's amount of a resource.</summary>
-    public static void BindResource(this Scope scope, int resourceType, Action show)
+    public static void BindResource(this Scope scope, int resourceType, Action show) => scope.BindResources([resourceType], show);
+
+    public static void BindResources(this Scope scope, IReadOnlyList<int> resourceTypes, Action show)
     {
         scope.Listen(Main.mainData, it => it.changeResourceEvent += changed =>
         {
-            if (changed == resourceType)
+            if (resourceTypes.Contains(changed))
                 show();
         });
         show();

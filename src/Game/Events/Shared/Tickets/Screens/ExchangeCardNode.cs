@@ -26,17 +26,12 @@ public abstract class ExchangeCardNode : UIComponent
             if (data.exchangeData.showRedPoint) // new goods stay marked while the player looks at the page
                 reloadView();
         });
-        Scope.Listen(hub, it => it.changeResourceEvent += id =>
-        {
-            if (data.ExchangeTickets.Contains(id))
-                reloadView();
-        });
         Scope.On(price.Clicked, () =>
         {
             Exchange(educationNode, data, cell);
             reloadView(); // the player may own the goods now
         });
-        reloadView();
+        Scope.BindResources(data.ExchangeTickets, reloadView);
 
         void reloadView()
         {

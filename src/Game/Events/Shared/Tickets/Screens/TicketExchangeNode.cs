@@ -22,16 +22,8 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
     protected override void Show()
     {
         awning.Icon = $"ui://TicketUI/Counter{Event.appearance.bannerBg}";
-        Scope.Listen(educationData, it =>
-        {
-            it.changeResourceEvent += id =>
-            {
-                if (Event.ExchangeTickets.Contains(id))
-                    ShowTickets();
-            };
-        });
+        Scope.BindResources(Event.ExchangeTickets, ShowTickets);
         Scope.Defer(() => Exchange.isSeen = false); // a "go" closes the window without leaving the page
-        ShowTickets();
         var pages = Exchange.config.pages;
         hasPages.SelectedIndex = pages.Count > 1 ? 1 : 0;
         pageList.Fill(pages, (ButtonUI.SubTabBtn tab, ExchangePage shown, int place) =>

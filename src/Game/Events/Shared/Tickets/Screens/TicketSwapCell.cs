@@ -20,13 +20,8 @@ public sealed partial class TicketSwapCell
         editable.SelectedIndex = cell.config.limit == 1 ? 0 : 1;
         countLabel.Text = $"x{cell.config.rewards[0].count}";
         Scope.Listen(countNode, it => it.valueChangeEvent += ShowPrice);
-        Scope.Listen(educationNode.mainData, it => it.changeResourceEvent += id =>
-        {
-            if (data.ExchangeTickets.Contains(id))
-                countNode.reload(Most);
-        });
         Scope.On(buyBtn.Clicked, () => ExchangeCardNode.Exchange(educationNode, data, cell, countNode.count));
-        countNode.reload(Most);
+        Scope.BindResources(data.ExchangeTickets, () => countNode.reload(Most));
     }
 
     private void ShowPrice() => buyBtn.Show(educationNode.mainData, Cell.config.costs, countNode.count);
