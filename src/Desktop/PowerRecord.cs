@@ -55,8 +55,15 @@ internal static class PowerRecord
         var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
         if (roams)
             AutoPlayer.Begin();
-        for (var end = Time.SinceStart + minutes * 60; Time.SinceStart < end;)
+        var (began, rows) = (Time.SinceStart, 0);
+        while (Time.SinceStart - began < minutes * 60)
         {
+            if (Time.SinceStart - began > (rows + 1) * 600)
+            {
+                rows++;
+                Row($"window-memory-after-{rows * 10}-minutes-mb", Megabytes(Environment.WorkingSet));
+            }
+
             if (!roams && UIRoot.Instance.TopWindow != null)
                 PopupManager.Instance.HideAllWindow();
             yield return Wait.Real(1);

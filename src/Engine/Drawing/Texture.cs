@@ -173,7 +173,7 @@ public sealed partial class Texture : IDisposable
     /// <summary>Reads the pixels again if they have left the graphics card because the texture was not drawn for long.</summary>
     internal void ComeBack()
     {
-        if (decoded == null && source != null)
+        if (!isLate && onCard == null && decoded == null && source != null)
             DecodeAnew();
     }
 

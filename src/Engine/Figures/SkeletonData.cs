@@ -30,6 +30,9 @@ public sealed class SkeletonData : IDisposable
     /// <summary>Duration in seconds; 0 for an unknown name.</summary>
     public float DurationOf(string? animation) => Find(animation)?.Duration ?? 0;
 
+    /// <summary>Brings back pictures that have left the graphics card, before the figure is seen.</summary>
+    public void DecodeAhead() => Texture?.ComeBack();
+
     /// <summary>Frees the pictures. Figures that still play draw nothing.</summary>
     public void Dispose() => Texture?.Dispose();
 

@@ -49,6 +49,7 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
         var reading = new PendingResult<SkeletonData>();
         if (_skeletonCache.TryGetValue(name, out var known))
         {
+            known.DecodeAhead();
             reading.Finish(known);
             return reading;
         }
