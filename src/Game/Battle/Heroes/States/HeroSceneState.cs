@@ -34,7 +34,7 @@ public abstract class HeroSceneState : HeroBaseState
     public override void DidEnter(State? previous)
     {
         statePrepare();
-        hero.visible = false;
+        ShowHeroes(false);
         hero.increaseHidden();
         hero.increaseHideUI();
         if (Figure != null)
@@ -60,7 +60,7 @@ public abstract class HeroSceneState : HeroBaseState
         LetCameraGo();
         hero.decreaseHideUI();
         hero.decreaseHidden();
-        hero.visible = true;
+        ShowHeroes(true);
     }
 
     public override void Dispose()
@@ -144,5 +144,12 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = false;
         camera.ForcePosition(new Vector2(cameraPos.X, camera.Position.Y)); // it sinks back to the ground by itself
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
+    }
+
+    /// <summary>Also hides his shadows, which would hang in the air while the places pass.</summary>
+    private void ShowHeroes(bool visible)
+    {
+        foreach (var each in unitMgr.heroes)
+            each.visible = visible;
     }
 }
