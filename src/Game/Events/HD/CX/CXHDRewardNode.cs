@@ -41,9 +41,12 @@ public sealed partial class CXHDRewardCellNode
         Scope.Renew(mainNode);
         var (config, first) = (rewardData.config, rewardData.config.free[0]);
         itemNode.reload(first);
-        var name = itemNode.nameLabel.Text;
-        var times = name is [>= '0' and <= '9', ..] ? "×" : ""; // or the count would run into a name such as "3星…"
-        nameLabel.Text = first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{first.count}{times}{name}" : name;
+        itemNode.FollowName(Scope, () =>
+        {
+            var name = itemNode.nameLabel.Text;
+            var times = name is [>= '0' and <= '9', ..] ? "×" : ""; // or the count would run into a name such as "3星…"
+            nameLabel.Text = first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{first.count}{times}{name}" : name;
+        });
         (costIcon.Url, costLabel.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());
         Scope.On(Clicked, () =>

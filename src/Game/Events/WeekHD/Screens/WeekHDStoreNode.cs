@@ -29,7 +29,7 @@ public sealed partial class WeekHDStoreCellNode
         costIcon.Url = Resource.getResourceIcon(rewardData.ResourceId);
         costLabel.Text = $"{rewardData.config.cost}";
         itemNode.reload(rewardData.config.reward[0]);
-        nameLabel.Text = itemNode.nameLabel.Text;
+        itemNode.FollowName(Scope, () => nameLabel.Text = itemNode.nameLabel.Text);
         Scope.Listen(rewardData, it => it.claimRewardAction += _ => reloadCount());
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadEnough());
         Scope.BindResource(Resource.Gem, reloadEnough);

@@ -182,6 +182,13 @@ public partial class ItemNode
             box.rewardObjectConfig?.Worth);
     }
 
+    /// <summary>Runs what copies the cell's name, and again whenever the best stage may have changed the amount in that name.</summary>
+    public void FollowName(Scope scope, Action copy)
+    {
+        scope.Listen(Chapter, it => it.maxStageChangeEvent += copy);
+        copy();
+    }
+
     private void FollowBestStage()
     {
         Scope.Fresh(BestStage).Listen(Chapter, it => it.maxStageChangeEvent += ShowAtBestStage);

@@ -18,8 +18,8 @@ public abstract class ExchangeCardNode : UIComponent
         if (this is TicketCostumeCard)
             GetChild("scene")!.Icon = $"ui://TicketUI/Portrait{data.appearance.bannerBg}";
         rewardNode.reload(cell.config.rewards);
-        GetChild<TextField>("nameLabel")!.Text =
-            cell.config.name != "" ? LocalizedUtils.StringForKey(cell.config.name) : rewardNode.nameLabel.Text;
+        rewardNode.FollowName(Scope, () => GetChild<TextField>("nameLabel")!.Text =
+            cell.config.name != "" ? LocalizedUtils.StringForKey(cell.config.name) : rewardNode.nameLabel.Text);
         Scope.Listen(cell, it => it.changed += reloadView);
         Scope.Listen(data.exchangeData, it => it.redPointStatusChangeEvent += () =>
         {
