@@ -280,6 +280,9 @@ public partial class TextField : UIObject
 
     internal override UIObject? HitTest(Vector2 point) => HasListeners ? base.HitTest(point) : null;
 
+    /// <summary>Whether letters that stand out of the box are cut off here.</summary>
+    private protected virtual bool CutsToBox => autoSize == AutoSize.None;
+
     internal override void Draw(UICanvas canvas)
     {
         if (ShownText.Length == 0)
@@ -297,7 +300,7 @@ public partial class TextField : UIObject
             painter.Prepare(Lines, align, Size, verticalAlign, shownLetters);
         }
 
-        var isCut = autoSize == AutoSize.None && (Lines.Width > Width + 1 || Lines.Height > Height + 1);
+        var isCut = CutsToBox && (Lines.Width > Width + 1 || Lines.Height > Height + 1);
         var outer = isCut ? canvas.BeginClip(box) : default;
         painter.Draw(canvas, ShownColor, outlineWidth, outlineColor, ShadowOffset, ShadowColor, Thicken);
         if (isCut)

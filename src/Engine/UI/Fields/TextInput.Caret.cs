@@ -10,6 +10,9 @@ public partial class TextInput
 
     private float scrolled;
 
+    // Draw does it, since the letters may be scrolled.
+    private protected override bool CutsToBox => false;
+
     internal override void Draw(UICanvas canvas)
     {
         Measure();
