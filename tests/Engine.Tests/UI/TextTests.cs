@@ -256,6 +256,18 @@ public class TextTests
         Assert.Equal(("99", 1), (field.Text, changes));
     }
 
+    [Fact]
+    public void The_end_of_a_long_text_is_visible_while_it_is_typed()
+    {
+        using var stage = new UIStage("<component name='A'><input name='name' size='200 60' font-size='40' color='#ff0000' /></component>");
+        stage.Show<UIComponent>("A").GetChild<TextInput>("name")!.Focus();
+
+        stage.Type("WWWWWWWWWWWW");
+
+        using var picture = stage.Draw(200, 60);
+        Assert.True(HasColor(picture, 160, 190, pixel => pixel is { Red: > 200, Green: < 60 }));
+    }
+
     private static bool HasColor(SkiaSharp.SKBitmap picture, int from, int to, Func<SkiaSharp.SKColor, bool> isIt)
     {
         for (var x = from; x < to; x++)
