@@ -18,6 +18,10 @@ public sealed class JZBullet6 : ZoneBullet
     protected override string UpFigure => "eft_skill_56";
     protected override float _baseWidth => 6.7f;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
+    protected override bool HitsByTouch => false;
+
     public override void addDamageUnit(DamageUnitObject parameters)
     {
         if (parameters.unit is not Hero hero || _units.Contains(hero))
@@ -50,8 +54,6 @@ public sealed class JZBullet6 : ZoneBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.Multiple;
-        _damageObject.triggerDamageWhenContact = false;
         DrawOn(SortingLayer.Ground);
         HideWithHero(sa, upSa);
         xy = UnderSource;
