@@ -80,9 +80,6 @@ public class FoeAttack : FoeBaseAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.timeScaleRate = 1;
-        enemy.isCounter = false;
-        enemy.disableHitFlyByState = false;
         if (hideWarningByState && !disposed)
             warningObject.hideWarning();
         exitWhenPrepare |= status is FoeAttackStatus.None or FoeAttackStatus.Prepare;
