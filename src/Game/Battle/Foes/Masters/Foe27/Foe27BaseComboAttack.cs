@@ -17,6 +17,8 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
 
     protected override bool MovesByTime => true;
 
+    protected override bool WindsUpAgain => true;
+
     private string AtkName => config.atkNames[_currentCount - 1];
 
     public override void prepare() => Perform(Opening());
@@ -53,8 +55,6 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
         if (AtkName == HeavyCut)
             ShowHeavyCut("eft_skill_71", "skill3", SortingLayer.UnitEffect);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

@@ -7,13 +7,13 @@ public class Foe43Attack : FoeFixedAttack
 
     protected override bool KeepsFacing => true;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         base.runPrepareAction();
         createBulletPrepare();
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 

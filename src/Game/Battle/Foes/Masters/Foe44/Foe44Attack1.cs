@@ -18,6 +18,8 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 
     protected override bool MovesByTime => true;
 
+    protected override bool WindsUpAgain => true;
+
     public override void prepare() => Perform(GlideUp());
 
     public override void runPrepareAction()
@@ -45,8 +47,6 @@ public sealed class Foe44Attack1 : FoeFixedAttack
         if (!attackCountOver)
             Clock.Start(Math.Min(config.atkTime, Clock.Length));
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
         StrikeIf(target => enemy.inAttackRange(target, _range, config.rangeType));

@@ -13,6 +13,8 @@ public class Foe90Attack3 : FoeAttack
 
     protected override bool MovesByTime => true;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         var sense = config.direction.getRandomOne();
@@ -26,8 +28,6 @@ public class Foe90Attack3 : FoeAttack
         base.runAtkAction();
         enemy.timeScaleRate = 1;
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

@@ -15,7 +15,4 @@ public abstract class FoeFixedAttack : FoeAttack
         Clock.Start(Capped(seconds > 0 ? seconds : length));
         FitAnimation(length, Clock.Length);
     }
-
-    /// <summary>For attacks in which each strike has a wind-up of its own: begins the next one, or ends the attack.</summary>
-    protected void WindUpAgainOrEnd() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

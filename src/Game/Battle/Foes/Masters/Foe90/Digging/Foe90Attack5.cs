@@ -13,6 +13,8 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
 
     protected override bool MovesByTime => true;
 
+    protected override bool WindsUpAgain => true;
+
     private Vector2 PlaceAtRange => enemy.getAwayTargetPos(attackTarget ?? enemy, config.moveRange, resetDirection: false);
 
     public override void DidEnter(State? previous)
@@ -26,8 +28,6 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
         enemy.resetDirection();
         base.runPrepareAction();
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {
