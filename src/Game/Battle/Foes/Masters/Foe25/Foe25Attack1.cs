@@ -12,17 +12,14 @@ public sealed class Foe25Attack1 : FoeAttack
 
     public override Vector2 speed => Dash.Velocity;
 
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
+
     private AimedDash Dash => field ??= new AimedDash(this);
 
     /// <summary>Index of the strike that began last.</summary>
     private int Strike => _currentCount - 1;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-        enemy.checkResetDirection = false;
-    }
 
     public override void runPrepareAction()
     {

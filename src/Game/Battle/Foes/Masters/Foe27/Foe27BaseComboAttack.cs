@@ -15,13 +15,11 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
 
     public new Foe27Attack2Config config => (Foe27Attack2Config)base.config;
 
+    protected override bool MovesByTime => true;
+
     private string AtkName => config.atkNames[_currentCount - 1];
 
-    public override void prepare()
-    {
-        _moveObject!.StopAfter(config.moveTime);
-        Perform(Opening());
-    }
+    public override void prepare() => Perform(Opening());
 
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {

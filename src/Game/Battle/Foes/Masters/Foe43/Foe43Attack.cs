@@ -5,11 +5,7 @@ public class Foe43Attack : FoeFixedAttack
 {
     public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = true;
-    }
+    protected override bool KeepsFacing => true;
 
     public override void runPrepareAction()
     {

@@ -16,11 +16,7 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 
     public override Vector2 speed => velocity;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool MovesByTime => true;
 
     public override void prepare() => Perform(GlideUp());
 

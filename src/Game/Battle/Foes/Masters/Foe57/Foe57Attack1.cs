@@ -12,15 +12,11 @@ public sealed class Foe57Attack1 : Foe57Attack
 
     public override Vector2 speed => Dash.Velocity;
 
+    protected override bool MovesByTime => true;
+
     private AimedDash Dash => field ??= new AimedDash(this);
 
     private int Strike => _currentCount - 1;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
 
     public override void runPrepareAction()
     {

@@ -9,12 +9,9 @@ public class Foe90Attack3 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
 
     public override void runPrepareAction()
     {

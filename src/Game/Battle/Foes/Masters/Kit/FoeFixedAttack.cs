@@ -3,11 +3,7 @@ namespace Game.Battle;
 /// <summary>An attack during which the foe doesn't turn to its target by itself.</summary>
 public abstract class FoeFixedAttack : FoeAttack
 {
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
+    protected override bool KeepsFacing => false;
 
     /// <summary>Begins a wind-up whose length the subclass chooses.</summary>
     /// <param name="anime">Null for the configured animation.</param>

@@ -11,13 +11,14 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
+    protected override bool MovesByTime => true;
+
     private Vector2 PlaceAtRange => enemy.getAwayTargetPos(attackTarget ?? enemy, config.moveRange, resetDirection: false);
 
     public override void DidEnter(State? previous)
     {
         isSurfacing = false;
         base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void runPrepareAction()
