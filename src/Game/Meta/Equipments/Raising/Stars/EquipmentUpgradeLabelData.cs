@@ -24,7 +24,8 @@ public sealed record EquipmentUpgradeLabelData(string desc, string value1, strin
 
     private static EquipmentUpgradeLabelData Numbers(string title, int now, int then) =>
         new(LocalizedUtils.StringForKey(title), now.ToString(CultureInfo.InvariantCulture),
-            then.ToString(CultureInfo.InvariantCulture)) { isLess = then < now };
+            then.ToString(CultureInfo.InvariantCulture))
+        { isLess = then < now };
 
     private static EquipmentUpgradeLabelData Property(EquipmentInstance piece, string key) => new(
         piece.getPropertyTitle(key),
