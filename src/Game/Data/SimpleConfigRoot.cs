@@ -13,7 +13,6 @@ public class SimpleConfigRoot<T> : NSConfigObject where T : NSConfigObject, new(
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         configs = parameters.objectDictValueByDict<T>(key);
         configList = configs.ById();
     }

@@ -1,31 +1,28 @@
 namespace Game.Net;
 
 /// <summary>The addresses of the server's roles.</summary>
-public sealed class UrlConfig : NSConfigObject
+public sealed partial class UrlConfig : NSConfigObject
 {
     /// <summary>The version of the game that they are for, or "default".</summary>
     public string key { get; private set; } = "";
 
-    public string? logicUrl { get; private set; }
+    [Read] public string? logicUrl { get; private set; }
 
-    public string? cloudUrl { get; private set; }
+    [Read] public string? cloudUrl { get; private set; }
 
-    public string? authUrl { get; private set; }
+    [Read] public string? authUrl { get; private set; }
 
-    public string? cdnUrl { get; private set; }
+    [Read] public string? cdnUrl { get; private set; }
 
     public override void initialize(string? key, Dictionary<string, object?>? parameters)
     {
         this.key = key ?? "";
-        logicUrl = parameters.stringValue("logicUrl", null);
-        cloudUrl = parameters.stringValue("cloudUrl", null);
-        authUrl = parameters.stringValue("authUrl", null);
-        cdnUrl = parameters.stringValue("cdnUrl", null);
+        ReadProperties(parameters);
     }
 }
 
 /// <summary>The system configuration that the server sends for this version of the game: addresses and switches.</summary>
-public sealed class SysConfig : NSConfigObject
+public sealed partial class SysConfig : NSConfigObject
 {
     public Dictionary<string, UrlConfig> url { get; private set; } = null!;
 
@@ -36,28 +33,28 @@ public sealed class SysConfig : NSConfigObject
 
     public string updateUrl { get; private set; } = "";
 
-    public string? reviewVersion { get; private set; }
+    [Read] public string? reviewVersion { get; private set; }
 
-    public bool loginWindow { get; private set; }
+    [Read] public bool loginWindow { get; private set; }
 
-    public List<string> hasLoginWindowVersions { get; private set; } = null!;
+    [Read] public List<string> hasLoginWindowVersions { get; private set; } = null!;
 
-    public bool guestLogin { get; private set; }
+    [Read] public bool guestLogin { get; private set; }
 
-    public string? guestLoginVersion { get; private set; }
+    [Read] public string? guestLoginVersion { get; private set; }
 
-    public bool useOldNTPRule { get; private set; }
+    [Read] public bool useOldNTPRule { get; private set; }
 
     /// <summary>Whether the signatures of answers are ignored.</summary>
-    public bool disableToken { get; private set; }
+    [Read] public bool disableToken { get; private set; }
 
-    public string? codeVersion { get; private set; }
+    [Read] public string? codeVersion { get; private set; }
 
-    public bool hotUpdate { get; private set; }
+    [Read("enableHotUpdate")] public bool hotUpdate { get; private set; }
 
-    public List<string> hotUpdateVersions { get; private set; } = null!;
+    [Read] public List<string> hotUpdateVersions { get; private set; } = null!;
 
-    public int defaultResVersion { get; private set; }
+    [Read] public int defaultResVersion { get; private set; }
 
     public bool needLoginWindow => loginWindow || hasLoginWindowVersions.Contains(Device.AppVersion);
 
@@ -85,18 +82,7 @@ public sealed class SysConfig : NSConfigObject
 
         defaultUrl = url.GetValueOrDefault("default");
         curUrl = url.GetValueOrDefault(Device.AppVersion) ?? defaultUrl;
-        loginWindow = parameters.boolValue("loginWindow");
-        hasLoginWindowVersions = parameters.stringListValue("hasLoginWindowVersions");
-        reviewVersion = parameters.stringValue("reviewVersion", null);
         updateUrl = parameters.stringValue("updateUrl", UrlUtils.GetAppUrl());
-        useOldNTPRule = parameters.boolValue("useOldNTPRule");
-        guestLogin = parameters.boolValue("guestLogin");
-        guestLoginVersion = parameters.stringValue("guestLoginVersion", null);
-        disableToken = parameters.boolValue("disableToken");
-        codeVersion = parameters.stringValue("codeVersion", null);
-        hotUpdate = parameters.boolValue("enableHotUpdate");
-        hotUpdateVersions = parameters.stringListValue("hotUpdateVersions");
-        defaultResVersion = parameters.intValue("defaultResVersion");
     }
 
     private static bool IsThis(string? version) => !string.IsNullOrEmpty(version) && version == Device.AppVersion;

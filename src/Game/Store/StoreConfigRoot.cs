@@ -1,30 +1,30 @@
 namespace Game.Store;
 
 /// <summary>The items of the store, with their shelves, tabs and pools.</summary>
-public sealed class StoreConfigRoot : SimpleConfigRoot<StoreItemConfig>
+public sealed partial class StoreConfigRoot : SimpleConfigRoot<StoreItemConfig>
 {
     private const int DashuTabId = 4;
 
     // The first ids of items that are defined within the merchant's pools.
     private const int PoolItemIds = 100_000_000, RankItemIds = 200_000_000;
 
-    public Dictionary<int, StoreGuaranteeConfig> guarantee { get; private set; } = [];
+    [Read] public Dictionary<int, StoreGuaranteeConfig> guarantee { get; private set; } = [];
 
-    public Dictionary<int, StoreGemGiftStageRewardConfig> gemGiftStageReward { get; private set; } = [];
+    [Read] public Dictionary<int, StoreGemGiftStageRewardConfig> gemGiftStageReward { get; private set; } = [];
 
-    public Dictionary<int, StoreModuleConfig> modules { get; private set; } = [];
+    [Read("module")] public Dictionary<int, StoreModuleConfig> modules { get; private set; } = [];
 
     /// <summary>Ascending by id.</summary>
     public List<StoreModuleConfig> moduleList { get; private set; } = [];
 
-    public Dictionary<int, StoreTabConfig> tabs { get; private set; } = [];
+    [Read("tab")] public Dictionary<int, StoreTabConfig> tabs { get; private set; } = [];
 
     /// <summary>Ascending by id.</summary>
     public List<StoreTabConfig> tabList { get; private set; } = [];
 
-    public SimpleRewardListConfig firstPayReward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig firstPayReward { get; private set; } = [];
 
-    public StoreFirstPayGuideConfig firstPayGuide { get; private set; } = new();
+    [Read] public StoreFirstPayGuideConfig firstPayGuide { get; private set; } = new();
 
     /// <summary>The items that sell a chest, by the chest's id.</summary>
     public Dictionary<int, List<StoreItemConfig>> chestItemDict { get; private set; } = [];
@@ -34,14 +34,8 @@ public sealed class StoreConfigRoot : SimpleConfigRoot<StoreItemConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        guarantee = parameters.objectDictValueByDict<StoreGuaranteeConfig>("guarantee");
-        gemGiftStageReward = parameters.objectDictValueByDict<StoreGemGiftStageRewardConfig>("gemGiftStageReward");
-        modules = parameters.objectDictValueByDict<StoreModuleConfig>("module");
         moduleList = modules.ById();
-        tabs = parameters.objectDictValueByDict<StoreTabConfig>("tab");
         tabList = tabs.ById();
-        firstPayReward = parameters.objectValueByDict<SimpleRewardListConfig>("firstPayReward");
-        firstPayGuide = parameters.objectValueByDict<StoreFirstPayGuideConfig>("firstPayGuide");
 
         moduleList.ForEach(module => module.Link(this));
         tabList.ForEach(tab => tab.Link(this));

@@ -56,11 +56,9 @@ internal sealed partial class LayoutItemReader
 
     private void ReadFill(LayoutNode node, ref LayoutAxis horizontal, ref LayoutAxis vertical)
     {
-        var attribute = node.Find("fill");
-        if (attribute == null)
+        if (node.Take("fill") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         if (!TryEdges(attribute.Value, out var edges))
         {
             Problem(node, attribute, "'fill' takes one margin, two (across, along) or four (left, top, right, bottom)");
@@ -92,11 +90,9 @@ internal sealed partial class LayoutItemReader
     private bool TryPoint(LayoutNode node, string name, out float x, out float y)
     {
         x = y = 0;
-        var attribute = node.Find(name);
-        if (attribute == null)
+        if (node.Take(name) is not { } attribute)
             return false;
 
-        attribute.IsRead = true;
         if (!LayoutText.TryNumbers(attribute.Value, out var numbers) || numbers.Length != 2)
         {
             Problem(node, attribute, $"'{name}' takes two numbers");
@@ -111,11 +107,9 @@ internal sealed partial class LayoutItemReader
     /// <summary>"16", "50%", "50% 16", "icon.right" or "icon.right 16".</summary>
     private void ReadRule(LayoutNode node, string own, int self, ref LayoutRule rule)
     {
-        var attribute = node.Find(own);
-        if (attribute == null)
+        if (node.Take(own) is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var isSize = own is "width" or "height";
         var isEnd = own is "right" or "bottom";
         var words = LayoutText.Words(attribute.Value);

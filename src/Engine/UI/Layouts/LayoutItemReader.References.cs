@@ -28,11 +28,9 @@ internal sealed partial class LayoutItemReader
 
     private void ReadShown(LayoutNode node, LayoutElement element)
     {
-        var attribute = node.Find("shown");
-        if (attribute == null)
+        if (node.Take("shown") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var both = attribute.Value.IndexOf(" and ", StringComparison.Ordinal);
         var either = attribute.Value.IndexOf(" or ", StringComparison.Ordinal);
         var cut = both > 0 ? both : either;
@@ -54,11 +52,9 @@ internal sealed partial class LayoutItemReader
     /// <summary>A button that stands for a page: "tab:weapon".</summary>
     private void ReadLinkedPage(LayoutNode node, LayoutElement element, string name, LayoutProperty property)
     {
-        var attribute = node.Find(name);
-        if (attribute == null || !IsComponent(element.Kind))
+        if (!IsComponent(element.Kind) || node.Take(name) is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         if (!TryPages(node, attribute, attribute.Value, out var controller, out var pages))
             return;
 
@@ -70,11 +66,9 @@ internal sealed partial class LayoutItemReader
 
     private void ReadMask(LayoutNode node)
     {
-        var attribute = node.Find("mask");
-        if (attribute == null)
+        if (node.Take("mask") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var inverted = attribute.Value.StartsWith("!", StringComparison.Ordinal);
         if (!elementsByName.TryGetValue(inverted ? attribute.Value.Substring(1) : attribute.Value, out var mask))
         {
@@ -90,11 +84,9 @@ internal sealed partial class LayoutItemReader
 
     private void ReadScrollPages(LayoutNode node, List<LayoutSetting> settings)
     {
-        var attribute = node.Find("paged");
-        if (attribute == null)
+        if (node.Take("paged") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         if (attribute.Value == "false")
             return;
 
@@ -188,11 +180,9 @@ internal sealed partial class LayoutItemReader
     {
         seconds = 0;
         ease = LayoutEase.OutQuad;
-        var attribute = node.Find("tween");
-        if (attribute == null)
+        if (node.Take("tween") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var words = LayoutText.Words(attribute.Value);
         var easeNumber = (int)ease;
         if (words.Length is not (1 or 2) || !LayoutText.TryNumber(words[0], out seconds)

@@ -116,11 +116,9 @@ internal sealed partial class LayoutItemReader
     private void ReadLine(
         LayoutNode node, string name, List<LayoutSetting> settings, LayoutProperty widthProperty, LayoutProperty colorProperty)
     {
-        var attribute = node.Find(name);
-        if (attribute == null)
+        if (node.Take(name) is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var text = attribute.Value.Trim();
         var space = text.IndexOf(' ');
         var color = default(LayoutValue);
@@ -138,11 +136,9 @@ internal sealed partial class LayoutItemReader
 
     private void ReadShadow(LayoutNode node, List<LayoutSetting> settings)
     {
-        var attribute = node.Find("shadow");
-        if (attribute == null)
+        if (node.Take("shadow") is not { } attribute)
             return;
 
-        attribute.IsRead = true;
         var words = LayoutText.Words(attribute.Value);
         if (words.Length < 3 || !LayoutText.TryNumber(words[0], out var x) || !LayoutText.TryNumber(words[1], out var y)
             || !styles.TryColor(string.Join(" ", words, 2, words.Length - 2), out var color))
@@ -158,11 +154,9 @@ internal sealed partial class LayoutItemReader
     /// <summary>The element with the attributes of its styles; its own come last and win.</summary>
     private LayoutNode WithStyles(LayoutNode node)
     {
-        var style = node.Find("style");
-        if (style == null)
+        if (node.Take("style") is not { } style)
             return node;
 
-        style.IsRead = true;
         var copy = node.Replace("{}", "{}");
         copy.Attributes.RemoveAll(attribute => attribute.Name == "style");
         AddStyles(node, style, copy, 0);
@@ -209,20 +203,13 @@ internal sealed partial class LayoutItemReader
         return value ?? "";
     }
 
-    private static string? Optional(LayoutNode node, string name)
-    {
-        var attribute = node.Find(name);
-        attribute?.IsRead = true;
-        return attribute?.Value;
-    }
+    private static string? Optional(LayoutNode node, string name) => node.Take(name)?.Value;
 
     private float Number(LayoutNode node, string name, float otherwise)
     {
-        var attribute = node.Find(name);
-        if (attribute == null)
+        if (node.Take(name) is not { } attribute)
             return otherwise;
 
-        attribute.IsRead = true;
         if (LayoutText.TryNumber(attribute.Value, out var number))
             return number;
 

@@ -28,10 +28,8 @@ internal sealed partial class LayoutItemReader
     {
         var at = Number(node, "at", 0);
         var target = LayoutStep.Self;
-        var of = node.Find("of");
-        if (of != null)
+        if (node.Take("of") is { } of)
         {
-            of.IsRead = true;
             if (!elementsByName.TryGetValue(of.Value, out target))
             {
                 Problem(node, of, $"there is no element '{of.Value}'");
@@ -130,10 +128,9 @@ internal sealed partial class LayoutItemReader
 
     private LayoutEase ReadEase(LayoutNode node)
     {
-        if (node.Find("ease") is not { } ease)
+        if (node.Take("ease") is not { } ease)
             return LayoutEase.OutQuad;
 
-        ease.IsRead = true;
         if (LayoutText.TryChoice(typeof(LayoutEase), ease.Value, out var number))
             return (LayoutEase)number;
 

@@ -30,6 +30,14 @@ internal sealed class LayoutNode
         return null;
     }
 
+    /// <summary>Finds an attribute, and marks it as read.</summary>
+    public LayoutAttribute? Take(string name)
+    {
+        var found = Find(name);
+        found?.IsRead = true;
+        return found;
+    }
+
     public LayoutNode? Child(string tag)
     {
         foreach (var child in Children)

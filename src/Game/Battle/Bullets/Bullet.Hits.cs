@@ -241,7 +241,7 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Shows the impact's figure, if the shot has one and the bullet met somebody.</summary>
     public virtual SkeletonAnimation? createImpact(Vector2 point)
     {
-        if (!checkCreateImpact())
+        if (!checkCreateImpact() || !battleObject.sparks.Ask(instanceData.impactSa!, point))
             return null;
 
         var impact = parentNode.PutFigure(instanceData.impactSa!, point, SortingLayer.Bullet, sorted: true, scale: ImpactScale);

@@ -63,8 +63,14 @@ public partial class Bullet : Unit
     /// <summary>Which touches hurt, at the start.</summary>
     protected virtual DamageType DamageType => DamageType.Once;
 
+    /// <summary>How the bullet turns into the direction of its flight, at the start.</summary>
+    protected virtual FixAngleType Turning => FixAngleType.Normal;
+
     /// <summary>Whether <see cref="AnimationEvent"/> is called for the events of the bullet's figure.</summary>
     protected virtual bool needAnimationEvent => false;
+
+    /// <summary>Whether touching hurts. Otherwise the bullet decides when to hit, such as at the beats of its animation.</summary>
+    protected virtual bool HitsByTouch => true;
 
     /// <summary>Whether the animation begins at once. Bullets with phases start their animations themselves.</summary>
     protected virtual bool playsAtOnce => true;
@@ -157,7 +163,7 @@ public partial class Bullet : Unit
         bulletType = Shape;
         impactType = BulletImpactType.Normal;
         bodyType = BodyKind.Dynamic;
-        fixAngleType = FixAngleType.Normal;
+        fixAngleType = Turning;
     }
 
     protected override void createUnitNode()
@@ -173,6 +179,7 @@ public partial class Bullet : Unit
         _damageObject.unit = this;
         _damageObject.damageType = DamageType;
         _damageObject.ignorePresolveContact = true;
+        _damageObject.triggerDamageWhenContact = HitsByTouch;
     }
 
     protected override void popNode()

@@ -13,13 +13,9 @@ public abstract class GroundBombBullet : FoeBaseBullet
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
-    public override bool canTriggerHurt(Unit target) => InBand(target.footCenter) && base.canTriggerHurt(target);
+    protected override bool HitsByTouch => false;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        HitByBeat();
-    }
+    public override bool canTriggerHurt(Unit target) => InBand(target.footCenter) && base.canTriggerHurt(target);
 
     protected override void popNode()
     {

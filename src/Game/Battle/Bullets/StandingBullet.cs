@@ -18,6 +18,8 @@ public abstract class StandingBullet : Bullet
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public virtual void runStay() => Clock.Start(playAnime(Anime, false));
 
     public virtual void updateStay(float dt)
@@ -27,12 +29,6 @@ public abstract class StandingBullet : Bullet
     }
 
     public virtual void runOver() => deleteDirty();
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
 
     protected override void popExtraParts()
     {

@@ -18,6 +18,9 @@ public sealed partial class BattleObject
     /// </summary>
     private const float FarthestBoss = 12;
 
+    /// <summary>Up to this distance from the middle of the view, a foe is seen whole.</summary>
+    private const float SeenWhole = 6.2f;
+
     /// <summary>Below this height, fighters come close to the buttons.</summary>
     private const float FrontLine = -1.8f;
 
@@ -28,6 +31,17 @@ public sealed partial class BattleObject
 
     private const float FramingSpeed = 7;
 
+    /// <summary>How far the view moves towards a crowd, as a share of its mean distance.</summary>
+    private const float CrowdShare = 0.7f;
+
+    private const float LargestCrowdLean = 2.6f;
+
+    /// <summary>Foes further away are still coming.</summary>
+    private const float FarthestOfCrowd = 8;
+
+    /// <summary>Slow, since the hero leaps from one side of a crowd to the other.</summary>
+    private const float CrowdFramingSpeed = 1.5f;
+
     /// <summary>The hero's drawing order on the layer of effects: only what flies covers him.</summary>
     private const int InFrontOfEffects = 100;
 
@@ -36,12 +50,17 @@ public sealed partial class BattleObject
 
     private readonly CrowdSpread crowd = new();
 
+    /// <summary>The sparks of hits on anybody.</summary>
+    public HitSparks sparks { get; } = new();
+
     private Foe? BossInView => stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true });
 
     private void FrameFight(float dt)
     {
+        sparks.Update(dt);
         if (hero is { nodeExist: true })
         {
+            hero.auras.Update(dt);
             if (hero.heroNode.sa is { } figure)
             {
                 (figure.zLayer, figure.zOrder) = (SortingLayer.UnitEffect, InFrontOfEffects);
@@ -53,7 +72,12 @@ public sealed partial class BattleObject
         }
 
         if (mainNode.battleCamera is { } view)
-            view.Lean = Vector2.Lerp(view.Lean, WantedLean(), Math.Min(1, FramingSpeed * dt));
+        {
+            var wanted = WantedLean();
+            view.Lean = new Vector2(
+                float.Lerp(view.Lean.X, wanted.X, Math.Min(1, (BossInView == null ? CrowdFramingSpeed : FramingSpeed) * dt)),
+                float.Lerp(view.Lean.Y, wanted.Y, Math.Min(1, FramingSpeed * dt)));
+        }
     }
 
     private Vector2 WantedLean()
@@ -62,12 +86,46 @@ public sealed partial class BattleObject
             return Vector2.Zero;
 
         var own = hero.footCenter;
-        var gap = BossInView is { } boss ? boss.footCenter.X - own.X : 0;
-        var largest = Math.Clamp(LargestLean - 2 * (Math.Abs(gap) - FarthestBoss), 0, LargestLean);
-        var aside = Math.Clamp(gap * BossShare, -largest, largest);
+        var aside = LeanToCrowd(own.X);
+        if (BossInView is { } boss)
+        {
+            var gap = boss.footCenter.X - own.X;
+            var largest = Math.Clamp(LargestLean - 2 * (Math.Abs(gap) - FarthestBoss), 0, LargestLean);
+            aside = MathF.CopySign(Math.Clamp(Math.Max(Math.Abs(gap) * BossShare, LeanToHelpers(own.X, gap)), 0, largest), gap);
+        }
+
         var front = own.Y;
         foreach (var foe in stageObj.foes)
             front = foe.nodeExist ? Math.Min(front, foe.footCenter.Y) : front;
         return new Vector2(aside, mainNode.inNormalBattle ? Math.Clamp(front - FrontLine, -DeepestDip, 0) : 0);
+    }
+
+    /// <summary>How far the view must move to show those who stand behind a boss.</summary>
+    private float LeanToHelpers(float own, float toBoss)
+    {
+        var farthest = 0f;
+        foreach (var foe in stageObj.foes)
+        {
+            var way = (foe.footCenter.X - own) * Math.Sign(toBoss);
+            if (foe.nodeExist && way < FarthestBoss)
+                farthest = Math.Max(farthest, way);
+        }
+
+        return farthest - SeenWhole;
+    }
+
+    private float LeanToCrowd(float own)
+    {
+        var (sum, count) = (0f, 0);
+        foreach (var foe in stageObj.foes)
+        {
+            if (!foe.nodeExist || Math.Abs(foe.footCenter.X - own) > FarthestOfCrowd)
+                continue;
+
+            sum += foe.footCenter.X - own;
+            count++;
+        }
+
+        return count == 0 ? 0 : Math.Clamp(sum / count * CrowdShare, -LargestCrowdLean, LargestCrowdLean);
     }
 }

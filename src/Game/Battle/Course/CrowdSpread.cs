@@ -32,12 +32,18 @@ internal sealed class CrowdSpread
     private static readonly Vector2 LongestStep = new(1.3f, 0.9f);
 
     /// <summary>How far from its figure's place a foe is drawn at most: beside the hero, and out of his reach.</summary>
-    private static readonly Vector2 LongestDrawnStep = new(0, 0.6f);
+    private static readonly Vector2 LongestDrawnStep = new(0.9f, 0.9f);
 
     private static readonly Vector2 LongestDrawnStepAfar = new(1.8f, 1.5f);
 
     /// <summary>Up to this distance from the hero, foes are beside him; at twice the distance, they are out of his reach.</summary>
     private const float Reach = 2.5f;
+
+    /// <summary>The room of foes who are only drawn elsewhere, compared with those whose figures move: it includes their props.</summary>
+    private const float DrawnRoom = 1.5f;
+
+    /// <summary>From this number of foes on, only one of the common ones shows the effects on it over its head.</summary>
+    private const int ManyRows = 3;
 
     private const float Push = 9;
     private const float Return = 0.8f;
@@ -55,6 +61,7 @@ internal sealed class CrowdSpread
     {
         MoveFigures(units, hero.footCenter, ground, dt);
         DrawAside(units, hero.footCenter, ground, dt);
+        ChooseRow();
     }
 
     private void MoveFigures(ActiveUnits units, Vector2 middle, Rect ground, float dt)
@@ -79,11 +86,9 @@ internal sealed class CrowdSpread
             if (foe.foeConfig.isStatic)
                 continue;
 
-            var wish = foe.StepAside * -Return + Push * (AwayFromHero(i, middle) + AwayFromOthers(i, middle));
+            var wish = foe.StepAside * -Return + Push * (AwayFromHero(i, middle) + AwayFromOthers(i, middle, 1));
             var step = Vector2.Clamp(foe.StepAside + Limit(wish, TopSpeed) * dt, -LongestStep, LongestStep);
-            // Others may not push him towards the hero.
-            var before = foe.StepAside.X;
-            step.X = foe.footCenter.X < middle.X ? Math.Min(step.X, Math.Max(before, 0)) : Math.Max(step.X, Math.Min(before, 0));
+            step.X = NotTowards(middle, foe, step.X, foe.StepAside.X);
             foe.StepAside = OnGround(foe.footCenter, step, ground);
             places[i] = foe.footCenter + foe.StepAside;
         }
@@ -108,13 +113,39 @@ internal sealed class CrowdSpread
 
             var away = Math.Clamp(MathF.Abs(foe.footCenter.X - middle.X) / Reach - 1, 0, 1);
             var longest = Vector2.Lerp(LongestDrawnStep, LongestDrawnStepAfar, away);
-            var wish = foe.DrawnAside * -Return + Push * AwayFromOthers(i, middle);
+            var wish = foe.DrawnAside * -Return + Push * AwayFromOthers(i, middle, DrawnRoom);
             var step = Vector2.Clamp(foe.DrawnAside + Limit(wish, TopSpeed) * dt, -longest, longest);
+            if (away < 1)
+                step.X = NotTowards(middle, foe, step.X, foe.DrawnAside.X);
             var figure = foe.footCenter + foe.StepAside;
             foe.DrawnAside = OnGround(figure, step, ground);
             places[i] = foe.SeenAt;
         }
     }
+
+    /// <summary>Counters over all heads would hide whoever stands behind: the foe with the highest ones keeps them, and so do named foes.</summary>
+    private void ChooseRow()
+    {
+        Foe? chosen = null;
+        var most = -1;
+        foreach (var foe in crowd)
+        {
+            var count = foe.ShowsBuffRow ? 1 : 0; // who has them keeps them for a while
+            foreach (var buff in foe.buffs.Array)
+                count += buff.count;
+            if (foe.IsNamed || count <= most)
+                continue;
+
+            (chosen, most) = (foe, count);
+        }
+
+        foreach (var foe in crowd)
+            foe.ShowsBuffRow = crowd.Count < ManyRows || foe.IsNamed || foe == chosen;
+    }
+
+    /// <summary>Others may not push a foe towards the hero.</summary>
+    private static float NotTowards(Vector2 hero, Foe foe, float step, float before) =>
+        foe.footCenter.X < hero.X ? Math.Min(step, Math.Max(before, 0)) : Math.Max(step, Math.Min(before, 0));
 
     private void Add(Foe foe, Vector2 place)
     {
@@ -135,7 +166,8 @@ internal sealed class CrowdSpread
         return new Vector2(side * Math.Max(0, overlap) * Math.Max(0, depth), 0);
     }
 
-    private Vector2 AwayFromOthers(int index, Vector2 hero)
+    /// <param name="room">The room of each foe, compared with the usual one.</param>
+    private Vector2 AwayFromOthers(int index, Vector2 hero, float room)
     {
         var foe = crowd[index];
         var sum = Vector2.Zero;
@@ -145,7 +177,7 @@ internal sealed class CrowdSpread
                 continue;
 
             var other = crowd[i];
-            var way = (places[index] - places[i]) / new Vector2(RoomOf(foe) + RoomOf(other), Depth);
+            var way = (places[index] - places[i]) / new Vector2((RoomOf(foe) + RoomOf(other)) * room, Depth);
             var distance = way.Length();
             if (distance >= 1)
                 continue;

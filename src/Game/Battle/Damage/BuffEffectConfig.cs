@@ -4,10 +4,10 @@ namespace Game.Battle;
 /// The effects of a hit on a foe besides its damage. The lists have an entry for each rank of foes; the last one is used for all
 /// further ranks.
 /// </summary>
-public class BuffEffectConfig : NSConfigObject
+public partial class BuffEffectConfig : NSConfigObject
 {
     /// <summary>Seconds for which the foe cannot fight.</summary>
-    public List<float> buffTime { get; private set; } = [];
+    [Read] public List<float> buffTime { get; private set; } = [];
 
     /// <summary>The speed with which the foe is thrown.</summary>
     public List<Vector2> speed { get; private set; } = [];
@@ -16,15 +16,12 @@ public class BuffEffectConfig : NSConfigObject
     public List<Vector2> deltaSpeed { get; private set; } = [];
 
     /// <summary>Seconds for which the foe is pushed or held.</summary>
-    public float effectTime { get; private set; }
+    [Read] public float effectTime { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        buffTime = parameters.floatListValue("buffTime");
         speed = Speeds(parameters, "speed");
         deltaSpeed = Speeds(parameters, "deltaSpeed");
-        effectTime = parameters.floatValue("effectTime");
     }
 
     /// <summary>Reads a list of pairs, or one pair for all ranks.</summary>

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>An ally: it fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
 public class Npc : Foe
 {
-    private const float Paleness = 0.75f;
+    public const float Paleness = 0.6f;
 
     /// <summary>
     /// Called before a shot or a hit of the ally is made, so that its owner can change it. Gets the shot, or the hit and the

@@ -1,16 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>A hint for a player who has lost.</summary>
-public sealed class BattleTipConfig : NSConfigObject
+public sealed partial class BattleTipConfig : NSConfigObject
 {
     public string desc { get; private set; } = "";
 
     /// <summary>The stage that a player must have reached to see the hint.</summary>
-    public int stage { get; private set; }
+    [Read] public int stage { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         desc = LocalizedUtils.StringForKey(parameters.stringValue("desc", ""));
-        stage = parameters.intValue("stage");
-    }
 }

@@ -3,22 +3,15 @@ namespace Game.Battle;
 /// <summary>
 /// The range of a value that is drawn when the player gets an item. Most values are fixed: both ends are the same.
 /// </summary>
-public sealed class UnitBaseRangeConfig : NSWeightObject
+public sealed partial class UnitBaseRangeConfig : NSWeightObject
 {
     private const int FixedWeight = 10;
 
-    public double min { get; private set; }
+    [Read] public double min { get; private set; }
 
-    public double max { get; private set; }
+    [Read] public double max { get; private set; }
 
     public double diff => max - min;
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        min = parameters.doubleValue("min");
-        max = parameters.doubleValue("max");
-    }
 
     public void initializeByData(double min, double max)
     {

@@ -10,13 +10,13 @@ public class NSConfigObject : NSObject
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         id = DictionaryConvert.intValue(parameters, "id");
-        initializeByParameters(parameters);
+        ReadAll(parameters);
     }
 
     /// <summary>The key becomes the id, even if the entry has a field for it.</summary>
     public override void initialize(string? key, Dictionary<string, object?>? parameters)
     {
         id = ObjectConvert.toInt(key);
-        initializeByParameters(parameters);
+        ReadAll(parameters);
     }
 }

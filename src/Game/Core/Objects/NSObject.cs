@@ -14,12 +14,12 @@ public class NSObject
     /// </summary>
     public virtual void init() { }
 
-    public virtual void initialize(Dictionary<string, object?>? parameters) => initializeByParameters(parameters);
+    public virtual void initialize(Dictionary<string, object?>? parameters) => ReadAll(parameters);
 
     /// <summary>Reads an entry of a dictionary of entries, with its key.</summary>
-    public virtual void initialize(string? key, Dictionary<string, object?>? parameters) => initializeByParameters(parameters);
+    public virtual void initialize(string? key, Dictionary<string, object?>? parameters) => ReadAll(parameters);
 
-    /// <summary>Reads the class's own fields.</summary>
+    /// <summary>Reads what takes more than <see cref="ReadAttribute"/>. The properties marked with that already have their values.</summary>
     public virtual void initializeByParameters(Dictionary<string, object?>? parameters) { }
 
     /// <summary>A copy that shares lists and other objects with the original, except those that <see cref="init"/> creates.</summary>
@@ -33,4 +33,13 @@ public class NSObject
     public virtual object copy() => shallowCopy();
 
     public object deepCopy() => ObjectConvert.deepCopy(this)!;
+
+    /// <summary>Reads the properties marked with <see cref="ReadAttribute"/>. The overrides are generated.</summary>
+    protected virtual void ReadProperties(Dictionary<string, object?>? parameters) { }
+
+    private protected void ReadAll(Dictionary<string, object?>? parameters)
+    {
+        ReadProperties(parameters);
+        initializeByParameters(parameters);
+    }
 }

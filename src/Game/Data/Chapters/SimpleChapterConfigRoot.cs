@@ -1,22 +1,22 @@
 namespace Game.Data;
 
 /// <summary>The chapters of one mode, and the tables of waves, foes and places that they share.</summary>
-public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterConfigRoot where A : SimpleChapterConfig, new()
+public partial class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterConfigRoot where A : SimpleChapterConfig, new()
 {
     /// <summary>The id of the last one; 0 without chapters.</summary>
     public int maxChapter { get; private set; }
 
-    public Dictionary<int, ChapterWaveConfig> wave { get; set; } = [];
+    [Read] public Dictionary<int, ChapterWaveConfig> wave { get; set; } = [];
 
-    public Dictionary<int, ChapterGroupConfig> group { get; set; } = [];
+    [Read] public Dictionary<int, ChapterGroupConfig> group { get; set; } = [];
 
-    public Dictionary<int, ChapterTimelineConfig> timeline { get; set; } = [];
+    [Read] public Dictionary<int, ChapterTimelineConfig> timeline { get; set; } = [];
 
-    public Dictionary<int, ChapterPointConfig> point { get; set; } = [];
+    [Read] public Dictionary<int, ChapterPointConfig> point { get; set; } = [];
 
-    public Dictionary<int, ChapterShapeConfig> shape { get; set; } = [];
+    [Read] public Dictionary<int, ChapterShapeConfig> shape { get; set; } = [];
 
-    public Dictionary<int, ChapterTeamConfig> team { get; set; } = [];
+    [Read] public Dictionary<int, ChapterTeamConfig> team { get; set; } = [];
 
     // Sorted by the wave from which they count.
     public List<ChapterTimelineSegConfig> timelineSeg { get; set; } = [];
@@ -30,7 +30,7 @@ public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterCon
     public List<ChapterBgConfig> bg { get; set; } = [];
 
     /// <summary>In the order of the file.</summary>
-    public List<HpParametersConfig> hpParamsCons { get; private set; } = [];
+    [Read("hpParams")] public List<HpParametersConfig> hpParamsCons { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
@@ -38,18 +38,11 @@ public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterCon
         if (configList.Count > 0)
             maxChapter = configList[^1].id;
 
-        wave = parameters.objectDictValueByDict<ChapterWaveConfig>("wave");
-        group = parameters.objectDictValueByDict<ChapterGroupConfig>("group");
-        timeline = parameters.objectDictValueByDict<ChapterTimelineConfig>("timeline");
-        point = parameters.objectDictValueByDict<ChapterPointConfig>("point");
-        shape = parameters.objectDictValueByDict<ChapterShapeConfig>("shape");
-        team = parameters.objectDictValueByDict<ChapterTeamConfig>("team");
         timelineSeg = Ascending<ChapterTimelineSegConfig>("timelineSeg", static entry => entry.startWave);
         weaponRequire = Ascending<ChapterWeaponRequireConfig>("weaponRequire", static entry => entry.startWave);
         minionRequire = Ascending<ChapterWeaponRequireConfig>("minionRequire", static entry => entry.startWave);
         difficulty = Ascending<ChapterDifficultyConfig>("difficulty", static entry => entry.startWave);
         bg = Ascending<ChapterBgConfig>("bg", static entry => entry.startWave);
-        hpParamsCons = parameters.objectListValue<HpParametersConfig>("hpParams");
         FindEachOther();
         ReloadChapters();
 

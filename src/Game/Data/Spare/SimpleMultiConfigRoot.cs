@@ -12,7 +12,6 @@ public class SimpleMultiConfigRoot<T> : NSConfigObject where T : NSConfigObject,
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         configs = keys.ToDictionary(static key => key, key => parameters.objectDictValueByDict<T>(key));
         configList = configs.ToDictionary(
             static group => group.Key, static group => group.Value.Values.OrderBy(static config => config.id).ToList());

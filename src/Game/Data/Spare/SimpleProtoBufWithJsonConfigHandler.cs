@@ -32,6 +32,6 @@ public abstract class SimpleProtoBufWithJsonConfigHandler<A, C> : SimpleConfigHa
     {
         configLoaded = true;
         ReadFile(textAsset, configRelativeURL2);
-        configRoot?.initializeByParameters(_config);
+        configRoot?.initialize(_config);
     }
 }

@@ -33,6 +33,6 @@ public abstract class SimpleProtoBufWithJsonDataHandler<A, B, C> : SimpleDataHan
     {
         configLoaded = true;
         ReadFile(textAsset, configRelativeURL2);
-        configRoot?.initializeByParameters(_config);
+        configRoot?.initialize(_config);
     }
 }

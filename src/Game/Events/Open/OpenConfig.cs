@@ -18,22 +18,14 @@ public static class OpenConfigType
 }
 
 /// <summary>A time window in which something is open. Features refer to it by its id; the server calculates its runs.</summary>
-public sealed class OpenConfig : NSConfigObject
+public sealed partial class OpenConfig : NSConfigObject
 {
     /// <summary>The feature that uses it; only informs the reader of the table.</summary>
-    public string? module { get; private set; }
+    [Read] public string? module { get; private set; }
 
-    public string? type { get; private set; }
+    [Read] public string? type { get; private set; }
 
-    public List<int> day { get; private set; } = [];
+    [Read] public List<int> day { get; private set; } = [];
 
     public OpenSchedule Schedule => new(type ?? "", day);
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        module = parameters.stringValue("module", null);
-        type = parameters.stringValue("type", null);
-        day = parameters.intListValue("day") ?? [];
-    }
 }

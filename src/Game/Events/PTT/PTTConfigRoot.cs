@@ -1,13 +1,13 @@
 namespace Game.Events;
 
 /// <summary>The arena's themes, the order in which they come, and what the theme's weapon is worth.</summary>
-public sealed class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
+public sealed partial class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
 {
     /// <summary>Ids of themes. The server begins with the first.</summary>
-    public List<int> cycle { get; private set; } = [];
+    [Read] public List<int> cycle { get; private set; } = [];
 
     /// <summary>The attack rate that a weapon of the theme's kind adds.</summary>
-    public float themeAdditionalAttack { get; private set; }
+    [Read] public float themeAdditionalAttack { get; private set; }
 
     /// <summary>The attack rate that any other weapon adds, by tier counted from 1; a negative one lowers the attack.</summary>
     public LevelCountListObject otherThemeAdditionalAttack { get; private set; } = new();
@@ -20,26 +20,24 @@ public sealed class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
         base.initializeByParameters(parameters);
         foreach (var theme in configs.Values.Where(static theme => theme.pvpTiers.Count == 0))
             theme.ReadTiers(parameters);
-        cycle = parameters.intListValue("cycle");
-        themeAdditionalAttack = parameters.floatValue("themeAdditionalAttack");
         otherThemeAdditionalAttack = new LevelCountListObject(parameters.listValue("otherThemeAdditionalAttack"));
     }
 }
 
 /// <summary>A theme: the weapon that it favours, its trial and its tiers.</summary>
-public sealed class PTTConfig : NSConfigObject
+public sealed partial class PTTConfig : NSConfigObject
 {
     /// <summary>The chapter mode of the trial in which it is fought.</summary>
-    public int trial { get; private set; }
+    [Read] public int trial { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public int rankType { get; private set; }
+    [Read] public int rankType { get; private set; }
 
-    public int rankReward { get; private set; }
+    [Read] public int rankReward { get; private set; }
 
     /// <summary>The category of the favoured weapon; 0 for none.</summary>
-    public int weaponType { get; private set; }
+    [Read] public int weaponType { get; private set; }
 
     /// <summary>The arena's tiers, lowest first. A theme without any has those that stand beside the themes.</summary>
     public List<ChapterPvpTierConfig> pvpTiers { get; private set; } = [];
@@ -47,16 +45,7 @@ public sealed class PTTConfig : NSConfigObject
     /// <summary>The tiers by their level, counted from 0.</summary>
     public Dictionary<int, ChapterPvpTierConfig> pvpTierDict { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        trial = parameters.intValue("trial");
-        name = parameters.stringValue("name", null);
-        rankType = parameters.intValue("rankType");
-        rankReward = parameters.intValue("rankReward");
-        weaponType = parameters.intValue("weaponType");
-        ReadTiers(parameters);
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => ReadTiers(parameters);
 
     internal void ReadTiers(Dictionary<string, object?>? parameters)
     {

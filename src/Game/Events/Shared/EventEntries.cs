@@ -10,7 +10,7 @@ namespace Game.Events;
 /// An event with tasks, an exchange and packs, which are renewed by days and weeks. It is read from a protobuf message or from
 /// JSON.
 /// </summary>
-public class ScheduledEventConfig : NSConfigObject
+public partial class ScheduledEventConfig : NSConfigObject
 {
     public interface IFields
     {
@@ -29,45 +29,32 @@ public class ScheduledEventConfig : NSConfigObject
     }
 
     /// <summary>The id of its condition in unlockSystem.json; 0 for none.</summary>
-    public int unlockId { get; private set; }
+    [Read] public int unlockId { get; private set; }
 
     /// <summary>The ids of the times in open.json for the run, the day and the week.</summary>
-    public int openId { get; private set; }
-    public int openByDayId { get; private set; }
-    public int openBySevenDayId { get; protected set; }
+    [Read("open")] public int openId { get; private set; }
+    [Read("openByDay")] public int openByDayId { get; private set; }
+    [Read("openBySevenDay")] public int openBySevenDayId { get; protected set; }
 
     /// <summary>Whether the event is in the list of events. It is, unless the file says no.</summary>
-    public bool display { get; private set; } = true;
+    [Read] public bool display { get; private set; } = true;
 
-    public int order { get; private set; }
+    [Read] public int order { get; private set; }
 
     /// <summary>Source text that is translated when shown.</summary>
-    public string name { get; private set; } = "";
+    [Read] public string name { get; private set; } = "";
 
-    public int maxDay { get; private set; }
+    [Read] public int maxDay { get; private set; }
 
-    public HDAppearanceConfig appearance { get; private set; } = new();
+    [Read] public HDAppearanceConfig appearance { get; private set; } = new();
 
-    public List<string> activeModule { get; private set; } = [];
+    [Read] public List<string> activeModule { get; private set; } = [];
 
-    public TicketTaskConfig task { get; protected set; } = new();
+    [Read] public TicketTaskConfig task { get; protected set; } = new();
 
-    public TicketExchangeConfig exchange { get; protected set; } = new();
+    [Read] public TicketExchangeConfig exchange { get; protected set; } = new();
 
-    public TicketPackConfig pack { get; protected set; } = new();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        (unlockId, openId) = (parameters.intValue("unlockId"), parameters.intValue("open"));
-        (openByDayId, openBySevenDayId) = (parameters.intValue("openByDay"), parameters.intValue("openBySevenDay"));
-        (display, order, maxDay) = (parameters.boolValue("display", true), parameters.intValue("order"), parameters.intValue("maxDay"));
-        name = parameters.stringValue("name", "")!;
-        appearance = parameters.objectValue<HDAppearanceConfig>("appearance");
-        activeModule = parameters.stringListValue("activeModule");
-        task = parameters.objectValue<TicketTaskConfig>("task");
-        exchange = parameters.objectValue<TicketExchangeConfig>("exchange");
-        pack = parameters.objectValue<TicketPackConfig>("pack");
-    }
+    [Read] public TicketPackConfig pack { get; protected set; } = new();
 
     /// <summary>Takes over the message's fields.</summary>
     protected void ReloadLooks(int id)

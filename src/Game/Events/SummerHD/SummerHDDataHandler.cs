@@ -8,13 +8,7 @@ public sealed class SummerHDDataHandler : SimpleDataHandler<SummerHDConfig, Summ
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-public sealed class SummerHDConfig : ScheduledEventConfig
+public sealed partial class SummerHDConfig : ScheduledEventConfig
 {
-    public SummerHDDrawConfig draw { get; private set; } = new();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        draw = parameters.objectValue<SummerHDDrawConfig>("draw");
-    }
+    [Read] public SummerHDDrawConfig draw { get; private set; } = new();
 }

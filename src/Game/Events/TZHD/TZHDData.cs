@@ -1,31 +1,18 @@
 namespace Game.Events;
 
-public sealed class TZHDConfig : PointEventConfig
+public sealed partial class TZHDConfig : PointEventConfig
 {
-    public Dictionary<int, TZHDRewardConfig> rewards { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rewards = parameters.objectDictValueByDict<TZHDRewardConfig>("freeReward");
-    }
+    [Read("freeReward")] public Dictionary<int, TZHDRewardConfig> rewards { get; private set; } = [];
 }
 
-public sealed class TZHDRewardConfig : NSConfigObject
+public sealed partial class TZHDRewardConfig : NSConfigObject
 {
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>Source text that is translated when shown, as is the description.</summary>
-    public string title { get; private set; } = "";
+    [Read] public string title { get; private set; } = "";
 
-    public string desc { get; private set; } = "";
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
-        (title, desc) = (parameters.stringValue("title", ""), parameters.stringValue("desc", ""));
-    }
+    [Read] public string desc { get; private set; } = "";
 }
 
 /// <summary>A few gifts to take. The event has neither points nor tasks.</summary>

@@ -1,16 +1,10 @@
 namespace Game.Events;
 
 /// <summary>Something that is renewed with each period of a time window.</summary>
-public abstract class WeekHDRhythmConfig : NSConfigObject
+public abstract partial class WeekHDRhythmConfig : NSConfigObject
 {
     /// <summary>The id of the time window in open.json.</summary>
-    public int open { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        open = parameters.intValue("open");
-    }
+    [Read] public int open { get; private set; }
 }
 
 /// <summary>The last period of such a time window that the player has seen.</summary>

@@ -7,7 +7,6 @@ public sealed class YWHDConfig : PointEventConfig
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         appearance.titleDict![HDModule.YWHD] = appearance.rewardTitle;
         appearance.titleDict[HDModule.YWHD2] = appearance.taskTitle;
         courseReward = new LevelCountListObject(parameters.listValue("courseReward"));

@@ -5,7 +5,7 @@ public sealed class AbilityConfigRoot : SimpleConfigRoot<AbilityConfig>;
 /// <summary>
 /// A skill that the hero can gain in runs where the player chooses skills. <see cref="AbilityDescriptions"/> fills its texts.
 /// </summary>
-public sealed class AbilityConfig : GrowthConfig
+public sealed partial class AbilityConfig : GrowthConfig
 {
     public BulletConfig? bullet { get; private set; }
 
@@ -17,22 +17,22 @@ public sealed class AbilityConfig : GrowthConfig
     public int starLevel { get; set; }
 
     /// <summary>One of <see cref="AbilityCategory"/>.</summary>
-    public string? category { get; private set; }
+    [Read] public string? category { get; private set; }
 
-    public int quality { get; private set; }
-    public float dodge { get; private set; }
-    public List<float> chargeTime { get; private set; } = [];
-    public List<float> chargeRate { get; private set; } = [];
-    public List<float> chargeRange { get; private set; } = [];
+    [Read] public int quality { get; private set; }
+    [Read] public float dodge { get; private set; }
+    [Read] public List<float> chargeTime { get; private set; } = [];
+    [Read] public List<float> chargeRate { get; private set; } = [];
+    [Read] public List<float> chargeRange { get; private set; } = [];
 
     /// <summary>The chapter that must be passed to unlock it.</summary>
-    public int unlockChapter { get; private set; }
+    [Read] public int unlockChapter { get; private set; }
 
     /// <summary>How often it can be picked once it is unlocked.</summary>
-    public int selectCount { get; private set; }
+    [Read] public int selectCount { get; private set; }
 
     /// <summary>The hero's line when the ability acts for the first time; null for none.</summary>
-    public string? dialog { get; private set; }
+    [Read] public string? dialog { get; private set; }
 
     public string objectType => ObjectType.Ability;
 
@@ -44,14 +44,5 @@ public sealed class AbilityConfig : GrowthConfig
         objectConfig = ObjectDataHandler.Instance.GetObjectConfig(objectType, id);
         upgrade = new AbilityUpgradeConfig();
         upgrade.initialize(parameters.dictionaryValue("upgrade"));
-        category = parameters.stringValue("category", null);
-        quality = parameters.intValue("quality");
-        dodge = parameters.floatValue("dodge");
-        chargeTime = parameters.floatListValue("chargeTime");
-        chargeRate = parameters.floatListValue("chargeRate");
-        chargeRange = parameters.floatListValue("chargeRange");
-        unlockChapter = parameters.intValue("unlockChapter");
-        selectCount = parameters.intValue("selectCount");
-        dialog = parameters.stringValue("dialog", null);
     }
 }

@@ -38,21 +38,15 @@ public sealed class AbilityIns : HeroSkillGain
 }
 
 /// <summary>An ability that the player has chosen in this run, with its level.</summary>
-public sealed class AbilityParamIns : UnitCacheData
+public sealed partial class AbilityParamIns : UnitCacheData
 {
     public AbilityParamIns() { }
 
     public AbilityParamIns(int id, int level) => reloadByValue(id, level);
 
-    public int level { get; private set; }
+    [Read] public int level { get; private set; }
 
     public void reloadByValue(int id, int level = 1) => (this.id, this.level) = (id, level);
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        level = parameters.intValue("level");
-    }
 
     public override Dictionary<string, object?> toCacheData() => new() { ["id"] = id, ["level"] = level };
 }

@@ -1,34 +1,26 @@
 namespace Game.Meta;
 
-public sealed class BlessConfigRoot : SimpleConfigRoot<BlessConfig>
+public sealed partial class BlessConfigRoot : SimpleConfigRoot<BlessConfig>
 {
-    public Dictionary<int, BlessCategoryConfig> categories { get; private set; } = [];
+    [Read("category")] public Dictionary<int, BlessCategoryConfig> categories { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        categories = parameters.objectDictValueByDict<BlessCategoryConfig>("category");
         configList.ForEach(bless => bless.FindCategory(categories));
     }
 }
 
 /// <summary>A category of blessings, which rewards refer to. Its blessings share its name and description.</summary>
-public sealed class BlessCategoryConfig : NSConfigObject
+public sealed partial class BlessCategoryConfig : NSConfigObject
 {
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-    }
+    [Read] public string? desc { get; private set; }
 }
 
 /// <summary>A temporary bonus for one weapon type.</summary>
-public sealed class BlessConfig : NSWeightObject
+public sealed partial class BlessConfig : NSWeightObject
 {
     private int categoryId;
 
@@ -36,16 +28,16 @@ public sealed class BlessConfig : NSWeightObject
 
     public DescObject descObj { get; private set; } = new(null);
 
-    public string? className { get; private set; }
+    [Read] public string? className { get; private set; }
 
-    public string? property { get; private set; }
+    [Read] public string? property { get; private set; }
 
     /// <summary>The duration in seconds, for each one that is given.</summary>
-    public int effectTime { get; private set; }
+    [Read] public int effectTime { get; private set; }
 
-    public int weaponType { get; private set; }
+    [Read] public int weaponType { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
     /// <summary>Whether its icon shines.</summary>
     public bool IsStrong => rate > 0.2f;
@@ -58,11 +50,6 @@ public sealed class BlessConfig : NSWeightObject
     {
         base.initializeByParameters(parameters);
         categoryId = parameters.intValue("category", 1);
-        className = parameters.stringValue("className", null);
-        property = parameters.stringValue("property", null);
-        effectTime = parameters.intValue("effectTime");
-        weaponType = parameters.intValue("weaponType");
-        rate = parameters.floatValue("rate");
     }
 
     internal void FindCategory(Dictionary<int, BlessCategoryConfig> categories)

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A book: gives the hero the skill "BookSkill" + id and a set of properties.</summary>
-public sealed class BookConfig : GrowthConfig
+public sealed partial class BookConfig : GrowthConfig
 {
     public const string DefaultUrl = "ui://CommonUI/华山秘籍_icon";
     public const string DefaultBgUrl = "ui://CommonNAUI/华山秘籍_bg";
@@ -11,7 +11,7 @@ public sealed class BookConfig : GrowthConfig
     public BookPropertyConfig? propertyCon { get; private set; }
 
     /// <summary>The hero's line when the skill acts for the first time; null for none.</summary>
-    public string? dialog { get; private set; }
+    [Read] public string? dialog { get; private set; }
 
     public BulletConfig? bullet { get; private set; }
 
@@ -19,13 +19,13 @@ public sealed class BookConfig : GrowthConfig
 
     public BookUpgradeConfig upgrade { get; } = new();
 
-    public float dodge { get; private set; }
+    [Read] public float dodge { get; private set; }
 
-    public List<float> chargeTime { get; private set; } = [];
+    [Read] public List<float> chargeTime { get; private set; } = [];
 
-    public List<float> chargeRate { get; private set; } = [];
+    [Read] public List<float> chargeRate { get; private set; } = [];
 
-    public List<float> chargeRange { get; private set; } = [];
+    [Read] public List<float> chargeRange { get; private set; } = [];
 
     // Set by the sect that sells the book; unset for other books.
 
@@ -50,14 +50,9 @@ public sealed class BookConfig : GrowthConfig
     {
         base.initializeByParameters(parameters);
         unlock.setType(parameters.boolValue("initBook") ? BookUnlockType.Inited : BookUnlockType.Never, 0);
-        dialog = parameters.stringValue("dialog", null);
         bullet = BulletDataHandler.Find(parameters.intValue("bullet", IC.NotFound));
         objectConfig = ObjectDataHandler.Instance.GetObjectConfig(objectType, id);
         upgrade.initialize(parameters.dictionaryValue("upgrade"));
-        dodge = parameters.floatValue("dodge");
-        chargeTime = parameters.floatListValue("chargeTime");
-        chargeRate = parameters.floatListValue("chargeRate");
-        chargeRange = parameters.floatListValue("chargeRange");
     }
 
     /// <summary>Sects, resets and stage rewards call this for the books that they give. The last call counts.</summary>

@@ -1,18 +1,16 @@
 namespace Game.Meta;
 
 /// <summary>All books, the property sets that they share, and the prices of sect books.</summary>
-public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>
+public sealed partial class BookConfigRoot : SimpleConfigRoot<BookConfig>
 {
     /// <summary>Prices in Contribution, by a book's place in its sect. The last price also serves all further books.</summary>
-    public List<double> unlockCostBySectBook { get; private set; } = [];
+    [Read] public List<double> unlockCostBySectBook { get; private set; } = [];
 
-    public Dictionary<int, BookPropertyConfig> property { get; private set; } = [];
+    [Read] public Dictionary<int, BookPropertyConfig> property { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        unlockCostBySectBook = parameters.doubleListValue("unlockCostBySectBook");
-        property = parameters.objectDictValueByDict<BookPropertyConfig>("property");
         foreach (var book in configList)
             book.setPropertyCon(property.GetValueOrDefault(BookPropertyId.Q1));
         foreach (var set in property.Values)
@@ -37,18 +35,16 @@ public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>
 }
 
 /// <summary>Battle properties that each of the listed books gives once it is learned.</summary>
-public sealed class BookPropertyConfig : NSConfigObject
+public sealed partial class BookPropertyConfig : NSConfigObject
 {
     public Dictionary<string, double> property { get; private set; } = [];
 
-    public List<int> list { get; private set; } = [];
+    [Read] public List<int> list { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         var values = parameters.dictionaryValue("property") ?? [];
         property = values.Keys.ToDictionary(static key => key, key => values.doubleValue(key));
-        list = parameters.intListValue("list") ?? [];
     }
 }
 

@@ -1,13 +1,12 @@
 namespace Game.Meta;
 
 /// <summary>All buckets, and the looks of their categories.</summary>
-public sealed class BucketConfigRoot : SimpleConfigRoot<BucketConfig>
+public sealed partial class BucketConfigRoot : SimpleConfigRoot<BucketConfig>
 {
-    public Dictionary<int, BucketCategoryConfig> categories { get; private set; } = [];
+    [Read("category")] public Dictionary<int, BucketCategoryConfig> categories { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        categories = parameters.objectDictValueByDict<BucketCategoryConfig>("category");
         base.initializeByParameters(parameters);
         configList.ForEach(bucket => bucket.reload(this));
     }

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
 /// <summary>A group of rewards in a bucket.</summary>
-public sealed class BucketPoolConfig : RewardPoolConfig
+public sealed partial class BucketPoolConfig : RewardPoolConfig
 {
-    public List<int> avatar { get; private set; } = [];
+    [Read] public List<int> avatar { get; private set; } = [];
 
     /// <summary>The rewards to pick from. Fixed rewards are left out: they only describe the bucket.</summary>
     public IEnumerable<SimpleRewardConfig> Candidates => type switch
@@ -15,12 +15,6 @@ public sealed class BucketPoolConfig : RewardPoolConfig
         BucketPoolType.Avatar => avatar.Select(static id => new SimpleRewardConfig(SimpleRewardType.Avatar, id, 1)),
         _ => [],
     };
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        avatar = parameters.intListValue("avatar");
-    }
 }
 
 public static class BucketPoolType

@@ -1,24 +1,24 @@
 namespace Game.Meta;
 
 /// <summary>Common base of the main chapter and the chapters of trials.</summary>
-public class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
+public partial class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
 {
     /// <summary>Higher than any stage.</summary>
     private const int NoLimit = 0x7F7F7F7F;
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     public string localizedName => LocalizedUtils.StringForKey(name);
 
     /// <summary>The energy that a battle costs.</summary>
-    public int energy { get; private set; }
+    [Read] public int energy { get; private set; }
 
-    public bool comingSoon { get; private set; }
+    [Read] public bool comingSoon { get; private set; }
 
-    public int stageLimit { get; private set; }
+    [Read] public int stageLimit { get; private set; } = NoLimit;
 
     /// <summary>Whether a passed chapter starts again from its first stage.</summary>
-    public bool needResetWhenPass { get; private set; }
+    [Read] public bool needResetWhenPass { get; private set; } = true;
 
     /// <summary>The reward for passing the chapter for the first time.</summary>
     public SimpleRewardListConfig firstReward { get; private set; } = new();
@@ -30,12 +30,6 @@ public class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        energy = parameters.intValue("energy");
-        comingSoon = parameters.boolValue("comingSoon");
-        stageLimit = parameters.intValue("stageLimit", NoLimit);
-        needResetWhenPass = parameters.boolValue("needResetWhenPass", true);
         firstReward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("firstReward"));
         reward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward"));
         reward2 = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward2"));

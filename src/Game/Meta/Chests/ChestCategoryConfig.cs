@@ -1,26 +1,17 @@
 namespace Game.Meta;
 
 /// <summary>The looks of a category of chests.</summary>
-public class ChestCategoryConfig : NSConfigObject
+public partial class ChestCategoryConfig : NSConfigObject
 {
     /// <summary>One of <see cref="ChestCategoryType"/>.</summary>
-    public string type { get; private set; } = ChestCategoryType.Normal;
+    [Read] public string type { get; private set; } = ChestCategoryType.Normal;
 
-    public string? icon { get; private set; }
+    [Read] public string? icon { get; private set; }
 
     /// <summary>The skeleton of the opening animation; null if the chest has none.</summary>
-    public string? spineName { get; set; }
+    [Read] public string? spineName { get; set; }
 
-    public string? aniName { get; set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        type = parameters.stringValue("type", ChestCategoryType.Normal)!;
-        icon = parameters.stringValue("icon", null);
-        spineName = parameters.stringValue("spineName", null);
-        aniName = parameters.stringValue("aniName", null);
-    }
+    [Read] public string? aniName { get; set; }
 }
 
 /// <summary>How a reward cell draws a chest.</summary>

@@ -1,24 +1,24 @@
 namespace Game.Meta;
 
 /// <summary>A chest: a reward that opens into others. Its odds rise with the player's highest stage and VIP level.</summary>
-public sealed class ChestConfig : NSConfigObject
+public sealed partial class ChestConfig : NSConfigObject
 {
     private int categoryId;
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public string? extraDesc { get; private set; }
+    [Read] public string? extraDesc { get; private set; }
 
     /// <summary>The text on the icon in place of the stars.</summary>
-    public string? starLabel { get; private set; }
+    [Read] public string? starLabel { get; private set; }
 
-    public string? countLabel { get; private set; }
+    [Read] public string? countLabel { get; private set; }
 
     public ChestCategoryConfig category { get; set; } = new();
 
-    public int quality { get; private set; }
+    [Read] public int quality { get; private set; }
 
     /// <summary>The pools as configured, best quality last.</summary>
     public List<ChestPoolConfig> originPoolList { get; private set; } = [];
@@ -29,7 +29,7 @@ public sealed class ChestConfig : NSConfigObject
     /// <summary>The pools that are used: like <see cref="poolList0"/>, with the fixed share of the last pool.</summary>
     public List<ChestPoolConfig> poolList { get; private set; } = [];
 
-    public Dictionary<int, ChestStageConvertConfig> stageConvert { get; private set; } = [];
+    [Read] public Dictionary<int, ChestStageConvertConfig> stageConvert { get; private set; } = [];
 
     /// <summary>Ascending by stage.</summary>
     public List<ChestStageConvertConfig> stageConvertList { get; private set; } = [];
@@ -37,45 +37,31 @@ public sealed class ChestConfig : NSConfigObject
     public int currentStageConvertIndex { get; private set; } = IC.NotFound;
 
     /// <summary>The content of a player's first purchases in the shop, in this order.</summary>
-    public List<SimpleRewardListConfig> sequence { get; private set; } = [];
+    [Read] public List<SimpleRewardListConfig> sequence { get; private set; } = [];
 
     /// <summary>A factor for the chances that the player is shown.</summary>
-    public double totalShowRate { get; private set; }
+    [Read] public double totalShowRate { get; private set; } = 1;
 
     /// <summary>One of <see cref="ChestRateType"/>.</summary>
-    public int rateType { get; private set; }
+    [Read] public int rateType { get; private set; }
 
     /// <summary>Another chest that the details show as the bonus of a stage.</summary>
-    public int stageChestId { get; private set; }
+    [Read] public int stageChestId { get; private set; }
 
     /// <summary>The fixed share of the last pool; below 0 for its configured rate.</summary>
     public float fixedFinalRate { get; private set; } = -1;
 
     /// <summary>The number of draws when the chest is opened, including those from <see cref="certainChestConfig"/>.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; } = 1;
 
-    public int certainChestId { get; private set; }
+    [Read] public int certainChestId { get; private set; }
 
     /// <summary>A chest inside this one, which is opened first.</summary>
     public ChestConfig? certainChestConfig { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        extraDesc = parameters.stringValue("extraDesc", null);
-        starLabel = parameters.stringValue("starLabel", null);
-        countLabel = parameters.stringValue("countLabel", null);
         categoryId = parameters.intValue("category", 1);
-        quality = parameters.intValue("quality");
-        sequence = parameters.objectListValue<SimpleRewardListConfig>("sequence");
-        totalShowRate = parameters.doubleValue("totalShowRate", 1);
-        rateType = parameters.intValue("rateType");
-        stageChestId = parameters.intValue("stageChestId");
-        count = parameters.intValue("count", 1);
-        certainChestId = parameters.intValue("certainChestId");
-        stageConvert = parameters.objectDictValueByDict<ChestStageConvertConfig>("stageConvert");
         stageConvertList = [.. stageConvert.Values.OrderBy(static convert => convert.startStage)];
         originPoolList = [.. parameters.objectListValue<ChestPoolConfig>("pool").OrderBy(static pool => pool.quality.FirstOrDefault())];
         resetPool();

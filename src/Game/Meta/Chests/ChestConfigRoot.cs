@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Meta;
 
 /// <summary>All chests: the configured ones, and chests of equipment that are generated from the digits of their ids.</summary>
-public sealed class ChestConfigRoot : SimpleConfigRoot<ChestConfig>
+public sealed partial class ChestConfigRoot : SimpleConfigRoot<ChestConfig>
 {
     private const int WeaponKind = 2;
     private const int GearKind = 3;
@@ -14,13 +14,12 @@ public sealed class ChestConfigRoot : SimpleConfigRoot<ChestConfig>
     /// <summary>The chests whose details show a picture.</summary>
     public HashSet<int> showLoaderChests { get; } = [6201, 6202, 6203, 6204, 6205, 6206];
 
-    public Dictionary<int, ChestCategoryConfig> categories { get; private set; } = [];
+    [Read("category")] public Dictionary<int, ChestCategoryConfig> categories { get; private set; } = [];
 
     public List<ChestConfig> configWithConvertStage { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        categories = parameters.objectDictValueByDict<ChestCategoryConfig>("category");
         base.initializeByParameters(parameters);
         configWithConvertStage = configList.FindAll(static chest => chest.stageConvertList.Count > 0);
         foreach (var chest in configList.ToArray())

@@ -1,26 +1,26 @@
 namespace Game.Meta;
 
 /// <summary>One of the possible results of a draw from a chest.</summary>
-public sealed class ChestPoolConfig : RewardPoolConfig
+public sealed partial class ChestPoolConfig : RewardPoolConfig
 {
     private const int NoLastStage = 0x7F7F7F7F;
 
     /// <summary>The chip by which a pool of chips is described.</summary>
-    public string? rewardType { get; private set; }
+    [Read] public string? rewardType { get; private set; }
 
     /// <summary>For a "random" pool: the highest amount of each reward.</summary>
-    public List<int> maxCount { get; private set; } = [];
+    [Read] public List<int> maxCount { get; private set; } = [];
 
     /// <summary>Draws the weapon type by the player's own weights, not from <see cref="RewardPoolConfig.weaponType"/>.</summary>
-    public bool useMajorWeaponType { get; private set; }
+    [Read] public bool useMajorWeaponType { get; private set; }
 
     /// <summary>For a pool of stickers: whether they are gold.</summary>
-    public bool isGold { get; private set; }
+    [Read] public bool isGold { get; private set; }
 
-    public int minStage { get; private set; }
+    [Read] public int minStage { get; private set; }
 
     /// <summary>From this highest stage on, the pool is no longer drawn.</summary>
-    public int maxStage { get; private set; }
+    [Read] public int maxStage { get; private set; } = NoLastStage;
 
     protected override bool HasReward => type is ChestPoolType.Normal or ChestPoolType.Reset or ChestPoolType.Random;
 
@@ -30,17 +30,6 @@ public sealed class ChestPoolConfig : RewardPoolConfig
 
     /// <summary>A copy with a rate of its own. Lists are shared with the original.</summary>
     public new ChestPoolConfig copy() => (ChestPoolConfig)MemberwiseClone();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rewardType = parameters.stringValue("rewardType", null);
-        maxCount = parameters.intListValue("maxCount");
-        useMajorWeaponType = parameters.boolValue("useMajorWeaponType");
-        isGold = parameters.boolValue("isGold");
-        minStage = parameters.intValue("minStage");
-        maxStage = parameters.intValue("maxStage", NoLastStage);
-    }
 }
 
 public static class ChestPoolType

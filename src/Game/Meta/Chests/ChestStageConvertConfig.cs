@@ -1,16 +1,10 @@
 namespace Game.Meta;
 
 /// <summary>The rates of a chest's pools from a certain highest stage on.</summary>
-public sealed class ChestStageConvertConfig : NSConfigObject
+public sealed partial class ChestStageConvertConfig : NSConfigObject
 {
     public int startStage => id;
 
     /// <summary>In the order of the pools. Pools beyond its end keep their rates.</summary>
-    public List<double> rateList { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rateList = parameters.doubleListValue("rate");
-    }
+    [Read("rate")] public List<double> rateList { get; private set; } = [];
 }

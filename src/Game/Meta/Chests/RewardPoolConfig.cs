@@ -1,28 +1,28 @@
 namespace Game.Meta;
 
 /// <summary>Common base of the pools of chests and buckets: fixed rewards, or equipment by type and stars.</summary>
-public abstract class RewardPoolConfig : NSConfigObject, IWeightObject
+public abstract partial class RewardPoolConfig : NSConfigObject, IWeightObject
 {
     private string? ownDesc;
 
     /// <summary>The pool's chance is its share of the rates of all pools.</summary>
-    public double rate { get; set; }
+    [Read] public double rate { get; set; }
 
     public int weight => (int)(rate * 10000);
 
-    public string type { get; private set; } = ChestPoolType.Normal;
+    [Read] public string type { get; private set; } = ChestPoolType.Normal;
 
     /// <summary>The equipment types, see <see cref="Equipment"/>.</summary>
-    public List<int> equipmentType { get; private set; } = [];
+    [Read] public List<int> equipmentType { get; private set; } = [];
 
     /// <summary>The ids of <see cref="EquipmentQuality"/>: 0 is one star.</summary>
-    public List<int> quality { get; private set; } = [];
+    [Read] public List<int> quality { get; private set; } = [];
 
     /// <summary>Ids of <see cref="WeaponCategory"/>; empty for any.</summary>
-    public List<int> weaponType { get; private set; } = [];
+    [Read] public List<int> weaponType { get; private set; } = [];
 
     /// <summary>The number of pieces for each draw.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>Empty for types without fixed rewards.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
@@ -37,13 +37,6 @@ public abstract class RewardPoolConfig : NSConfigObject, IWeightObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        rate = parameters.doubleValue("rate");
-        type = parameters.stringValue("type", ChestPoolType.Normal)!;
-        equipmentType = parameters.intListValue("equipmentType");
-        quality = parameters.intListValue("quality");
-        weaponType = parameters.intListValue("weaponType");
-        count = parameters.intValue("count");
         ownDesc = parameters.stringValue("desc", null);
         if (HasReward)
             reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");

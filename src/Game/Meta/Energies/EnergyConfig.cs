@@ -9,7 +9,6 @@ public sealed class EnergyConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         var (steps, topUps) = (parameters.dictionaryValue("basic"), parameters.dictionaryValue("add"));
         basic = new(steps.intValue("base"), steps.intValue("limit"), steps.intValue("refreshTime"), steps.intValue("count", 1));
         add = new(topUps.intValue("count"), topUps.intValue("adsCount"));

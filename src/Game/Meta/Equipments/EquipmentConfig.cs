@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Meta;
 
 /// <summary>One kind of equipment, as configured.</summary>
-public sealed class EquipmentConfig : NSConfigObject
+public sealed partial class EquipmentConfig : NSConfigObject
 {
     private static readonly HashSet<int> SkillMaterials = [17000, 17002, 17004];
     private static readonly HashSet<int> WeakSkillMaterials = [17001, 17003, 17005];
@@ -12,9 +12,9 @@ public sealed class EquipmentConfig : NSConfigObject
     private List<IEquipmentSkillConfig>? iSkillList;
     private string? initPropertyDesc;
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>The quality of a new piece.</summary>
     public EquipmentQuality quality { get; private set; } = null!;
@@ -22,26 +22,26 @@ public sealed class EquipmentConfig : NSConfigObject
     public EquipmentCategory category { get; private set; } = null!;
 
     /// <summary>The weapon type under which screens list it.</summary>
-    public int showWeaponCategory { get; private set; }
+    [Read("wt")] public int showWeaponCategory { get; private set; } = WeaponCategory.Common;
 
     /// <summary>Multiplies the damage of hits that throw foes into the air.</summary>
-    public float hitflyRate { get; private set; }
+    [Read] public float hitflyRate { get; private set; }
 
-    public List<int> skillIds { get; private set; } = [];
+    [Read("skill")] public List<int> skillIds { get; private set; } = [];
 
-    public List<int> abilityIds { get; private set; } = [];
+    [Read("ability")] public List<int> abilityIds { get; private set; } = [];
 
-    public List<int> capIds { get; private set; } = [];
+    [Read("cap")] public List<int> capIds { get; private set; } = [];
 
-    public List<int> atkIds { get; private set; } = [];
+    [Read("atk")] public List<int> atkIds { get; private set; } = [];
 
     public SkinConfig? skinConfig { get; private set; }
 
-    public int upgradeId { get; private set; }
+    [Read("upgrade")] public int upgradeId { get; private set; }
 
     public int iconId { get; private set; }
 
-    public int dotId { get; private set; }
+    [Read] public int dotId { get; private set; }
 
     public EquipmentUpgradeConfig upgrade { get; private set; } = null!;
 
@@ -112,24 +112,13 @@ public sealed class EquipmentConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
         quality = EquipmentQuality.Qualitys.GetValueOrDefault(parameters.intValue("quality"))
             ?? throw new InvalidDataException($"equipment {id} has a quality that there is not");
         category = EquipmentCategory.GetCategory(parameters.intValue("type"), parameters.stringValue("weaponType", "none"));
-        showWeaponCategory = parameters.intValue("wt", WeaponCategory.Common);
         if (!WeaponCategory.AllByZB.Contains(showWeaponCategory))
             Log.Error($"{name}({id})的showWeaponType为{showWeaponCategory}");
-        hitflyRate = parameters.floatValue("hitflyRate");
-        skillIds = parameters.intListValue("skill");
-        abilityIds = parameters.intListValue("ability");
-        capIds = parameters.intListValue("cap");
-        atkIds = parameters.intListValue("atk");
         skinConfig = SkinDataHandler.Instance.configRoot?.getConfig(OwnIdFor(parameters.intValue("skin")));
-        upgradeId = parameters.intValue("upgrade");
         iconId = OwnIdFor(parameters.intValue("iconId"));
-        dotId = parameters.intValue("dotId");
     }
 
     /// <summary>Links the configuration to the other tables of the file. Called once, after all of them are read.</summary>

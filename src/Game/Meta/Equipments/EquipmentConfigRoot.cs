@@ -1,31 +1,31 @@
 namespace Game.Meta;
 
 /// <summary>All equipment, and the tables that it refers to by id.</summary>
-public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
+public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
 {
     /// <summary>The upgrade table for equipment whose own table is missing.</summary>
     public const int UsualUpgrade = 1000;
 
-    public Dictionary<int, EquipmentUpgradeConfig> upgrades { get; private set; } = [];
+    [Read("upgrade")] public Dictionary<int, EquipmentUpgradeConfig> upgrades { get; private set; } = [];
 
-    public Dictionary<int, EquipmentAbilityConfig> abilitys { get; private set; } = [];
+    [Read("ability")] public Dictionary<int, EquipmentAbilityConfig> abilitys { get; private set; } = [];
 
-    public Dictionary<int, EquipmentAbilityUpgradeConfig> abilityUpgrades { get; private set; } = [];
+    [Read("abilityUpgrade")] public Dictionary<int, EquipmentAbilityUpgradeConfig> abilityUpgrades { get; private set; } = [];
 
-    public Dictionary<int, EquipmentCapConfig> caps { get; private set; } = [];
+    [Read("cap")] public Dictionary<int, EquipmentCapConfig> caps { get; private set; } = [];
 
     /// <summary>By the quality of a new piece.</summary>
-    public Dictionary<int, EquipmentCapUpgradeConfig> capUpgrades { get; private set; } = [];
+    [Read("capUpgrade")] public Dictionary<int, EquipmentCapUpgradeConfig> capUpgrades { get; private set; } = [];
 
-    public Dictionary<int, EquipmentCapUpConfig> capUps { get; private set; } = [];
+    [Read("capUp")] public Dictionary<int, EquipmentCapUpConfig> capUps { get; private set; } = [];
 
-    public Dictionary<int, EquipmentAtkConfig> atks { get; private set; } = [];
+    [Read("atk")] public Dictionary<int, EquipmentAtkConfig> atks { get; private set; } = [];
 
-    public Dictionary<int, DotConfig> dots { get; private set; } = [];
+    [Read("dot")] public Dictionary<int, DotConfig> dots { get; private set; } = [];
 
-    public Dictionary<int, DotUpgradeConfig> dotUpgrades { get; private set; } = [];
+    [Read("dotUpgrade")] public Dictionary<int, DotUpgradeConfig> dotUpgrades { get; private set; } = [];
 
-    public Dictionary<int, EquipMergeConfig> merges { get; private set; } = [];
+    [Read("merge")] public Dictionary<int, EquipMergeConfig> merges { get; private set; } = [];
 
     /// <summary>Ascending by id.</summary>
     public List<EquipMergeConfig> mergeList { get; private set; } = [];
@@ -49,16 +49,6 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        upgrades = parameters.objectDictValueByDict<EquipmentUpgradeConfig>("upgrade");
-        abilitys = parameters.objectDictValueByDict<EquipmentAbilityConfig>("ability");
-        abilityUpgrades = parameters.objectDictValueByDict<EquipmentAbilityUpgradeConfig>("abilityUpgrade");
-        caps = parameters.objectDictValueByDict<EquipmentCapConfig>("cap");
-        capUpgrades = parameters.objectDictValueByDict<EquipmentCapUpgradeConfig>("capUpgrade");
-        capUps = parameters.objectDictValueByDict<EquipmentCapUpConfig>("capUp");
-        atks = parameters.objectDictValueByDict<EquipmentAtkConfig>("atk");
-        dots = parameters.objectDictValueByDict<DotConfig>("dot");
-        dotUpgrades = parameters.objectDictValueByDict<DotUpgradeConfig>("dotUpgrade");
-        merges = parameters.objectDictValueByDict<EquipMergeConfig>("merge");
         mergeList = merges.ById();
         ReadSmithing(parameters);
         Link();

@@ -3,35 +3,35 @@ namespace Game.Meta;
 /// <summary>
 /// Base of abilities and attacks: they work by themselves, and the class that runs them decides what their numbers mean.
 /// </summary>
-public abstract class EquipmentTraitConfig : NSConfigObject, IEquipmentSkillConfig
+public abstract partial class EquipmentTraitConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private DescObject? _descObj;
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public int minCount { get; private set; }
+    [Read] public int minCount { get; private set; }
 
-    public int maxCount { get; private set; }
+    [Read] public int maxCount { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
-    public float rate1 { get; private set; }
+    [Read] public float rate1 { get; private set; }
 
-    public float healthRate { get; private set; }
+    [Read] public float healthRate { get; private set; }
 
-    public float mul { get; private set; }
+    [Read] public float mul { get; private set; }
 
-    public float time { get; private set; }
+    [Read] public float time { get; private set; }
 
-    public int bulletId { get; private set; }
+    [Read] public int bulletId { get; private set; } = IC.NotFound;
 
     public BulletConfig? bulletConfig { get; private set; }
 
-    public int upgradeId { get; private set; }
+    [Read] public int upgradeId { get; private set; } = IC.NotFound;
 
     public int configId => id;
 
@@ -47,23 +47,7 @@ public abstract class EquipmentTraitConfig : NSConfigObject, IEquipmentSkillConf
 
     public string localizedDesc => descObj.getResult();
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        count = parameters.intValue("count");
-        minCount = parameters.intValue("minCount");
-        maxCount = parameters.intValue("maxCount");
-        rate = parameters.floatValue("rate");
-        rate1 = parameters.floatValue("rate1");
-        healthRate = parameters.floatValue("healthRate");
-        mul = parameters.floatValue("mul");
-        time = parameters.floatValue("time");
-        bulletId = parameters.intValue("bulletId", IC.NotFound);
-        bulletConfig = BulletDataHandler.Find(bulletId);
-        upgradeId = parameters.intValue("upgradeId", IC.NotFound);
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => bulletConfig = BulletDataHandler.Find(bulletId);
 
     internal virtual DescObject Describe(bool refresh) => new DescObject(desc, refresh)
         .Whole("[count]", () => count)

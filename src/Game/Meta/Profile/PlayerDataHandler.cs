@@ -16,16 +16,9 @@ public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerDa
     }
 }
 
-public sealed class PlayerConfig : NSConfigObject
+public sealed partial class PlayerConfig : NSConfigObject
 {
-    public Dictionary<int, PlayerAvatarConfig> avatars { get; private set; } = [];
+    [Read("avatar")] public Dictionary<int, PlayerAvatarConfig> avatars { get; private set; } = [];
 
-    public Dictionary<int, PlayerTitleConfig> titles { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        avatars = parameters.objectDictValueByDict<PlayerAvatarConfig>("avatar");
-        titles = parameters.objectDictValueByDict<PlayerTitleConfig>("title");
-    }
+    [Read("title")] public Dictionary<int, PlayerTitleConfig> titles { get; private set; } = [];
 }

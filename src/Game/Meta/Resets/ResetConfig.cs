@@ -1,19 +1,19 @@
 namespace Game.Meta;
 
 /// <summary>The cooldowns and fixed rewards of resets. In both lists, the last entry also serves all later resets.</summary>
-public sealed class ResetConfig : NSConfigObject
+public sealed partial class ResetConfig : NSConfigObject
 {
     /// <summary>Seconds of cooldown after the first reset, the second, and so on.</summary>
-    public List<int> refreshTime { get; private set; } = [];
+    [Read] public List<int> refreshTime { get; private set; } = [];
 
     /// <summary>The share that a book adds to attack and health, as the book page explains it.</summary>
-    public double bookPropertyValue { get; private set; }
+    [Read] public double bookPropertyValue { get; private set; }
 
     /// <summary>The key in <see cref="reward1"/> for the first reset, the second, and so on.</summary>
-    public List<int> rewardSeq { get; private set; } = [];
+    [Read] public List<int> rewardSeq { get; private set; } = [];
 
     /// <summary>The numbers of tea breaks for cooldowns after which a pack is offered.</summary>
-    public List<int> viewAdsCount { get; private set; } = [];
+    [Read] public List<int> viewAdsCount { get; private set; } = [];
 
     /// <summary>Rewards for exactly the reset with this number.</summary>
     public Dictionary<int, SimpleRewardListConfig> reward { get; private set; } = [];
@@ -22,11 +22,6 @@ public sealed class ResetConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        refreshTime = parameters.intListValue("refreshTime") ?? [];
-        bookPropertyValue = parameters.doubleValue("bookPropertyValue");
-        rewardSeq = parameters.intListValue("rewardSeq") ?? [];
-        viewAdsCount = parameters.intListValue("viewAdsCount") ?? [];
         reward = ReadLists(parameters.dictionaryValue("reward"));
         reward1 = ReadLists(parameters.dictionaryValue("reward1"));
         foreach (var (resetCount, list) in reward)

@@ -47,7 +47,7 @@ partial class EducationData
     /// Adds an amount of a resource; a negative one takes it. Many resources are counted by another feature, which then gets the
     /// amount.
     /// </summary>
-    /// <param name="channel">What the resource is for. Not used yet.</param>
+    /// <param name="channel">What the resource is for. Makes no difference to the amount.</param>
     /// <param name="temp">Whether the reward flies to its counter first. Until it arrives, it is neither shown nor spent.</param>
     /// <param name="zeroPreserve">Never takes more than the player has.</param>
     public void addResource(int id, double count, RewardChannel? channel = null, bool temp = false, bool zeroPreserve = true)

@@ -1,12 +1,12 @@
 namespace Game.Meta;
 
-public sealed class ResourceConfig : NSConfigObject
+public sealed partial class ResourceConfig : NSConfigObject
 {
     /// <summary>The amount that a new player has.</summary>
-    public double count { get; private set; }
+    [Read] public double count { get; private set; }
 
     /// <summary>The highest amount that a player can have; 0 for no limit.</summary>
-    public double limit { get; private set; }
+    [Read] public double limit { get; private set; }
 
     public ObjectConfig? objectConfig { get; private set; }
 
@@ -18,8 +18,6 @@ public sealed class ResourceConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        count = parameters.doubleValue("count");
-        limit = parameters.doubleValue("limit");
         objectConfig = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, id);
         if (objectConfig == null)
             Log.Error($"the table of objects has no resource {id}");

@@ -1,20 +1,20 @@
 namespace Game.Meta;
 
 /// <summary>A one-time reward of a main stage.</summary>
-public sealed class StageRewardConfig : NSConfigObject
+public sealed partial class StageRewardConfig : NSConfigObject
 {
     public int stageId => id;
 
     /// <summary>Whether the reward can only be claimed up to <see cref="maxStage"/>.</summary>
-    public bool stageRange { get; private set; }
+    [Read] public bool stageRange { get; private set; }
 
-    public int maxStage { get; private set; }
+    [Read] public int maxStage { get; private set; }
 
     /// <summary>One of <see cref="StageRewardTriggerType"/>.</summary>
     public int triggerType { get; private set; }
 
     /// <summary>The rewards, by the player's answer.</summary>
-    public Dictionary<int, SimpleRewardListConfig> rewards { get; private set; } = [];
+    [Read] public Dictionary<int, SimpleRewardListConfig> rewards { get; private set; } = [];
 
     public SimpleRewardListConfig reward => rewards.GetValueOrDefault(StageRewardOption.DefaultOption) ?? new SimpleRewardListConfig();
 
@@ -23,35 +23,29 @@ public sealed class StageRewardConfig : NSConfigObject
 
     public string windowTitle { get; private set; } = "获得奖励";
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     public int choseId { get; private set; }
 
     public StageRewardChoseConfig? chose { get; internal set; }
 
     /// <summary>The id of another reward that is closed when this one is claimed; -1 for none.</summary>
-    public int triggerCloseId { get; private set; } = -1;
+    [Read] public int triggerCloseId { get; private set; } = -1;
 
     /// <summary>Whether the list of stage rewards leaves it out.</summary>
     public bool hide { get; private set; }
 
     /// <summary>Whether the reward is closed for players who are past the stage.</summary>
-    public bool closeByGTStage { get; private set; }
+    [Read] public bool closeByGTStage { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        stageRange = parameters.boolValue("stageRange");
-        maxStage = parameters.intValue("maxStage");
         triggerType = StageRewardTriggerType.Types.GetValueOrDefault(parameters.stringValue("triggerType", "")!);
-        rewards = parameters.objectDictValueByDict<SimpleRewardListConfig>("rewards");
         if (parameters?.GetValueOrDefault("reward") is { } reward)
             rewards[StageRewardOption.DefaultOption] = new SimpleRewardListConfig(reward);
         windowType = parameters.stringValue("windowType", windowType)!;
         windowTitle = parameters.stringValue("windowTitle", windowTitle)!;
-        desc = parameters.stringValue("desc", null);
         choseId = parameters.intValue("choseId", id);
-        triggerCloseId = parameters.intValue("triggerCloseId", -1);
         hide = parameters.boolValue("hide", id % 10 != 0);
-        closeByGTStage = parameters.boolValue("closeByGTStage");
     }
 }

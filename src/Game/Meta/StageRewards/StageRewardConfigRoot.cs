@@ -1,20 +1,17 @@
 namespace Game.Meta;
 
-public sealed class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>
+public sealed partial class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>
 {
-    public Dictionary<int, StageRewardChoseConfig> choseDict { get; private set; } = [];
+    [Read("chose")] public Dictionary<int, StageRewardChoseConfig> choseDict { get; private set; } = [];
 
-    public StageRewardConfig chestFoeReward { get; private set; } = new();
+    [Read] public StageRewardConfig chestFoeReward { get; private set; } = new();
 
     /// <summary>Whether it is intended that there are no questions. Otherwise that is logged as an error.</summary>
-    public bool noAlert { get; private set; }
+    [Read] public bool noAlert { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        choseDict = parameters.objectDictValueByDict<StageRewardChoseConfig>("chose");
-        chestFoeReward = parameters.objectValue<StageRewardConfig>("chestFoeReward");
-        noAlert = parameters.boolValue("noAlert");
         foreach (var config in configList)
         {
             config.chose = choseDict.GetValueOrDefault(config.id);

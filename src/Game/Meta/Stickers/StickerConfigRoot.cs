@@ -1,26 +1,22 @@
 namespace Game.Meta;
 
 /// <summary>All stickers, with their colours, sets and albums.</summary>
-public sealed class StickerConfigRoot : SimpleConfigRoot<StickerConfig>
+public sealed partial class StickerConfigRoot : SimpleConfigRoot<StickerConfig>
 {
-    public Dictionary<int, StickerPreferConfig> prefers { get; private set; } = [];
+    [Read("prefer")] public Dictionary<int, StickerPreferConfig> prefers { get; private set; } = [];
 
     public List<StickerPreferConfig> preferList { get; private set; } = [];
 
-    public Dictionary<int, StickerSetConfig> stickerSets { get; private set; } = [];
+    [Read("stickerSet")] public Dictionary<int, StickerSetConfig> stickerSets { get; private set; } = [];
 
-    public Dictionary<int, StickerAlbumConfig> stickerAlbums { get; private set; } = [];
+    [Read("stickerAlbum")] public Dictionary<int, StickerAlbumConfig> stickerAlbums { get; private set; } = [];
 
-    public StickerCycleConfig cycle { get; private set; } = new();
+    [Read] public StickerCycleConfig cycle { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        prefers = parameters.objectDictValueByDict<StickerPreferConfig>("prefer");
         preferList = prefers.ById();
-        stickerSets = parameters.objectDictValueByDict<StickerSetConfig>("stickerSet");
-        stickerAlbums = parameters.objectDictValueByDict<StickerAlbumConfig>("stickerAlbum");
-        cycle = parameters.objectValueByDict<StickerCycleConfig>("cycle");
         foreach (var sticker in configList)
         {
             sticker.setConfig = stickerSets.GetValueOrDefault(sticker.set);

@@ -1,15 +1,15 @@
 namespace Game.Meta;
 
 /// <summary>A page of an album. Completing it gives a reward once, and a bonus for the hero until the season ends.</summary>
-public sealed class StickerSetConfig : NSConfigObject
+public sealed partial class StickerSetConfig : NSConfigObject
 {
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public double attackRate { get; private set; }
+    [Read] public double attackRate { get; private set; }
 
-    public double healthRate { get; private set; }
+    [Read] public double healthRate { get; private set; }
 
     public StickerAlbumConfig? album { get; set; }
 
@@ -18,13 +18,4 @@ public sealed class StickerSetConfig : NSConfigObject
     public string setBg => $"ui://{album?.Package}/StickerSetBg{id}";
 
     public string rewardBg => $"ui://{album?.Package}/StickerRewardBg{id}";
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-        attackRate = parameters.doubleValue("attackRate");
-        healthRate = parameters.doubleValue("healthRate");
-    }
 }

@@ -1,17 +1,17 @@
 namespace Game.Meta;
 
 /// <summary>A tech: a skill for one run. Most techs lend the book with the same id and give it its values.</summary>
-public sealed class TechConfig : GrowthConfig
+public sealed partial class TechConfig : GrowthConfig
 {
     public TechUpgradeConfig upgrade { get; } = new();
 
     /// <summary>The ids of the techs that this one grants, one more with each level.</summary>
-    public List<int> list { get; private set; } = [];
+    [Read] public List<int> list { get; private set; } = [];
 
     public List<TechConfig> techList { get; internal set; } = [];
 
     /// <summary>Whether it only works in warning areas, which auto-attack avoids.</summary>
-    public bool warningSkill { get; private set; }
+    [Read] public bool warningSkill { get; private set; }
 
     /// <summary>The kind of bullets that its description mentions; null for none.</summary>
     public TechCategory? categoryObj { get; private set; }
@@ -29,8 +29,6 @@ public sealed class TechConfig : GrowthConfig
     {
         base.initializeByParameters(parameters);
         upgrade.initialize(parameters.dictionaryValue("upgrade"));
-        list = parameters.intListValue("list") ?? [];
-        warningSkill = parameters.boolValue("warningSkill");
         categoryObj = TechCategory.keys.FirstOrDefault(family => desc?.Contains(family.key) == true);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The condition that unlocks a feature.</summary>
-public sealed class UnlockSystemConfig : NSConfigObject
+public sealed partial class UnlockSystemConfig : NSConfigObject
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
@@ -9,15 +9,15 @@ public sealed class UnlockSystemConfig : NSConfigObject
     public string system { get; private set; } = "none";
 
     /// <summary>Whether new players have the feature.</summary>
-    public bool unlocked { get; private set; }
+    [Read] public bool unlocked { get; private set; }
 
     /// <summary>If false, the feature is closed for everybody.</summary>
-    public bool enable { get; private set; } = true;
+    [Read] public bool enable { get; private set; } = true;
 
     public string name { get; private set; } = "none";
 
     /// <summary>The message to the player when the feature's tab is unlocked.</summary>
-    public string? news { get; private set; }
+    [Read] public string? news { get; private set; }
 
     /// <summary>The kind of condition, one of <see cref="UnlockSystemType"/>; -1 for none.</summary>
     public int type { get; private set; } = -1;
@@ -37,10 +37,7 @@ public sealed class UnlockSystemConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         system = parameters.stringValue("system", system)!;
-        unlocked = parameters.boolValue("unlocked");
-        enable = parameters.boolValue("enable", true);
         name = parameters.stringValue("name", name)!;
-        news = parameters.stringValue("news", null);
         if (!enable)
             return;
 

@@ -1,28 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>A reward that gives a random costume.</summary>
-public sealed class RandomVanityConfig : NSConfigObject
+public sealed partial class RandomVanityConfig : NSConfigObject
 {
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public string? icon { get; private set; }
+    [Read] public string? icon { get; private set; }
 
-    public int quality { get; private set; }
+    [Read] public int quality { get; private set; }
 
     /// <summary>The costumes to draw from.</summary>
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        icon = parameters.stringValue("icon", null);
-        quality = parameters.intValue("quality");
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-    }
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }
 
 public sealed class RandomVanityConfigRoot : SimpleConfigRoot<RandomVanityConfig>;

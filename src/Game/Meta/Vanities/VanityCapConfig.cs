@@ -1,21 +1,21 @@
 namespace Game.Meta;
 
 /// <summary>A skill that a costume gives while it is worn. Its class decides what the numbers mean.</summary>
-public sealed class VanityCapConfig : NSConfigObject
+public sealed partial class VanityCapConfig : NSConfigObject
 {
-    public string? className { get; private set; }
+    [Read] public string? className { get; private set; }
 
-    public int iconId { get; private set; }
+    [Read] public int iconId { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public int count1 { get; private set; }
+    [Read] public int count1 { get; private set; }
 
-    public float mul { get; private set; }
+    [Read] public float mul { get; private set; }
 
     public string iconUrl => $"ui://EducationUI/VanityCap{iconId}";
 
@@ -25,16 +25,4 @@ public sealed class VanityCapConfig : NSConfigObject
         .Whole("[count1]", () => count1)
         .Number("[mul]", () => mul)
         .getResult();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        className = parameters.stringValue("className", null);
-        iconId = parameters.intValue("iconId");
-        desc = parameters.stringValue("desc", null);
-        rate = parameters.floatValue("rate");
-        count = parameters.intValue("count");
-        count1 = parameters.intValue("count1");
-        mul = parameters.floatValue("mul");
-    }
 }

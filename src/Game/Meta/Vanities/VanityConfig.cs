@@ -1,26 +1,26 @@
 namespace Game.Meta;
 
 /// <summary>A costume: a look for one slot of the hero, which may also make him stronger.</summary>
-public sealed class VanityConfig : NSConfigObject
+public sealed partial class VanityConfig : NSConfigObject
 {
     /// <summary>The slot that it dresses, one of <see cref="EquipmentSlot"/>.</summary>
-    public int type { get; private set; }
+    [Read] public int type { get; private set; }
 
-    public int quality { get; private set; }
+    [Read] public int quality { get; private set; }
 
     /// <summary>The weapon type that it is for.</summary>
     public int weaponType { get; private set; }
 
     public int iconId { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>The properties that it raises for its owner, worn or not.</summary>
-    public List<string> property { get; private set; } = [];
+    [Read] public List<string> property { get; private set; } = [];
 
-    public List<float> propertyValue { get; private set; } = [];
+    [Read] public List<float> propertyValue { get; private set; } = [];
 
     /// <summary>The ids of its skills. The key "cap" holds one id or a list.</summary>
     public List<int> CapIds { get; private set; } = [];
@@ -33,25 +33,25 @@ public sealed class VanityConfig : NSConfigObject
     public VanityCapConfig? cap => Caps.FirstOrDefault();
 
     /// <summary>The price in gems.</summary>
-    public float gainCost { get; private set; }
+    [Read] public float gainCost { get; private set; }
 
     /// <summary>The share of the price that remains once the player has earned the offer.</summary>
-    public float halfCostRate { get; private set; }
+    [Read] public float halfCostRate { get; private set; }
 
     /// <summary>The task that earns the offer, one of <see cref="TaskType"/>.</summary>
     public int halfCostTaskType { get; private set; }
 
     /// <summary>How much of that task the offer takes.</summary>
-    public int halfCostExpLevel { get; private set; }
+    [Read] public int halfCostExpLevel { get; private set; }
 
-    public string? halfCostDesc { get; private set; }
+    [Read] public string? halfCostDesc { get; private set; }
 
     public SkinConfig? skinConfig { get; private set; }
 
     /// <summary>Where the costume is sold.</summary>
-    public string channel { get; private set; } = RewardChannel.Vanity;
+    [Read] public string channel { get; private set; } = RewardChannel.Vanity;
 
-    public bool display { get; private set; }
+    [Read] public bool display { get; private set; } = true;
 
     public bool canHalfCost => halfCostRate < 1;
 
@@ -67,26 +67,13 @@ public sealed class VanityConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        type = parameters.intValue("type");
-        quality = parameters.intValue("quality");
         weaponType = WeaponCategory.GetWeaponByKey(parameters.stringValue("weaponType", null))?.id ?? IC.NotFound;
         iconId = parameters.intValue("iconId", id);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        property = parameters.stringListValue("property");
-        propertyValue = parameters.floatListValue("propertyValue");
         CapIds = parameters.objectValue("cap", null) is List<object?>
             ? parameters.intListValue("cap")
             : [parameters.intValue("cap")];
-        gainCost = parameters.floatValue("gainCost");
-        halfCostRate = parameters.floatValue("halfCostRate");
         halfCostTaskType = TaskType.GetType(parameters.stringValue("halfCostTaskType", null));
-        halfCostExpLevel = parameters.intValue("halfCostExpLevel");
-        halfCostDesc = parameters.stringValue("halfCostDesc", null);
         skinConfig = SkinDataHandler.Instance.configRoot?.getConfig(parameters.intValue("skin") is not 0 and var skin ? skin : id);
-        channel = parameters.stringValue("channel", RewardChannel.Vanity);
-        display = parameters.boolValue("display", true);
     }
 
     /// <summary>Links the costume to its skills. Called once, after all tables are read.</summary>

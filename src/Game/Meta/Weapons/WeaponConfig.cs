@@ -9,13 +9,13 @@ public partial class WeaponConfig : NSConfigObject
     /// <summary>Each tenth level instead adds its own number times this value.</summary>
     public const int valueByLevel10 = 2;
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     public string localizedName => LocalizedUtils.StringForKey(name);
 
-    public int needExp { get; private set; }
+    [Read] public int needExp { get; private set; }
 
-    public List<int> skillIds { get; private set; } = [];
+    [Read("skill")] public List<int> skillIds { get; private set; } = [];
 
     public List<EquipmentSkillConfig> skills { get; } = [];
 
@@ -23,25 +23,16 @@ public partial class WeaponConfig : NSConfigObject
     public WeaponSkillUpgradeConfig? skillUpgrade { get; private set; }
 
     /// <summary>Whether screens leave it out.</summary>
-    public bool hide { get; private set; }
+    [Read] public bool hide { get; private set; }
 
-    public int maxLevel { get; private set; } = int.MaxValue;
+    [Read] public int maxLevel { get; private set; } = int.MaxValue;
 
     /// <summary>A factor for the hero's attacks.</summary>
-    public double attackRate { get; private set; }
+    [Read] public double attackRate { get; private set; }
 
     /// <summary>From this level on, levels add attack. Those before it unlock a skill each.</summary>
     public int startLevel => skillIds.Count + 1;
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        needExp = parameters.intValue("needExp");
-        skillIds = parameters.intListValue("skill");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         skillUpgrade = parameters.containsKey("skillUpgrade") ? parameters.objectValue<WeaponSkillUpgradeConfig>("skillUpgrade") : null;
-        hide = parameters.boolValue("hide");
-        maxLevel = parameters.intValue("maxLevel", int.MaxValue);
-        attackRate = parameters.doubleValue("attackRate");
-    }
 }

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
-public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
+public sealed partial class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
 {
     /// <summary>The experience for all foes of a wave together.</summary>
-    public double waveExp { get; private set; }
+    [Read] public double waveExp { get; private set; }
 
-    public Dictionary<int, EquipmentSkillConfig> skills { get; private set; } = [];
+    [Read("skill")] public Dictionary<int, EquipmentSkillConfig> skills { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
+    [Read("skillUpgrade")] public Dictionary<int, EquipmentSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
 
     /// <summary>Ascending by level.</summary>
     public List<WeaponExpConfig> exps { get; private set; } = [];
@@ -15,9 +15,6 @@ public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        waveExp = parameters.doubleValue("waveExp");
-        skills = parameters.objectDictValueByDict<EquipmentSkillConfig>("skill");
-        skillUpgrades = parameters.objectDictValueByDict<EquipmentSkillUpgradeConfig>("skillUpgrade");
         foreach (var skill in skills.Values)
             skill.reload(this);
         foreach (var weapon in configList)

@@ -15,15 +15,9 @@ public sealed class AccountConfig : NSConfigObject
 }
 
 /// <summary>The daily limit of changes to another saved game.</summary>
-public sealed class AccountSwitchConfig : NSConfigObject
+public sealed partial class AccountSwitchConfig : NSConfigObject
 {
-    public int limit { get; private set; }
-
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        limit = parameters.intValue("limit");
-    }
+    [Read] public int limit { get; private set; }
 }
 
 public sealed class AccountBindConfig : NSConfigObject;

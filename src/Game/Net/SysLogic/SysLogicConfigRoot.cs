@@ -1,17 +1,10 @@
 namespace Game.Net;
 
 /// <summary>The values that are used until the server has sent its own.</summary>
-public sealed class SysLogicConfigRoot : NSConfigObject
+public sealed partial class SysLogicConfigRoot : NSConfigObject
 {
     /// <summary>Seconds between two uploads of the saved game.</summary>
-    public float packUpdateInterval { get; private set; }
+    [Read] public float packUpdateInterval { get; private set; }
 
-    public List<int> maintainServerErrorCode { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        packUpdateInterval = parameters.floatValue("packUpdateInterval");
-        maintainServerErrorCode = parameters.intListValue("maintainServerErrorCode");
-    }
+    [Read] public List<int> maintainServerErrorCode { get; private set; } = [];
 }

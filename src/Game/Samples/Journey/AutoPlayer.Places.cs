@@ -37,6 +37,8 @@ public sealed partial class AutoPlayer
     private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
         && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
 
+    private static bool WearsLowLevels => Main.mainData.heroData.suitData?.equipments.Values.Any(Main.mainData.checkEquipCanUpgradeLevel) ?? false;
+
     private bool WantsToBeginAnew => log.Defeats >= Stubbornness
         || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
 
@@ -44,6 +46,7 @@ public sealed partial class AutoPlayer
     private EduTab NextErrand() =>
         Main.mainData.totalShowInternalForce >= PlentyOfInnerForce && sprees.Add(EduTab.Talent) ? EduTab.Talent
         : Main.mainData.totalHonor >= HonorForNewWares && sprees.Add(EduTab.Store) ? EduTab.Store
+        : HasPlentyOfIron && WearsLowLevels && sprees.Add(EduTab.Equipment) ? EduTab.Equipment
         : trials is { IsRestless: true, HasTime: true } && Main.mainData.energyDataRoot.trialEnergyData is { basic.currentShowCount: > 0 } ? EduTab.Trial
         : Errands[log.Errands++ % Errands.Length];
 
@@ -55,6 +58,7 @@ public sealed partial class AutoPlayer
             EduTab.Trial => AtTrials(view, visit),
             EduTab.Store => AtChests(view, visit) ?? (Main.mainData.totalHonor >= PlentyOfHonor ? AtMerchant(view, visit) : null),
             EduTab.Talent when Main.mainData.unlockSystemDataRoot.mindUnlockData.isUnlock => AtInnerArts(view, visit),
+            EduTab.Equipment => AtEquipment(view, visit),
             _ => null,
         };
         return errand ?? TryAll(view, visit) ?? Explore(view, visit);
@@ -88,6 +92,12 @@ public sealed partial class AutoPlayer
         visits.Remove((int)EduTab.Store);
         return Next(Sight.Named(view, "btn2").Concat(Sight.Named(view, "btn1")), visit, times: 1);
     }
+
+    /// <summary>Begins with the loadout that it fights with, and with its piece of the lowest level.</summary>
+    private Touch? AtEquipment(UIComponent view, Visit visit) =>
+        Next(Sight.Named(view, $"suit{Main.mainData.heroData.suitList.MaxBy(AttackOf)?.id}Btn"), visit, times: 1)
+        ?? Next(Sight.Named(view, BestOfAll), visit, times: 1)
+        ?? Next(Sight.Marked(view).Where(static aim => aim.Target is EquipmentUI.HeroEquipSlotNode).OrderBy(LevelOfPiece), visit, times: 1, areMarked: true);
 
     /// <summary>Spends all inner force.</summary>
     private Touch? AtInnerArts(UIComponent view, Visit visit) =>

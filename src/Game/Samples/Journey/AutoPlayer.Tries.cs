@@ -20,6 +20,9 @@ public sealed partial class AutoPlayer
     /// <summary>The button that puts on the best pieces.</summary>
     private const string BestOfAll = "autoEquipBtn";
 
+    /// <summary>What a set's bonus makes good, as a part of the hero's attack and health together.</summary>
+    private const double SmallLoss = 0.02;
+
     private static bool HasPlentyOfIron => Main.mainData.resourceShowCount(Resource.Iron) >= PlentyOfIron;
 
     /// <summary>
@@ -31,7 +34,7 @@ public sealed partial class AutoPlayer
         var marked = Sight.Marked(view)
             .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
             .ThenBy(static aim => aim.Target is not EquipmentUI.StickerSetIconNode) // a look at new cards takes a second
-            .ThenBy(static aim => HasPlentyOfIron ? (aim.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0 : 0)
+            .ThenBy(static aim => HasPlentyOfIron ? LevelOfPiece(aim) : 0)
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
@@ -73,14 +76,28 @@ public sealed partial class AutoPlayer
         return Touch.At(find.Place);
     }
 
-    private static bool IsRash(Aim aim) =>
-        (aim.Target.Name == AllIronForOne && !HasPlentyOfIron)
-        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && IsBetterUsedTo(Main.mainData.heroData.suitData));
+    private static int LevelOfPiece(Aim slot) => (slot.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0;
 
-    /// <summary>Whether the best weapon would make the hero weaker, because he has practised much more with his own kind.</summary>
-    private static bool IsBetterUsedTo(HeroSuitData? suit) => suit is { weapon: { } own }
-        && Main.mainData.getAutoEquipInstance(suit).GetValueOrDefault(EquipmentSlot.Weapon) is { } best
-        && best.currentAttack + PracticeWith(best) < own.currentAttack + PracticeWith(own);
+    /// <summary>With little iron, none is left for spares.</summary>
+    private static bool IsRash(Aim aim) =>
+        (!HasPlentyOfIron && (aim.Target.Name == AllIronForOne || aim.Target is EquipmentUI.EquipmentCellNode { equipmentInstance.equiped: false }))
+        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && Main.mainData.heroData.suitData is { } suit && IsBetterAsItIs(suit));
+
+    /// <summary>
+    /// Whether the proposed pieces would make the hero weaker. The game counts stars and sets, but he has practised with his own kind of weapon
+    /// and raised the pieces that he wears.
+    /// </summary>
+    private static bool IsBetterAsItIs(HeroSuitData suit)
+    {
+        var proposed = Main.mainData.getAutoEquipInstance(suit);
+        return (proposed.GetValueOrDefault(EquipmentSlot.Weapon) is { } best && suit.weapon is { } own
+                && best.currentAttack + PracticeWith(best) < own.currentAttack + PracticeWith(own))
+            || proposed.Sum(slot => ShareOf(slot.Value) - ShareOf(suit.getInstance(slot.Key))) < -SmallLoss;
+    }
+
+    /// <summary>The parts of the hero's lasting attack and health that the piece gives, added up.</summary>
+    private static double ShareOf(EquipmentInstance? piece) => piece == null ? 0
+        : piece.currentAttack / Main.battleObject.hero.ins.attackObj.baseResult + piece.currentHealth / Main.battleObject.hero.ins.healthObj.maxObj.baseResult;
 
     /// <summary>The attack of its pieces, and of the practice with its weapon.</summary>
     private static double AttackOf(HeroSuitData? suit) =>

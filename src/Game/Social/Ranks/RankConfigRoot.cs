@@ -10,10 +10,10 @@ public static class RankType
 /// <summary>The main boards with their rewards. The server reads the same file.</summary>
 public sealed class RankConfigRoot : SimpleConfigRoot<RankConfig>;
 
-public sealed class RankConfig : NSConfigObject
+public sealed partial class RankConfig : NSConfigObject
 {
     /// <summary>Identifies the board in every call.</summary>
-    public int type { get; private set; }
+    [Read] public int type { get; private set; }
 
     /// <summary>By theme, a reward for each tier. The range is of points, without its end.</summary>
     public Dictionary<int, List<RankRuleConfig>> rules { get; private set; } = [];
@@ -26,8 +26,6 @@ public sealed class RankConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        type = parameters.intValue("type");
         rules = ByTheme(parameters.dictionaryValue("rule") ?? []);
         rules1 = ByTheme(parameters.dictionaryValue("rule1") ?? []);
     }
@@ -42,14 +40,14 @@ public sealed class RankConfig : NSConfigObject
 }
 
 /// <summary>The reward for a range of places or points.</summary>
-public class RankRuleConfig : NSConfigObject
+public partial class RankRuleConfig : NSConfigObject
 {
-    public int beginLevel { get; private set; }
+    [Read] public int beginLevel { get; private set; }
 
     /// <summary>On the boards of events, a negative one means that the range has no end.</summary>
     public int endLevel { get; private set; }
 
-    public SimpleRewardListConfig rewards { get; private set; } = [];
+    [Read("reward")] public SimpleRewardListConfig rewards { get; private set; } = [];
 
     /// <summary>Used if the file has no end.</summary>
     protected virtual int DefaultEnd => 0;
@@ -59,11 +57,6 @@ public class RankRuleConfig : NSConfigObject
     public RankGetRuleRewardModel ToModel() =>
         new() { Begin = beginLevel, End = endLevel, Rewards = { rewards.toIntCacheData() } };
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        beginLevel = parameters.intValue("beginLevel");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         endLevel = parameters.intValue("endLevel", DefaultEnd);
-        rewards = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-    }
 }

@@ -3,44 +3,44 @@ namespace Game.Store;
 public sealed class BattleAdsConfigRoot : SimpleConfigRoot<BattleAdsConfig>;
 
 /// <summary>A battle bonus: the raised property, the duration, and the number of free uses.</summary>
-public sealed class BattleAdsConfig : NSConfigObject
+public sealed partial class BattleAdsConfig : NSConfigObject
 {
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>The description of a special bonus while it is off.</summary>
     public string? lockDesc { get; private set; }
 
     /// <summary>One of <see cref="BattleAdsActiveType"/>.</summary>
-    public string activeType { get; private set; } = BattleAdsActiveType.Normal;
+    [Read] public string activeType { get; private set; } = BattleAdsActiveType.Normal;
 
     /// <summary>The hero's property that is raised.</summary>
-    public string? propertyType { get; private set; }
+    [Read] public string? propertyType { get; private set; }
 
     /// <summary>Seconds for a tea break.</summary>
-    public float duration { get; private set; }
+    [Read] public float duration { get; private set; }
 
     /// <summary>Seconds for a free use.</summary>
-    public float freeDuration { get; private set; }
+    [Read] public float freeDuration { get; private set; }
 
     /// <summary>Limit of the remaining time in seconds.</summary>
-    public float maxDuration { get; private set; }
+    [Read] public float maxDuration { get; private set; }
 
     /// <summary>Number of normal bonuses that a special one needs.</summary>
-    public int needActiveCount { get; private set; }
+    [Read] public int needActiveCount { get; private set; }
 
     public int iconId { get; private set; }
 
-    public int freeCount { get; private set; }
+    [Read] public int freeCount { get; private set; }
 
     /// <summary>Whether a free use also counts for all other bonuses that share.</summary>
-    public bool shareFree { get; private set; }
+    [Read] public bool shareFree { get; private set; }
 
     /// <summary>Whether the free uses are restored each day.</summary>
-    public bool resetFree { get; private set; }
+    [Read] public bool resetFree { get; private set; }
 
-    public BattleAdsUpgradeConfig upgrade { get; private set; } = new();
+    [Read] public BattleAdsUpgradeConfig upgrade { get; private set; } = new();
 
     public string url => $"ui://BattleAdsUI/AdsIcon{iconId}";
 
@@ -48,21 +48,8 @@ public sealed class BattleAdsConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
         lockDesc = parameters.stringValue("lockDesc", desc);
-        activeType = parameters.stringValue("activeType", BattleAdsActiveType.Normal);
-        propertyType = parameters.stringValue("propertyType", null);
-        duration = parameters.floatValue("duration");
-        freeDuration = parameters.floatValue("freeDuration");
-        maxDuration = parameters.floatValue("maxDuration");
-        needActiveCount = parameters.intValue("needActiveCount");
         iconId = parameters.intValue("icon", id);
-        freeCount = parameters.intValue("freeCount");
-        shareFree = parameters.boolValue("shareFree");
-        resetFree = parameters.boolValue("resetFree");
-        upgrade = parameters.objectValueByDict<BattleAdsUpgradeConfig>("upgrade");
     }
 }
 

@@ -1,9 +1,9 @@
 namespace Game.Store;
 
 /// <summary>Guaranteed rewards after a number of chests. After the last reward the count starts again.</summary>
-public sealed class StoreGuaranteeConfig : NSConfigObject
+public sealed partial class StoreGuaranteeConfig : NSConfigObject
 {
-    public int chestId { get; private set; }
+    [Read] public int chestId { get; private set; }
 
     /// <summary>Sorted by stage; never empty.</summary>
     public List<StoreGuaranteeRewardConfig> rewardList { get; private set; } = [];
@@ -12,48 +12,37 @@ public sealed class StoreGuaranteeConfig : NSConfigObject
     public int maxStage => rewardList[^1].stage;
 
     /// <summary>The name of the chest.</summary>
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>The name of the contents.</summary>
-    public string? contentDesc { get; private set; }
+    [Read] public string? contentDesc { get; private set; }
 
     /// <summary>The unlock from which chests are counted; -1 for the start of the game.</summary>
-    public int unlockId { get; private set; }
+    [Read] public int unlockId { get; private set; }
 
     /// <summary>Whether more than ten chests at once are summed up at the end.</summary>
-    public bool needShowStatWindow { get; private set; }
+    [Read] public bool needShowStatWindow { get; private set; }
 
     /// <summary>The items whose purchases count.</summary>
     public List<StoreItemConfig> itemList { get; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        chestId = parameters.intValue("chestId");
         rewardList =
             [.. parameters.objectDictValueByDict<StoreGuaranteeRewardConfig>("reward").Values.OrderBy(static one => one.stage)];
         if (rewardList is [] or [{ stage: < 1 }, ..])
             throw new InvalidDataException($"guarantee {id} needs rewards, each after at least one chest");
 
-        desc = parameters.stringValue("desc", null);
-        contentDesc = parameters.stringValue("contentDesc", null);
-        unlockId = parameters.intValue("unlockId");
-        needShowStatWindow = parameters.boolValue("needShowStatWindow");
     }
 }
 
-public sealed class StoreGuaranteeRewardConfig : NSConfigObject
+public sealed partial class StoreGuaranteeRewardConfig : NSConfigObject
 {
     /// <summary>The number of chests in a cycle that earns it.</summary>
     public int stage => id;
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>1 for a small reward that the rules don't list.</summary>
-    public int showType { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-        showType = parameters.intValue("showType");
-    }
+    [Read] public int showType { get; private set; }
 }

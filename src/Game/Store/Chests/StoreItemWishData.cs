@@ -1,23 +1,17 @@
 namespace Game.Store;
 
 /// <summary>The equipment that the player may wish for from a chest.</summary>
-public sealed class StoreItemWishConfig : NSConfigObject
+public sealed partial class StoreItemWishConfig : NSConfigObject
 {
     /// <summary>True for weapons, false for gear.</summary>
-    public bool isWeapon { get; private set; }
+    [Read] public bool isWeapon { get; private set; }
 
     /// <summary>Limits it to a <see cref="WeaponCategory"/>; 0 for any.</summary>
-    public int weaponType { get; private set; }
+    [Read] public int weaponType { get; private set; }
 
     public bool Allows(EquipmentConfig kind) =>
         kind is { isMaterial: false, quality.id: EquipmentQuality.Q5 } && kind.type == Equipment.Weapon == isWeapon
         && (weaponType == 0 || weaponType == (isWeapon ? kind.weaponType : kind.showWeaponCategory));
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        isWeapon = parameters.boolValue("isWeapon");
-        weaponType = parameters.intValue("weaponType");
-    }
 }
 
 /// <summary>

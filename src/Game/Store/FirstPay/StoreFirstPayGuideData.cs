@@ -10,26 +10,18 @@ public static class FirstPayStatus
 }
 
 /// <summary>When the gift for the first purchase is offered after a defeat.</summary>
-public sealed class StoreFirstPayGuideConfig : NSConfigObject
+public sealed partial class StoreFirstPayGuideConfig : NSConfigObject
 {
-    public int unlockStage { get; private set; }
+    [Read] public int unlockStage { get; private set; }
 
     /// <summary>Number of days after the registration in which it is offered.</summary>
-    public int duration { get; private set; }
+    [Read] public int duration { get; private set; }
 
     /// <summary>For each offer of a day, the required number of defeats in the main line.</summary>
-    public List<int> main { get; private set; } = [];
+    [Read] public List<int> main { get; private set; } = [];
 
     /// <summary>The same for trials.</summary>
-    public List<int> trial { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        unlockStage = parameters.intValue("unlockStage");
-        duration = parameters.intValue("duration");
-        main = parameters.intListValue("main");
-        trial = parameters.intListValue("trial");
-    }
+    [Read] public List<int> trial { get; private set; } = [];
 }
 
 /// <summary>Today's defeats, and the offers that followed.</summary>

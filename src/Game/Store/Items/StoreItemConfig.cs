@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>An item of the store: its rewards, and one or two ways to pay for it.</summary>
-public sealed class StoreItemConfig : NSConfigObject
+public sealed partial class StoreItemConfig : NSConfigObject
 {
     /// <summary>The layouts of items' cards, by "showType".</summary>
     public static readonly IReadOnlyDictionary<int, string> ShowUrlDict = new Dictionary<int, string>
@@ -16,35 +16,35 @@ public sealed class StoreItemConfig : NSConfigObject
         [11] = "ui://j3wc3jolfuj755",
     };
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public string? slogan { get; private set; }
+    [Read] public string? slogan { get; private set; }
 
     /// <summary>A label such as "gemAds", by which inner arts recognise it.</summary>
-    public string? type { get; private set; }
+    [Read] public string? type { get; private set; }
 
     public string showUrl { get; private set; } = "";
 
     /// <summary>The address of the large picture on its card; null for an item that is shown in its reward cell.</summary>
-    public string? Picture { get; private set; }
+    [Read("picture")] public string? Picture { get; private set; }
 
     /// <summary>The page of the card's background.</summary>
-    public int bgType { get; private set; }
+    [Read] public int bgType { get; private set; }
 
     /// <summary>Whether the card is hidden while the current price is sold out.</summary>
-    public bool disappearWhenExhaust { get; private set; }
+    [Read] public bool disappearWhenExhaust { get; private set; }
 
-    public StoreItemAppearanceConfig appearance { get; private set; } = new();
+    [Read] public StoreItemAppearanceConfig appearance { get; private set; } = new();
 
     public StoreItemCostConfig cost { get; private set; } = new();
 
     public StoreItemCostConfig? cost2 { get; private set; }
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public int vipPoint { get; private set; }
+    [Read] public int vipPoint { get; private set; }
 
     /// <summary>The chest that it sells; null for other items.</summary>
     public ChestConfig? chestConfig { get; private set; }
@@ -53,14 +53,14 @@ public sealed class StoreItemConfig : NSConfigObject
     public int chestCount { get; private set; }
 
     /// <summary>Daily limit of chests through this item and its other item; 0 for none.</summary>
-    public int chestLimit { get; private set; }
+    [Read] public int chestLimit { get; private set; }
 
-    public bool localChest { get; private set; }
+    [Read] public bool localChest { get; private set; }
 
     /// <summary>Used while the item's level has no entry in <see cref="level"/>.</summary>
-    public int defaultLevel { get; private set; }
+    [Read] public int defaultLevel { get; private set; }
 
-    public Dictionary<int, StoreItemLevelConfig> level { get; private set; } = [];
+    [Read] public Dictionary<int, StoreItemLevelConfig> level { get; private set; } = [];
 
     public bool existLevel { get; private set; }
 
@@ -68,14 +68,14 @@ public sealed class StoreItemConfig : NSConfigObject
     public bool needConfirmWindow { get; private set; }
 
     /// <summary>A second item that shares this one's chest limit and wish; -1 for none.</summary>
-    public int otherItemId { get; private set; }
+    [Read("otherItem")] public int otherItemId { get; private set; } = IC.NotFound;
 
-    public bool toggleCostWhenDraw { get; private set; }
+    [Read] public bool toggleCostWhenDraw { get; private set; }
 
     /// <summary>Whether it is a pack of gems, whose first purchases of a month are doubled.</summary>
-    public bool isGem { get; private set; }
+    [Read] public bool isGem { get; private set; }
 
-    public int guaranteeId { get; private set; }
+    [Read("guarantee")] public int guaranteeId { get; private set; } = IC.NotFound;
 
     public StoreGuaranteeConfig? guaranteeConfig { get; private set; }
 
@@ -83,9 +83,9 @@ public sealed class StoreItemConfig : NSConfigObject
     public int guaranteeCount { get; private set; }
 
     /// <summary>Its group on a shelf of themes: "fist", "sword", "blade" or "stick".</summary>
-    public string? theme { get; private set; }
+    [Read] public string? theme { get; private set; }
 
-    public bool needRecordReward { get; private set; }
+    [Read] public bool needRecordReward { get; private set; }
 
     public StoreItemWishConfig? wish { get; private set; }
 
@@ -96,34 +96,14 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        slogan = parameters.stringValue("slogan", null);
-        type = parameters.stringValue("type", null);
         showUrl = ShowUrlDict.GetValueOrDefault(parameters.intValue("showType", 1))
             ?? throw new InvalidDataException($"store item {id} has a showType without a card");
-        Picture = parameters.stringValue("picture", null);
-        bgType = parameters.intValue("bgType");
-        disappearWhenExhaust = parameters.boolValue("disappearWhenExhaust");
-        appearance = parameters.objectValue<StoreItemAppearanceConfig>("appearance");
         cost = ReadCost(parameters, "cost", 1);
         cost2 = parameters?.GetValueOrDefault("cost2") is Dictionary<string, object?> ? ReadCost(parameters, "cost2", 2) : null;
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-        vipPoint = parameters.intValue("vipPoint");
         if (parameters.boolValue("isChest"))
             ReadChest();
-        chestLimit = parameters.intValue("chestLimit");
-        localChest = parameters.boolValue("localChest");
-        defaultLevel = parameters.intValue("defaultLevel");
         existLevel = parameters.dictionaryValue("level") != null;
-        level = parameters.objectDictValueByDict<StoreItemLevelConfig>("level");
         needConfirmWindow = parameters.boolValue("needConfirmWindow", cost.costType == StoreCostType.Normal);
-        otherItemId = parameters.intValue("otherItem", IC.NotFound);
-        toggleCostWhenDraw = parameters.boolValue("toggleCostWhenDraw");
-        isGem = parameters.boolValue("isGem");
-        guaranteeId = parameters.intValue("guarantee", IC.NotFound);
-        theme = parameters.stringValue("theme", null);
-        needRecordReward = parameters.boolValue("needRecordReward");
         wish = parameters?.ContainsKey("wish") == true ? parameters.objectValue<StoreItemWishConfig>("wish") : null;
     }
 
@@ -158,18 +138,11 @@ public sealed class StoreItemConfig : NSConfigObject
 public sealed class StoreItemAppearanceConfig : NSConfigObject;
 
 /// <summary>Name and rewards of an item at one of its levels.</summary>
-public sealed class StoreItemLevelConfig : NSConfigObject
+public sealed partial class StoreItemLevelConfig : NSConfigObject
 {
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? slogan { get; private set; }
+    [Read] public string? slogan { get; private set; }
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        name = parameters.stringValue("name", null);
-        slogan = parameters.stringValue("slogan", null);
-        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
-    }
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }

@@ -1,16 +1,16 @@
 namespace Game.Store;
 
 /// <summary>A way to pay for an item. Its id is 1 for the item's first way and 2 for its second.</summary>
-public sealed class StoreItemCostConfig : NSConfigObject
+public sealed partial class StoreItemCostConfig : NSConfigObject
 {
     /// <summary>One of <see cref="StoreCostType"/>.</summary>
-    public string costType { get; private set; } = StoreCostType.Normal;
+    [Read] public string costType { get; private set; } = StoreCostType.Normal;
 
     /// <summary>The scene of the tea break that pays.</summary>
-    public string? scene { get; private set; }
+    [Read] public string? scene { get; private set; }
 
     /// <summary>Whether the price grows with the stage at which the item was drawn.</summary>
-    public bool multiplyStage { get; private set; }
+    [Read] public bool multiplyStage { get; private set; }
 
     /// <summary>0 if there is none, -1 for an unknown name.</summary>
     public int resourceType { get; private set; }
@@ -18,17 +18,17 @@ public sealed class StoreItemCostConfig : NSConfigObject
     /// <summary>The price by the number of purchases in this period; the last one is repeated. Never empty.</summary>
     public List<double> costList { get; private set; } = [0];
 
-    public double costExtra { get; private set; }
+    [Read] public double costExtra { get; private set; }
 
-    public double costRate { get; private set; }
+    [Read] public double costRate { get; private set; } = 1;
 
-    public int shopProductId { get; private set; }
+    [Read] public int shopProductId { get; private set; }
 
-    public StoreItemLimitConfig limit { get; private set; } = new();
+    [Read] public StoreItemLimitConfig limit { get; private set; } = new();
 
-    public string? btnTitle { get; private set; }
+    [Read] public string? btnTitle { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     public double cost => costList[0];
 
@@ -38,21 +38,12 @@ public sealed class StoreItemCostConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        costType = parameters.stringValue("costType", StoreCostType.Normal);
-        scene = parameters.stringValue("scene", null);
-        multiplyStage = parameters.boolValue("multiplyStage");
         if (parameters.stringValue("resourceType", null) is { Length: > 0 } key)
             resourceType =
                 Resource.Ids.TryGetValue(key, out var known) ? known : Resource.GetByMailIds.GetValueOrDefault(key, IC.NotFound);
         costList = parameters?.GetValueOrDefault("cost") is List<object?> prices
             ? prices.Count > 0 ? parameters.doubleListValue("cost") : [0]
             : [parameters.doubleValue("cost")];
-        costExtra = parameters.doubleValue("costExtra");
-        costRate = parameters.doubleValue("costRate", 1);
-        shopProductId = parameters.intValue("shopProductId");
-        limit = parameters.objectValue<StoreItemLimitConfig>("limit");
-        btnTitle = parameters.stringValue("btnTitle", null);
-        desc = parameters.stringValue("desc", null);
     }
 }
 

@@ -1,19 +1,19 @@
 namespace Game.Store;
 
 /// <summary>How often a way to pay can be used, and when it is available again.</summary>
-public sealed class StoreItemLimitConfig : NSConfigObject
+public sealed partial class StoreItemLimitConfig : NSConfigObject
 {
     /// <summary>One of <see cref="StoreItemLimitType"/>.</summary>
-    public string type { get; private set; } = StoreItemLimitType.None;
+    [Read] public string type { get; private set; } = StoreItemLimitType.None;
 
     /// <summary>Seconds until a "cooldown" price is available again, or for which an activated offer lasts.</summary>
-    public int cooldown { get; private set; }
+    [Read] public int cooldown { get; private set; }
 
     /// <summary>Number of purchases in a period; -1 for any.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; } = 1;
 
     /// <summary>The schedule in <c>open.json</c> that limits the offer; 0 for none.</summary>
-    public int openId { get; private set; }
+    [Read] public int openId { get; private set; }
 
     /// <summary>The <see cref="UpdateTimeType"/> at which an activated offer ends.</summary>
     public int timeType { get; private set; }
@@ -31,14 +31,8 @@ public sealed class StoreItemLimitConfig : NSConfigObject
         _ => null,
     };
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        type = parameters.stringValue("type", StoreItemLimitType.None);
-        cooldown = parameters.intValue("cooldown");
-        count = parameters.intValue("count", 1);
-        openId = parameters.intValue("openId");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         timeType = parameters.intValue("timeType", NeedsActivation ? UpdateTimeType.Interval : UpdateTimeType.None);
-    }
 }
 
 public static class StoreItemLimitType

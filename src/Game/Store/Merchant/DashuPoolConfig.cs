@@ -1,20 +1,18 @@
 namespace Game.Store;
 
 /// <summary>The possible items of one of the merchant's slots.</summary>
-public sealed class DashuPoolConfig : NSConfigObject
+public sealed partial class DashuPoolConfig : NSConfigObject
 {
-    public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
+    [Read] public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
 
     /// <summary>One of <see cref="DashuPoolType"/>.</summary>
-    public int type { get; private set; }
+    [Read] public int type { get; private set; }
 
     /// <summary>Additional entries, by the id of the arena's theme during which they are included.</summary>
     public Dictionary<int, Dictionary<int, DashuPoolItemConfig>> rankItem { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        item = parameters.objectDictValueByDict<DashuPoolItemConfig>("item");
-        type = parameters.intValue("type");
         var byTheme = parameters.dictionaryValue("rankItem") ?? [];
         rankItem =
             byTheme.Keys.ToDictionary(static key => ObjectConvert.toInt(key), byTheme.objectDictValueByDict<DashuPoolItemConfig>);
@@ -35,34 +33,34 @@ public static class DashuPoolType
 }
 
 /// <summary>An entry of a pool: a store item, or another pool to draw from.</summary>
-public sealed class DashuPoolItemConfig : NSConfigObject, IWeightObject
+public sealed partial class DashuPoolItemConfig : NSConfigObject, IWeightObject
 {
     /// <summary>-1 for none.</summary>
-    public int itemId { get; private set; }
+    [Read] public int itemId { get; private set; } = IC.NotFound;
 
     /// <summary>-1 for none.</summary>
-    public int poolId { get; private set; }
+    [Read] public int poolId { get; private set; } = IC.NotFound;
 
     /// <summary>The item with that id, or one that is defined within the entry.</summary>
     public StoreItemConfig? itemConfig { get; private set; }
 
-    public int beginStage { get; private set; }
+    [Read] public int beginStage { get; private set; }
 
-    public int endStage { get; private set; }
+    [Read] public int endStage { get; private set; } = int.MaxValue;
 
-    public int weight { get; private set; }
+    [Read] public int weight { get; private set; } = 1;
 
     /// <summary>Only included while the player lacks pills for the highest breakthrough level.</summary>
-    public bool sutongwan { get; private set; }
+    [Read] public bool sutongwan { get; private set; }
 
     /// <summary>Only included once he has enough of them.</summary>
-    public bool sutongwanPool { get; private set; }
+    [Read] public bool sutongwanPool { get; private set; }
 
     /// <summary>A pool gives at most one such entry a day.</summary>
-    public bool key { get; private set; }
+    [Read] public bool key { get; private set; }
 
     /// <summary>Only included while the arena's theme has this kind of weapon; -1 for always.</summary>
-    public int themeWeapon { get; private set; }
+    [Read] public int themeWeapon { get; private set; } = IC.NotFound;
 
     public void reloadItem(StoreItemConfig? config)
     {
@@ -70,17 +68,6 @@ public sealed class DashuPoolItemConfig : NSConfigObject, IWeightObject
         itemId = config?.id ?? IC.NotFound;
     }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        itemId = parameters.intValue("itemId", IC.NotFound);
-        poolId = parameters.intValue("poolId", IC.NotFound);
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         itemConfig = parameters.dictionaryValue("item") == null ? null : parameters.objectValueByDict<StoreItemConfig>("item");
-        beginStage = parameters.intValue("beginStage");
-        endStage = parameters.intValue("endStage", int.MaxValue);
-        weight = parameters.intValue("weight", 1);
-        sutongwan = parameters.boolValue("sutongwan");
-        sutongwanPool = parameters.boolValue("sutongwanPool");
-        key = parameters.boolValue("key");
-        themeWeapon = parameters.intValue("themeWeapon", IC.NotFound);
-    }
 }

@@ -1,26 +1,18 @@
 namespace Game.Store;
 
 /// <summary>A slot of the merchant's shelf.</summary>
-public sealed class DashuSlotConfig : NSConfigObject
+public sealed partial class DashuSlotConfig : NSConfigObject
 {
     /// <summary>The best stage at which it opens; 0 if it is always open.</summary>
-    public int stage { get; private set; }
+    [Read] public int stage { get; private set; }
 
     /// <summary>Gems for opening it earlier; negative if that is impossible.</summary>
-    public double cost { get; private set; }
+    [Read("gem")] public double cost { get; private set; }
 
-    public int pool { get; private set; }
+    [Read] public int pool { get; private set; }
 
     /// <summary>1 or 2 forces that way to pay for its item; with -1 the shelf decides.</summary>
-    public int costIndex { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        stage = parameters.intValue("stage");
-        cost = parameters.doubleValue("gem");
-        pool = parameters.intValue("pool");
-        costIndex = parameters.intValue("costIndex", IC.NotFound);
-    }
+    [Read] public int costIndex { get; private set; } = IC.NotFound;
 }
 
 /// <summary>Whether the player has opened a slot of the merchant's shelf.</summary>

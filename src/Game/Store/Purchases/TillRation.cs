@@ -11,7 +11,6 @@ public sealed class TillRation : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         perDay = parameters.intValue("perDay");
         worthPerCoin = parameters.intValue("worthPerCoin");
         worthByProduct = parameters.intDictValue("worth");

@@ -5,41 +5,34 @@ public sealed partial class StoreModuleConfig : NSConfigObject
 {
     private List<int> itemIds = [];
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>The layout of a shelf of themes.</summary>
-    public int showType { get; private set; }
+    [Read] public int showType { get; private set; }
 
     /// <summary>One of <see cref="StoreModuleType"/>.</summary>
-    public string type { get; private set; } = StoreModuleType.Normal;
+    [Read] public string type { get; private set; } = StoreModuleType.Normal;
 
     /// <summary>One of <see cref="StoreColumnType"/>.</summary>
-    public string columnType { get; private set; } = StoreColumnType.Large;
+    [Read] public string columnType { get; private set; } = StoreColumnType.Large;
 
-    public bool canFreeAds { get; private set; }
+    [Read] public bool canFreeAds { get; private set; }
 
     /// <summary>Number of purchases a day for which a tea break is offered instead of the price; -1 for none.</summary>
-    public int limitBuyCountByDayAds { get; private set; }
+    [Read] public int limitBuyCountByDayAds { get; private set; } = IC.NotFound;
 
     /// <summary>The <see cref="UpdateTimeType"/> of its refreshes.</summary>
     public int refreshType { get; private set; }
 
     /// <summary>Seconds, if it refreshes by an interval.</summary>
-    public int interval { get; private set; }
+    [Read] public int interval { get; private set; }
 
     public List<StoreItemConfig> normalItemList { get; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        name = parameters.stringValue("name", null);
-        showType = parameters.intValue("showType");
-        type = parameters.stringValue("type", StoreModuleType.Normal);
-        columnType = parameters.stringValue("columnType", StoreColumnType.Large);
-        canFreeAds = parameters.boolValue("canFreeAds");
-        limitBuyCountByDayAds = parameters.intValue("limitBuyCountByDayAds", IC.NotFound);
         refreshType =
             parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
-        interval = parameters.intValue("interval");
         if (type == StoreModuleType.Dashu)
             ReadMerchant(parameters);
         else

@@ -1,31 +1,28 @@
 namespace Game.Store;
 
 /// <summary>A page of shelves. The store's screen shows those with an id below 100; the others are opened in a window.</summary>
-public sealed class StoreTabConfig : NSConfigObject
+public sealed partial class StoreTabConfig : NSConfigObject
 {
     private List<int> moduleIds = [];
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>One of <see cref="StoreTabType"/>.</summary>
-    public string type { get; private set; } = StoreTabType.Normal;
+    [Read] public string type { get; private set; } = StoreTabType.Normal;
 
     /// <summary>The unlock that it needs; empty for none.</summary>
     public string unlockSystemKey { get; private set; } = "";
 
     public List<StoreModuleConfig> moduleList { get; } = [];
 
-    public bool containFirstPayBtn { get; private set; }
+    [Read] public bool containFirstPayBtn { get; private set; }
 
     public bool IsOnScreen => id < 100;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        name = parameters.stringValue("name", null);
-        type = parameters.stringValue("type", StoreTabType.Normal);
         unlockSystemKey = parameters.stringValue("unlock", type == StoreTabType.Normal ? "" : type);
         moduleIds = parameters.intListValue("module");
-        containFirstPayBtn = parameters.boolValue("containFirstPayBtn");
     }
 
     internal void Link(StoreConfigRoot root)

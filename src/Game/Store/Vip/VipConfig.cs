@@ -1,13 +1,13 @@
 namespace Game.Store;
 
 /// <summary>A VIP level; its id is the level.</summary>
-public sealed class VipConfig : NSConfigObject
+public sealed partial class VipConfig : NSConfigObject
 {
     /// <summary>Given once. Each choice from a bucket is an entry of its own.</summary>
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>The perks that this level adds, changes or removes.</summary>
-    public List<VipSkillConfig> originSkillList { get; private set; } = [];
+    [Read("skills")] public List<VipSkillConfig> originSkillList { get; private set; } = [];
 
     /// <summary>All perks by type, including inherited ones.</summary>
     public Dictionary<string, VipSkillConfig> skills { get; } = [];
@@ -16,7 +16,7 @@ public sealed class VipConfig : NSConfigObject
     public List<VipSkillConfig> skillList { get; private set; } = [];
 
     /// <summary>Points from this level to the next.</summary>
-    public int upgradeCost { get; private set; }
+    [Read] public int upgradeCost { get; private set; }
 
     /// <summary>One of <see cref="VipSpecial"/>.</summary>
     public int special { get; private set; }
@@ -25,12 +25,9 @@ public sealed class VipConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         reward = [.. parameters.objectValueByDict<SimpleRewardListConfig>("reward").SelectMany(OneByOne)];
-        originSkillList = parameters.objectListValue<VipSkillConfig>("skills");
         foreach (var skill in originSkillList)
             skills[skill.type] = skill;
-        upgradeCost = parameters.intValue("upgradeCost");
     }
 
     /// <summary>The perk of this type, if the level has it.</summary>

@@ -10,18 +10,18 @@ public sealed record VipSkillDescConfig(string? desc, string? upgradeDesc, strin
 }
 
 /// <summary>A perk at one VIP level.</summary>
-public sealed class VipSkillConfig : NSObject
+public sealed partial class VipSkillConfig : NSObject
 {
     /// <summary>Determines its class: see <see cref="ClassName"/>.</summary>
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = "";
 
-    public double value { get; private set; }
+    [Read] public double value { get; private set; }
 
     /// <summary>For perks whose class sets no property.</summary>
-    public string? propertyType { get; private set; }
+    [Read] public string? propertyType { get; private set; }
 
     /// <summary>Whether the perk is removed at this level.</summary>
-    public bool delete { get; private set; }
+    [Read] public bool delete { get; private set; }
 
     /// <summary>Number of perks that were introduced before it.</summary>
     public int index { get; private set; }
@@ -41,14 +41,6 @@ public sealed class VipSkillConfig : NSObject
     public string briefDesc => Fill(Words?.desc);
 
     public string ClassName => $"Vip{type[..1].ToUpperInvariant()}{type[1..]}Skill";
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        type = parameters.stringValue("type", null) ?? "";
-        value = parameters.doubleValue("value");
-        propertyType = parameters.stringValue("propertyType", null);
-        delete = parameters.boolValue("delete");
-    }
 
     /// <summary>A copy for the next level.</summary>
     public VipSkillConfig Inherited()

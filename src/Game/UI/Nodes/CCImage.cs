@@ -1,28 +1,11 @@
 namespace Game.UI;
 
 /// <summary>A picture of a UI package on the battlefield, which can be mirrored and partly shown, for example as a progress bar.</summary>
-public class CCImage : CCNode
+public class CCImage : CCPicture
 {
     private static readonly Vector2 Middle = new(0.5f);
 
     private readonly Image _picture = new();
-    private string? _frameName;
-
-    public string? bundleName { get; set; }
-
-    /// <summary>The picture's address, "ui://CommonUI/StarSmall".</summary>
-    public string? frameName
-    {
-        get => _frameName;
-        set
-        {
-            if (_frameName == value)
-                return;
-
-            _frameName = value;
-            updateTexture();
-        }
-    }
 
     /// <summary>Size of the picture in units.</summary>
     public Vector2 originSize { get; private set; }
@@ -64,18 +47,10 @@ public class CCImage : CCNode
     public static CCImage image(string? frameName, string? bundleName = null) => image<CCImage>(frameName, bundleName);
 
     /// <param name="name">The recycler's bin for that kind.</param>
-    public static T image<T>(string? frameName, string? bundleName, string name = "Image") where T : CCImage, new()
-    {
-        var made = Spawn<T>(name);
-        made.bundleName = bundleName;
-        made.frameName = frameName;
-        made.scale = 1;
-        made.rotation = 0;
-        made.color = Color.White;
-        return made;
-    }
+    public static T image<T>(string? frameName, string? bundleName, string name = "Image") where T : CCImage, new() =>
+        SpawnPicture<T>(name, frameName, bundleName);
 
-    public void updateTexture()
+    public override void updateTexture()
     {
         if (frameName == null)
             return;

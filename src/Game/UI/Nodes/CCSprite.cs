@@ -4,13 +4,12 @@ namespace Game.UI;
 /// A picture on the battlefield, 100 pixels to a unit, with its anchor in the middle. With a mask it can be partly shown, as
 /// the warnings before an attack are.
 /// </summary>
-public class CCSprite : CCNode
+public class CCSprite : CCPicture
 {
     private const string Address = "ui://";
     private static readonly Vector2 Middle = new(0.5f);
 
     private HeldTexture held;
-    private string? _frameName;
     private int _maskDirection;
     private float _maskProgress;
 
@@ -37,23 +36,6 @@ public class CCSprite : CCNode
 
     /// <summary>The anchor as fractions of <see cref="textureRect"/>.</summary>
     public Vector2 pivot { get; private set; }
-
-    /// <summary>Used for the next <see cref="frameName"/>.</summary>
-    public string? bundleName { get; set; }
-
-    /// <summary>The address of a UI package's picture, "ui://EducationOtherUI/shadow", or the name of a texture.</summary>
-    public string? frameName
-    {
-        get => _frameName;
-        set
-        {
-            if (_frameName == value)
-                return;
-
-            _frameName = value;
-            updateTexture();
-        }
-    }
 
     public MaskInteraction maskInteraction
     {
@@ -90,16 +72,8 @@ public class CCSprite : CCNode
     public static CCSprite sprite(string? frameName, string? bundleName = null) => sprite<CCSprite>(frameName, bundleName);
 
     /// <param name="name">The recycler's bin for that kind.</param>
-    public static T sprite<T>(string? frameName, string? bundleName, string name = "Sprite") where T : CCSprite, new()
-    {
-        var made = Spawn<T>(name);
-        made.bundleName = bundleName;
-        made.frameName = frameName;
-        made.scale = 1;
-        made.rotation = 0;
-        made.color = Color.White;
-        return made;
-    }
+    public static T sprite<T>(string? frameName, string? bundleName, string name = "Sprite") where T : CCSprite, new() =>
+        SpawnPicture<T>(name, frameName, bundleName);
 
     public static CCSprite sprite(Sprite sprite)
     {
@@ -164,7 +138,7 @@ public class CCSprite : CCNode
         return texture.GetPixel((int)(textureRect.X + place.X), (int)(textureRect.Y + place.Y));
     }
 
-    public void updateTexture()
+    public override void updateTexture()
     {
         if (frameName == null)
             return;

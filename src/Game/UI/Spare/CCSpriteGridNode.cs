@@ -4,34 +4,17 @@ namespace Game.UI;
 /// A texture on a grid whose cells can be moved, tinted and given other texture coordinates, for pictures that bend. Set
 /// its size before its cells, which are numbered row by row from the lower left.
 /// </summary>
-public class CCSpriteGridNode : CCNode
+public class CCSpriteGridNode : CCPicture
 {
     private readonly Mesh _mesh = new();
     private MeshRenderer _renderer = null!;
     private HeldTexture held;
-    private string? _frameName;
     private Vector2 _textureSize;
 
     // The cells in their original form, and whether each has been changed.
     private CCSpriteVertexes[]? _originalVertex;
     private bool[] _gridIsEdge = [];
     private bool[] _gridIsLocked = [];
-
-    public string? bundleName { get; set; }
-
-    /// <summary>Name of the texture.</summary>
-    public string? frameName
-    {
-        get => _frameName;
-        set
-        {
-            if (_frameName == value)
-                return;
-
-            _frameName = value;
-            updateTexture();
-        }
-    }
 
     /// <summary>The whole texture as one cell; new cells take its colours.</summary>
     public CCSpriteVertexes vertexes { get; } = new();
@@ -60,7 +43,7 @@ public class CCSpriteGridNode : CCNode
         return made;
     }
 
-    public void updateTexture()
+    public override void updateTexture()
     {
         size = default;
         if (frameName == null)

@@ -107,6 +107,21 @@ public sealed class HeroSkillBulletTests : BattleTest
     }
 
     [Fact]
+    public void A_copy_in_the_blessing_zone_does_not_keep_the_blessing_from_the_hero()
+    {
+        double Bonus() => Hero.getProperty(BattleProperty.NormalDamageRate);
+        var (before, home) = (Bonus(), Hero.footCenter);
+        var zone = Fire(Rows.getConfig(2202002)!, null, home);
+        Hero.footCenter = home + new Vector2(8, 0);
+        Play(0.3);
+        Hero.createMirror(new HealthUnitMirrorParameters { pos = home, category = HealthUnitCategory.AIOnlyAtk });
+        Play(0.3);
+        Hero.footCenter = home;
+        Play(0.3);
+        Assert.Equal((true, before + 0.001), (zone.active, Math.Round(Bonus(), 4)));
+    }
+
+    [Fact]
     public void The_storm_of_swords_hits_only_marked_foes_and_takes_their_signs()
     {
         var marked = Stand(2);

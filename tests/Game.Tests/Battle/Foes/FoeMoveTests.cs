@@ -96,6 +96,27 @@ public sealed class FoeMoveTests : BoutTest
         Assert.Equal(answers, States.Count(role => role == Role.Attack));
     }
 
+    [Theory]
+    [InlineData("FoeStaticMove2", "FoeStaticMoveConfig")]
+    [InlineData("FoePatrolMove", "FoePatrolMoveConfig")]
+    public void Who_keeps_his_place_stays_there_when_the_hero_s_copy_falls_before_him(string move, string config)
+    {
+        var foe = With(Role.Move, move, """ "range": 1, "attackRange": 99, "speed": 3, "cooldown": [[0]], "radius": 2 """, config);
+        Place(foe, 15, 6);
+        var post = foe.targetVec = foe.footCenter;
+        var copy = (HealthUnit)Hero.createMirror(new HealthUnitMirrorParameters { pos = post + new Vector2(3, 0) })!;
+        Fight.addFoeTarget(copy);
+        foe.enterMoveState();
+        Play(0.1);
+        Assert.Equal(copy, ((FoeBaseMove)foe.stateMachine.currentState!).target);
+
+        copy.healthIns.setCurrentHealth(0);
+        Play(3);
+        Assert.DoesNotContain(Role.Attack, States);
+        Assert.Equal(Hero, ((FoeBaseMove)foe.stateMachine.currentState!).target);
+        Assert.Equal(post.X, foe.footCenter.X, 0.1);
+    }
+
     [Fact]
     public void A_jumper_takes_its_distances_in_turn()
     {

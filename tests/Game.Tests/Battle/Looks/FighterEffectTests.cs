@@ -11,7 +11,7 @@ public sealed class FighterEffectTests : BattleTest
     }
 
     [Fact]
-    public void Each_hit_looks_different_but_a_launch_always_the_same()
+    public void Each_spark_looks_different_but_a_launch_always_the_same()
     {
         var foe = EnterFoe();
         var seen = new List<string>();
@@ -22,6 +22,7 @@ public sealed class FighterEffectTests : BattleTest
                 ["parameters"] = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe },
             })!;
             seen.Add(skill.effectKey + " " + skill.effectAni);
+            Play(0.3); // of many hits at once, only the first has a spark
         }
 
         Assert.Equal(["impact1", "impact2", "impact2", "impact3", "impact1"], seen.Select(look => look.Replace("eft_impact_1 ", "")));

@@ -8,7 +8,7 @@ public sealed class StageSignTests : GameTest
         EnterAs(SamplePlayer.Mid);
         var (stage, hero) = (Fight.stageObj, Fight.hero);
         var rule = new ChapterWaveSignConfig();
-        rule.initializeByParameters(new() { ["signCount"] = 5, ["attack"] = 10 });
+        rule.initialize(new() { ["signCount"] = 5, ["attack"] = 10 });
         var bullet = new BulletConfig { Id = 999, ClassName = nameof(FoeJQYBBullet), Sa = "sword_burst", AttackRate = 1 };
         Set(rule, nameof(rule.bulletConfig), bullet);
         Set(stage.waveConfig!, nameof(stage.waveConfig.sign), rule);

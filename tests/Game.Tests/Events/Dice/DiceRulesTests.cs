@@ -97,7 +97,7 @@ public sealed class DiceRulesTests : GameTest
     private static HDContentData Board()
     {
         var (config, board) = (new HDContentConfig(), new HDContentData());
-        config.initializeByParameters(Parse(Tables));
+        config.initialize(Parse(Tables));
         board.reloadByConfig(config);
         board.reset(Stage);
         return board;

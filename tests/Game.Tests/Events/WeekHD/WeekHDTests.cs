@@ -85,7 +85,7 @@ public sealed class WeekHDTests : GameTest
         where TConfig : NSConfigObject, new() where TData : UnitSimpleData<TConfig>, new()
     {
         var config = new TConfig();
-        config.initializeByParameters(JsonParse.DeserializeObject<Dictionary<string, object?>>(json));
+        config.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>(json));
         var data = new TData();
         data.reloadData(saved == null ? null : JsonParse.DeserializeObject<Dictionary<string, object?>>(saved), config);
         return data;

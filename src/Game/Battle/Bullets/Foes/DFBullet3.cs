@@ -17,6 +17,8 @@ public class DFBullet3 : FoeBaseBullet
 
     protected override DamageType DamageType => DamageType.Multiple;
 
+    protected override bool HitsByTouch => false;
+
     /// <summary>The sword's place relative to its foe's feet, while it rises.</summary>
     protected Vector2 _offset { get; set; }
 
@@ -34,7 +36,6 @@ public class DFBullet3 : FoeBaseBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        HitByBeat();
         SortFigure();
         _offset = bodyCenter - sourceUnit.footCenter;
         Phase.Current = DFBullet3Status.Prepare;

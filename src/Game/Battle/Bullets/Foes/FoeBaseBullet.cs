@@ -62,13 +62,6 @@ public abstract class FoeBaseBullet : Bullet
         timeScaleRate = length > 0 && seconds > 0 ? length / seconds : 1;
     }
 
-    /// <summary>Lets the bullet hit at beats of its animation instead of by touch.</summary>
-    protected void HitByBeat()
-    {
-        _canTriggerHurt = false;
-        _damageObject.triggerDamageWhenContact = false;
-    }
-
     /// <summary>Where the foe's target stands now.</summary>
     protected Vector2? TargetFoot => (instanceData.sourceUnit as Foe)?.targetUnit?.footCenter;
 

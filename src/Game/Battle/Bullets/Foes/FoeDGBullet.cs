@@ -15,12 +15,9 @@ public class FoeDGBullet : PhasedFoeBullet<FoeDGBulletStatus>
 
     protected override DamageType DamageType => DamageType.Multiple;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        HitByBeat();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    protected override bool HitsByTouch => false;
+
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
     protected override void UpdatePhase(float dt)
     {

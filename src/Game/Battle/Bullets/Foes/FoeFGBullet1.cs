@@ -16,11 +16,7 @@ public class FoeFGBullet1 : PhasedFoeBullet<int>
 
     protected override DamageType DamageType => DamageType.Multiple;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        HitByBeat();
-    }
+    protected override bool HitsByTouch => false;
 
     protected override void popNode()
     {

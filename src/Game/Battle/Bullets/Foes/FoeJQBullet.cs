@@ -17,6 +17,8 @@ public class FoeJQBullet : LineBullet
 
     protected override bool playsAtOnce => false;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     public override void arriveTarget()
@@ -24,12 +26,6 @@ public class FoeJQBullet : LineBullet
         base.arriveTarget();
         if (status == FoeJQBulletStatus.Stay)
             status = FoeJQBulletStatus.StayOver;
-    }
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
     protected override void popExtraParts()

@@ -20,12 +20,6 @@ public class FoeLDZQBullet : PhasedFoeBullet<int>
 
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _canTriggerHurt = false;
-    }
-
     protected override void popNode()
     {
         base.popNode();

@@ -21,11 +21,12 @@ public class FoeLunBullet : FoeFallBullet
 
     protected override DamageType DamageType => DamageType.Multiple;
 
+    protected override bool HitsByTouch => false;
+
     protected override void popPrepare()
     {
         base.popPrepare();
         _animeDelay = 0;
-        HitByBeat();
     }
 
     protected override void popNode()

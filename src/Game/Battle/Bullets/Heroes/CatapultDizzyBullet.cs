@@ -5,11 +5,7 @@ public class CatapultDizzyBullet : LineBullet
 {
     protected override bool playsAtOnce => false;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
     protected override void popExtraParts()
     {

@@ -16,11 +16,7 @@ public class FGBullet : Bullet
 
     protected override DamageType DamageType => DamageType.MultipleTimes;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
     protected override void popNode()
     {

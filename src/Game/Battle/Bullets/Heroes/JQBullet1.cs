@@ -14,17 +14,13 @@ public class JQBullet1 : Bullet
 
     protected override bool playsAtOnce => false;
 
+    /// <summary>Mirrored instead of turned over, so that the figure stays above its path on the ground to the left, too.</summary>
+    protected override FixAngleType Turning => FixAngleType.Skeleton;
+
     /// <summary>Length of the flash in seconds.</summary>
     protected virtual float FlashTime => 0.1f;
 
     protected virtual string LocusClass => instanceData.targetUnit != null ? nameof(FollowLocus) : nameof(LineLocus);
-
-    /// <summary>Mirrored instead of turned over, so that the figure stays above its path on the ground to the left, too.</summary>
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.Skeleton;
-    }
 
     protected override void popExtraParts()
     {

@@ -18,6 +18,8 @@ public class MYYTBullet : Bullet
 
     protected override DamageType DamageType => DamageType.None;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override void arriveTarget()
     {
         base.arriveTarget();
@@ -36,12 +38,6 @@ public class MYYTBullet : Bullet
             attackRate = instanceData.dropoutRate,
             targetUnit = unit,
         });
-    }
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
     protected override void popExtraParts()

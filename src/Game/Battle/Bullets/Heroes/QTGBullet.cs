@@ -17,12 +17,6 @@ public class QTGBullet : Bullet
 
     public override bool checkContactUnit(Unit unit) => _canTriggerHurt && base.checkContactUnit(unit);
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _canTriggerHurt = false;
-    }
-
     protected override void popNode()
     {
         base.popNode();

@@ -3,6 +3,9 @@ namespace Game.Battle;
 /// <summary>The energy of swords that hangs over a unit's head, follows it, and hurts only it.</summary>
 public abstract class SwordBurstBullet : Bullet
 {
+    /// <summary>The scale of sword and burst: the foe below must stay visible.</summary>
+    public const float Size = 0.72f;
+
     private const float OverHead = 0.8f;
     private const float BurstBelow = 2;
 
@@ -33,8 +36,8 @@ public abstract class SwordBurstBullet : Bullet
         if (sa == null)
             return;
 
-        sa.scale = 1;
-        sa.zLayer = SortingLayer.Decoration;
+        sa.scale = Size;
+        sa.zLayer = SortingLayer.UnitEffect;
         sa.zOrder = 0;
     }
 
@@ -53,7 +56,8 @@ public abstract class SwordBurstBullet : Bullet
             return;
 
         node.parent!.addChild(burst);
-        burst.zLayer = SortingLayer.Decoration;
+        burst.zLayer = SortingLayer.UnitEffect;
+        burst.scale = Size;
         burst.zOrder = 0;
         burst.enableSort = false;
         burst.xy = xy - new Vector2(0, BurstBelow);

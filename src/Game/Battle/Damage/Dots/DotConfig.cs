@@ -9,27 +9,27 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 
     private DescObject? _descObj;
 
-    public float damageRate { get; private set; }
+    [Read] public float damageRate { get; private set; }
 
     /// <summary>Seconds between two hits.</summary>
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
     /// <summary>The number of hits.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>One of <see cref="DotDamageType"/>.</summary>
-    public string damageType { get; private set; } = DotDamageType.DamageBase;
+    [Read] public string damageType { get; private set; } = DotDamageType.DamageBase;
 
     /// <summary>One of <see cref="DotLayerType"/>.</summary>
-    public string layerType { get; private set; } = DotLayerType.First;
+    [Read] public string layerType { get; private set; } = DotLayerType.First;
 
     /// <summary>The damage that each layer after the first adds, as a share.</summary>
-    public float multiLayerDamageRate { get; private set; }
+    [Read] public float multiLayerDamageRate { get; private set; } = 0.05f;
 
     /// <summary>The id of the row that defines its growth.</summary>
-    public int upgradeId { get; private set; }
+    [Read] public int upgradeId { get; private set; }
 
-    public int iconId { get; private set; }
+    [Read] public int iconId { get; private set; }
 
     public DotUpgradeConfig? upgrade { get; set; }
 
@@ -54,19 +54,7 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 
     private string Base => DotDamageType.Types.GetValueOrDefault(damageType)?.Invoke() ?? "";
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        _descObj = null;
-        damageRate = parameters.floatValue("damageRate");
-        interval = parameters.floatValue("interval");
-        count = parameters.intValue("count");
-        damageType = parameters.stringValue("damageType", DotDamageType.DamageBase);
-        layerType = parameters.stringValue("layerType", DotLayerType.First);
-        multiLayerDamageRate = parameters.floatValue("multiLayerDamageRate", 0.05f);
-        upgradeId = parameters.intValue("upgradeId");
-        iconId = parameters.intValue("iconId");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => _descObj = null;
 
     internal DescObject Describe(
         Func<double> rate) => new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒", refreshResult: true)

@@ -11,6 +11,9 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>The greatest number of layers that count and are displayed. More may be running.</summary>
     public const int maxLayer = 10;
 
+    /// <summary>Fumes rise from all poisoned foes at once, and their faces must stay visible.</summary>
+    private const float FumeSize = 0.7f;
+
     private static readonly string[] DotAnimes = ["book2", "book1"];
 
     /// <summary>Its name on the unit.</summary>
@@ -200,7 +203,7 @@ public class UnitDotObject : UnitBuffObject
         if (unit.parent is not { } field)
             return;
 
-        sa = field.PutFigure("eft_book_5", unit.getHurtXY(field), SortingLayer.UnitEffect);
+        sa = field.PutFigure("eft_book_5", unit.getHurtXY(field), SortingLayer.UnitEffect, scale: FumeSize);
         if (sa == null)
             return;
 

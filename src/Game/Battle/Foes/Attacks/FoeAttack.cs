@@ -41,6 +41,9 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>The wind-up animation plays faster or slower, so that it takes the configured time.</summary>
     public virtual bool timeScaleByTime => true;
 
+    /// <summary>Each strike has a wind-up, not only the first.</summary>
+    protected virtual bool WindsUpAgain => false;
+
     /// <summary>Strikes made so far, and strikes of the whole attack.</summary>
     protected int _currentCount { get; set; }
 
@@ -77,9 +80,6 @@ public class FoeAttack : FoeBaseAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.timeScaleRate = 1;
-        enemy.isCounter = false;
-        enemy.disableHitFlyByState = false;
         if (hideWarningByState && !disposed)
             warningObject.hideWarning();
         exitWhenPrepare |= status is FoeAttackStatus.None or FoeAttackStatus.Prepare;
@@ -136,7 +136,8 @@ public class FoeAttack : FoeBaseAttack
         Clock.Start(enemy.playAttackAnime(config));
     }
 
-    public virtual void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Stay;
+    public virtual void runStayOverAction() =>
+        status = attackCountOver ? FoeAttackStatus.Over : WindsUpAgain ? FoeAttackStatus.Prepare : FoeAttackStatus.Stay;
 
     public virtual void runOverAction()
     {

@@ -61,6 +61,12 @@ public abstract partial class FoeBaseAttack : FoeBaseState
     protected bool HasPrepareAnime =>
         enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
 
+    /// <summary>While it attacks, the foe turns round when its target has got behind it.</summary>
+    protected virtual bool KeepsFacing => true;
+
+    /// <summary>The animation's movement lasts for the configured <c>moveTime</c>, whatever its events say of the end.</summary>
+    protected virtual bool MovesByTime => false;
+
     protected int _currentAtkIndex { get; set; }
 
     private float StunTime => config.stun?.duration ?? 0;
@@ -84,6 +90,10 @@ public abstract partial class FoeBaseAttack : FoeBaseState
         previousState = previous;
         exitWhenPrepare = false;
         enemy.resetAttackDelay();
+        if (!KeepsFacing)
+            enemy.checkResetDirection = false;
+        if (MovesByTime)
+            _moveObject!.StopAfter(config.moveTime);
         if (config.suicide is { } suicide)
         {
             suicideObject = new FoeSuicideObject(suicide, stateOver);

@@ -10,7 +10,7 @@ public partial class FoeBasicConfig : NSConfigObject
     private FoePropertyConfig body = NoBody;
     private bool containUnhitfly;
 
-    public int propertyId { get; private set; }
+    [Read("property")] public int propertyId { get; private set; }
 
     /// <summary>The kind's body; an empty one when the configuration names a body that doesn't exist.</summary>
     [AllowNull]
@@ -21,22 +21,22 @@ public partial class FoeBasicConfig : NSConfigObject
     }
 
     /// <summary>How many of these foes come at a time.</summary>
-    public int count { get; private set; } = 1;
+    [Read] public int count { get; private set; } = 1;
 
-    public double healthRate { get; private set; } = 1;
+    [Read] public double healthRate { get; private set; } = 1;
 
-    public string? enemyName { get; private set; }
+    [Read] public string? enemyName { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public double health { get; private set; }
+    [Read] public double health { get; private set; } = -1;
 
-    public double attack { get; private set; }
+    [Read] public double attack { get; private set; } = -1;
 
-    public double defense { get; private set; }
+    [Read] public double defense { get; private set; } = -1;
 
     /// <summary>Hits can't launch this kind into the air.</summary>
-    public bool unhitfly { get; private set; }
+    [Read] public bool unhitfly { get; private set; }
 
     public int type => property.type;
 
@@ -94,20 +94,8 @@ public partial class FoeBasicConfig : NSConfigObject
 
     public UnitOtherConfig? other => property.other;
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        propertyId = parameters.intValue("property");
-        count = parameters.intValue("count", 1);
-        healthRate = parameters.doubleValue("healthRate", 1);
-        enemyName = parameters.stringValue("enemyName", null);
-        name = parameters.stringValue("name", null);
-        health = parameters.doubleValue("health", -1);
-        attack = parameters.doubleValue("attack", -1);
-        defense = parameters.doubleValue("defense", -1);
-        unhitfly = parameters.boolValue("unhitfly");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         containUnhitfly = parameters.containsKey("unhitfly");
-    }
 
     /// <summary>Attaches the body, and fills in the values that this kind doesn't replace.</summary>
     /// <returns>False when there is no such body.</returns>

@@ -1,19 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>Health, attack and defence of a foe's body.</summary>
-public sealed class FoeBasicPropertyConfig : NSConfigObject
+public sealed partial class FoeBasicPropertyConfig : NSConfigObject
 {
-    public double health { get; private set; }
+    [Read] public double health { get; private set; }
 
-    public double attack { get; private set; }
+    [Read] public double attack { get; private set; }
 
-    public double defense { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        health = parameters.doubleValue("health");
-        attack = parameters.doubleValue("attack");
-        defense = parameters.doubleValue("defense", 1);
-    }
+    [Read] public double defense { get; private set; } = 1;
 }

@@ -19,7 +19,7 @@ public partial class FoeConfig : NSConfigObject
     /// </summary>
     private Dictionary<string, object?>? parameters;
 
-    public FoeBasicConfig basic { get; protected set; } = new();
+    [Read] public FoeBasicConfig basic { get; protected set; } = new();
 
     // Behaviour by stage; for attacks and pauses, then by name.
     public Dictionary<int, FoePrepareConfig> prepareConfigs { get; private set; } = [];
@@ -104,12 +104,7 @@ public partial class FoeConfig : NSConfigObject
 
     public bool isStatic => basic.isStatic;
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        this.parameters = parameters;
-        basic = parameters.objectValue<FoeBasicConfig>("basic");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => this.parameters = parameters;
 
     /// <summary>Reads the rest of the configuration. The body says which classes that needs.</summary>
     public void reload(FoePropertyConfigRoot propertyConfigRoot)

@@ -7,25 +7,25 @@ public partial class FoePropertyConfig : NSConfigObject
 {
     private uint turn;
 
-    public int category { get; private set; }
+    [Read] public int category { get; private set; }
 
     /// <summary>The classes that play the foe's roles.</summary>
     public FoeCategoryConfig? categoryConfig { get; private set; }
 
     /// <summary>The class of the foe's units.</summary>
-    public string className { get; private set; } = "";
+    [Read("class")] public string className { get; private set; } = nameof(Foe);
 
-    public string? enemyName { get; private set; }
+    [Read] public string? enemyName { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>The name over the foe's head; most have none.</summary>
-    public string? displayName { get; private set; }
+    [Read] public string? displayName { get; private set; }
 
     /// <summary>The number of the skeleton.</summary>
-    public int character { get; private set; }
+    [Read] public int character { get; private set; }
 
-    public float scale { get; private set; }
+    [Read] public float scale { get; private set; } = 1;
 
     /// <summary>The key of its skeleton. A cousin has a look of its own on top of its character: "enemy1_sack".</summary>
     public string Figure { get; private set; } = "";
@@ -34,43 +34,43 @@ public partial class FoePropertyConfig : NSConfigObject
     public string[] Figures { get; private set; } = [];
 
     /// <summary>In units of the field.</summary>
-    public Vector2 size { get; private set; }
+    [Read] public Vector2 size { get; private set; }
 
-    public bool ignoreContactFoe { get; private set; }
+    [Read] public bool ignoreContactFoe { get; private set; }
 
     /// <summary>Only every so many-th stun has an effect; 0 or 1 for all.</summary>
-    public int stunTriggerCount { get; private set; }
+    [Read] public int stunTriggerCount { get; private set; }
 
-    public bool unstunned { get; private set; }
+    [Read] public bool unstunned { get; private set; }
 
-    public bool unhitback { get; private set; }
+    [Read] public bool unhitback { get; private set; }
 
-    public bool unhitfly { get; private set; }
+    [Read] public bool unhitfly { get; private set; }
 
     // After a number of stuns the foe can't be stunned for some seconds. The same goes for launches into the air.
-    public bool ignoreStun { get; private set; }
+    [Read] public bool ignoreStun { get; private set; }
 
-    public int ignoreStunCount { get; private set; }
+    [Read] public int ignoreStunCount { get; private set; } = 2;
 
-    public float ignoreStunDelay { get; private set; }
+    [Read] public float ignoreStunDelay { get; private set; } = 5;
 
-    public bool ignoreHitFly { get; private set; }
+    [Read] public bool ignoreHitFly { get; private set; }
 
-    public int ignoreHitFlyCount { get; private set; }
+    [Read] public int ignoreHitFlyCount { get; private set; } = 1;
 
-    public float ignoreHitFlyDelay { get; private set; }
+    [Read] public float ignoreHitFlyDelay { get; private set; } = 8;
 
     /// <summary>One of <see cref="FoeHealthBarType"/>.</summary>
-    public string healthBar { get; private set; } = FoeHealthBarType.Normal;
+    [Read] public string healthBar { get; private set; } = FoeHealthBarType.Normal;
 
     /// <summary>One of <see cref="FoeType"/>.</summary>
     public int type { get; private set; }
 
-    public bool isStatic { get; private set; }
+    [Read] public bool isStatic { get; private set; }
 
-    public float buffHeight { get; private set; }
+    [Read] public float buffHeight { get; private set; } = 68;
 
-    public float healthBarScale { get; private set; }
+    [Read] public float healthBarScale { get; private set; } = 1;
 
     public string categoryString { get; private set; } = "";
 
@@ -86,31 +86,7 @@ public partial class FoePropertyConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        category = parameters.intValue("category");
-        className = parameters.stringValue("class", nameof(Foe));
-        enemyName = parameters.stringValue("enemyName", null);
-        name = parameters.stringValue("name", null);
-        displayName = parameters.stringValue("displayName", null);
-        character = parameters.intValue("character");
-        scale = parameters.floatValue("scale", 1);
-        size = parameters.vec2Value("size");
-        ignoreContactFoe = parameters.boolValue("ignoreContactFoe");
-        stunTriggerCount = parameters.intValue("stunTriggerCount");
-        unstunned = parameters.boolValue("unstunned");
-        unhitback = parameters.boolValue("unhitback");
-        unhitfly = parameters.boolValue("unhitfly");
-        ignoreStun = parameters.boolValue("ignoreStun");
-        ignoreStunCount = parameters.intValue("ignoreStunCount", 2);
-        ignoreStunDelay = parameters.floatValue("ignoreStunDelay", 5);
-        ignoreHitFly = parameters.boolValue("ignoreHitFly");
-        ignoreHitFlyCount = parameters.intValue("ignoreHitFlyCount", 1);
-        ignoreHitFlyDelay = parameters.floatValue("ignoreHitFlyDelay", 8);
-        healthBar = parameters.stringValue("healthBar", FoeHealthBarType.Normal);
         type = FoeType.Types.GetValueOrDefault(parameters.stringValue("type", "minion"));
-        isStatic = parameters.boolValue("isStatic");
-        buffHeight = parameters.floatValue("buffHeight", 68);
-        healthBarScale = parameters.floatValue("healthBarScale", 1);
 
         categoryString = category.ToString(CultureInfo.InvariantCulture);
         characterString = character.ToString(CultureInfo.InvariantCulture);

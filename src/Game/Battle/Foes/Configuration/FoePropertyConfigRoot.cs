@@ -1,14 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The bodies of all foes, with their health, attack and defence.</summary>
-public sealed class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>
+public sealed partial class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>
 {
-    public Dictionary<int, FoeBasicPropertyConfig> basic { get; private set; } = [];
+    [Read] public Dictionary<int, FoeBasicPropertyConfig> basic { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        basic = parameters.objectDictValueByDict<FoeBasicPropertyConfig>("basic");
         foreach (var property in configList)
         {
             property.reload(this);

@@ -1,17 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeCounter2Skill"/>.</summary>
-public sealed class FoeCounter2Config : FoeVolleyCounterConfig
+public sealed partial class FoeCounter2Config : FoeVolleyCounterConfig
 {
     /// <summary>Seconds between volleys.</summary>
-    public float cooldown { get; private set; }
+    [Read] public float cooldown { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        cooldown = parameters.floatValue("cooldown");
-        bulletConfig = parameters.bulletValue("bullet");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => bulletConfig = parameters.bulletValue("bullet");
 }

@@ -5,9 +5,5 @@ public sealed class FoeCounter5Config : FoeVolleyCounterConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletValue("bullet");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => bulletConfig = parameters.bulletValue("bullet");
 }

@@ -1,45 +1,36 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeCounter6Skill"/>.</summary>
-public sealed class FoeCounter6Config : NSObject
+public sealed partial class FoeCounter6Config : NSObject
 {
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = FoeCounter6Type.attack;
 
     /// <summary>Names of the attacks that bring shots.</summary>
-    public List<string> keys { get; private set; } = [];
+    [Read] public List<string> keys { get; private set; } = [];
 
     /// <summary>Rhythms, each with the seconds before each of its shots.</summary>
     public List<List<float>> startTime { get; private set; } = [];
 
-    public double attackRate { get; private set; }
+    [Read] public double attackRate { get; private set; } = 1;
 
-    public int signCount { get; private set; }
+    [Read] public int signCount { get; private set; }
 
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
     public int warningSpriteType { get; private set; }
 
     /// <summary>How the rhythm is chosen, one of <see cref="FoeCounter6SeqType"/>.</summary>
-    public string seqType { get; private set; } = "";
+    [Read] public string seqType { get; private set; } = FoeCounter6SeqType.Random;
 
-    public DotConfig? dot { get; private set; }
+    [Read] public DotConfig? dot { get; private set; }
 
     /// <summary>Other shots and rhythms for single attacks.</summary>
-    public Dictionary<string, FoeCounter6Config> attacks { get; private set; } = [];
+    [Read] public Dictionary<string, FoeCounter6Config> attacks { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        type = parameters.stringValue("type", FoeCounter6Type.attack);
-        keys = parameters.stringListValue("keys");
         startTime = parameters.listsOrOne("startTime", static entry => ObjectConvert.toFloat(entry), 0);
-        attackRate = parameters.doubleValue("attackRate", 1);
-        signCount = parameters.intValue("signCount");
-        bulletConfig = parameters.bulletValue("bullet", -1);
         warningSpriteType = UnitWarningSpriteType.Types.GetValueOrDefault(parameters.stringValue("warningSpriteType", "normal"));
-        seqType = parameters.stringValue("seqType", FoeCounter6SeqType.Random);
-        dot = parameters.objectIfThere<DotConfig>("dot");
-        attacks = parameters.objectDictValueByStringDict<FoeCounter6Config>("attacks");
     }
 }
 

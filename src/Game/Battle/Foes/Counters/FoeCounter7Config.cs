@@ -5,9 +5,6 @@ public sealed class FoeCounter7Config : FoeVolleyCounterConfig
 {
     public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         bulletConfig = parameters.oneOrMoreBullets("bullet");
-    }
 }

@@ -1,17 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeCounter9Skill"/>.</summary>
-public sealed class FoeCounter9Config : FoeVolleyCounterConfig
+public sealed partial class FoeCounter9Config : FoeVolleyCounterConfig
 {
     /// <summary>Seconds for which the marks glow before they explode.</summary>
-    public float delay { get; private set; }
+    [Read] public float delay { get; private set; }
 
     public BulletConfig? bulletConfig { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        delay = parameters.floatValue("delay");
-        bulletConfig = parameters.bulletValue("bullet");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => bulletConfig = parameters.bulletValue("bullet");
 }

@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>What makes a foe strike back. Each trigger is enough by itself; 0 switches it off.</summary>
-public sealed class FoeCounterTriggerConfig : NSConfigObject
+public sealed partial class FoeCounterTriggerConfig : NSConfigObject
 {
     /// <summary>Hits on the foe.</summary>
-    public int attackCount { get; private set; }
+    [Read] public int attackCount { get; private set; }
 
-    public int heroStunCount { get; private set; }
+    [Read] public int heroStunCount { get; private set; }
 
     /// <summary>The probability with each new state of the foe, from 0 to 1.</summary>
-    public float randomTrigger { get; private set; }
+    [Read] public float randomTrigger { get; private set; }
 
     public bool hasAttackOption => attackCount > 0;
 
@@ -21,14 +21,6 @@ public sealed class FoeCounterTriggerConfig : NSConfigObject
         | (hasAttackOption ? FoeCounterOption.AttackCount : 0)
         | (hasHeroStunOption ? FoeCounterOption.HeroStunCount : 0)
         | (hasRandomTriggerOption ? FoeCounterOption.RandomTrigger : 0);
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        attackCount = parameters.intValue("attackCount");
-        heroStunCount = parameters.intValue("heroStunCount");
-        randomTrigger = parameters.floatValue("randomTrigger");
-    }
 }
 
 [Flags]

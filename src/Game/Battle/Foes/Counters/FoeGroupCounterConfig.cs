@@ -10,7 +10,6 @@ public sealed class FoeGroupCounterConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         attackCount = parameters.oneOrMore("attackCount", static entry => ObjectConvert.toInt(entry), 0);
         attack = parameters.oneOrMore("attack", static entry => ObjectConvert.toString(entry, null), null);
     }

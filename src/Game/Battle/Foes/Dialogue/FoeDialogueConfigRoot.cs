@@ -12,56 +12,45 @@ public sealed class FoeDialogueUnitConfig : NSConfigObject
 {
     public Dictionary<string, FoeDialogueConfig> dialogues { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         dialogues = (parameters ?? []).Keys.ToDictionary(static key => key, key => parameters.objectValue<FoeDialogueConfig>(key));
-    }
 }
 
 /// <summary>What is said on one occasion: the first time, the second time and so on. The last one stays.</summary>
-public sealed class FoeDialogueConfig : NSObject
+public sealed partial class FoeDialogueConfig : NSObject
 {
-    public bool stopHeroMove { get; private set; }
+    [Read] public bool stopHeroMove { get; private set; }
 
-    public List<List<FoeDialogueEntryConfig>> dialogues { get; private set; } = [];
+    [Read("list")] public List<List<FoeDialogueEntryConfig>> dialogues { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        stopHeroMove = parameters.boolValue("stopHeroMove");
-        dialogues = parameters.objectListListValue<FoeDialogueEntryConfig>("list");
         if (parameters.boolValue("limitCount"))
             dialogues.Add([]); // an empty last entry: after the listed dialogues the foe says nothing
     }
 }
 
 /// <summary>One line.</summary>
-public sealed class FoeDialogueEntryConfig : NSConfigObject
+public sealed partial class FoeDialogueEntryConfig : NSConfigObject
 {
     /// <summary>One of <see cref="FoeDialogueSpeaker"/>.</summary>
-    public string speaker { get; private set; } = "";
+    [Read] public string speaker { get; private set; } = FoeDialogueSpeaker.Boss;
 
     /// <summary>Different wordings, of which one is drawn.</summary>
-    public List<string> desc { get; private set; } = [];
+    [Read] public List<string> desc { get; private set; } = [];
 
     /// <summary>Seconds for which the line stays; by default long enough to read it.</summary>
     public float duration { get; private set; }
 
     /// <summary>Seconds before the line.</summary>
-    public float delay { get; private set; }
+    [Read] public float delay { get; private set; }
 
-    public string? sfx { get; private set; }
+    [Read] public string? sfx { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        speaker = parameters.stringValue("speaker", FoeDialogueSpeaker.Boss);
-        desc = parameters.stringListValue("desc");
         var reading = Math.Clamp(0.8f + 0.1f * desc.AtOrLast(0, "").Length, 1, 2);
         duration = parameters.floatValue("duration", speaker == FoeDialogueSpeaker.Background ? 0.5f : reading);
-        delay = parameters.floatValue("delay");
-        sfx = parameters.stringValue("sfx", null);
     }
 }
 

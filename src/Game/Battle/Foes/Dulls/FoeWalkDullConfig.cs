@@ -1,13 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeWalkDull"/>.</summary>
-public sealed class FoeWalkDullConfig : FoeBaseTouchyDullConfig
+public sealed partial class FoeWalkDullConfig : FoeBaseTouchyDullConfig
 {
-    public List<Vector2> pos { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
-    }
+    [Read] public List<Vector2> pos { get; private set; } = [];
 }

@@ -21,13 +21,6 @@ public abstract class FoeBaseEntrance : FoeBasePrepare
         base.WillExit(next, disposed);
     }
 
-    public virtual void runOverAction()
-    {
-        enemy.playHoldAnime();
-        enemy.onPrepareStateOver();
-        stateOver();
-    }
-
     protected override bool IsShownBy(string moment) => endVisible && moment == "event.show.trigger";
 
     /// <param name="previous">Null for a foe that is new on the field.</param>

@@ -34,6 +34,13 @@ public abstract class FoeBasePrepare : FoeBaseState
         base.WillExit(next, disposed);
     }
 
+    public virtual void runOverAction()
+    {
+        enemy.playHoldAnime();
+        enemy.onPrepareStateOver();
+        stateOver();
+    }
+
     public override UnitHurtParameters getHurtParameters()
     {
         var parameters = base.getHurtParameters();

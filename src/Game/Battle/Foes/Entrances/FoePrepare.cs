@@ -72,13 +72,6 @@ public class FoePrepare : FoeBasePrepare
         enemy.startDialogue("prepare1", () => baseStatus = FoePrepareStatus.Over);
     }
 
-    public virtual void runOverAction()
-    {
-        enemy.playHoldAnime();
-        enemy.onPrepareStateOver();
-        stateOver();
-    }
-
     public virtual void updateStayAction(float dt)
     {
         if (Clock.Passed(dt))

@@ -58,7 +58,7 @@ public partial class Foe
     {
         var foot = getHeadHeight(HeadUIOrder.Health) - HeadUILift;
         var top = IsNamed ? NameHeight - HeadUILift + (foeNode.nameLabel?.Height ?? 0)
-            : hasBuffUI ? getHeadHeight(HeadUIOrder.Buff) - HeadUILift + HalfRow
+            : hasBuffUI && ShowsBuffRow ? getHeadHeight(HeadUIOrder.Buff) - HeadUILift + HalfRow
             : foot + BarHeight;
         var width = IsNamed ? NameWidth : BarWidth;
         return new Rect(head.X - width / 2, head.Y - top, width, top - foot + BarGap);

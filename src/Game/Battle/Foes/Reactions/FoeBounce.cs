@@ -8,6 +8,17 @@ public sealed class FoeBounce(Foe enemy)
 
     private float curContactDelay = ContactDelay;
 
+    /// <summary>
+    /// The nearest direction on the same side that is between 30 and 60 degrees from straight up or down, so that whoever takes it bounces
+    /// through the whole field.
+    /// </summary>
+    public static float Slanted(float radian)
+    {
+        var upright = radian > 0 ? FC.PI_2 : -FC.PI_2;
+        var slant = Math.Clamp(MathF.Abs(radian - upright), FC.PI_6, FC.PI_3);
+        return radian > upright ? upright + slant : upright - slant;
+    }
+
     public void Update(float dt) => curContactDelay += dt;
 
     /// <param name="radian">The foe's direction so far.</param>

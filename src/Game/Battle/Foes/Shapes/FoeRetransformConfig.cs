@@ -1,16 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>What protects the foe while it goes back to an earlier stage.</summary>
-public sealed class FoeRetransformConfig : NSConfigObject
+public sealed partial class FoeRetransformConfig : NSConfigObject
 {
-    public bool disableHitFly { get; private set; }
+    [Read] public bool disableHitFly { get; private set; } = true;
 
-    public bool invincible { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        disableHitFly = parameters.boolValue("disableHitFly", true);
-        invincible = parameters.boolValue("invincible");
-    }
+    [Read] public bool invincible { get; private set; }
 }

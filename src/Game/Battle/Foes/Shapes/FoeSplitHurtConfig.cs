@@ -1,15 +1,8 @@
 namespace Game.Battle;
 
-public sealed class FoeSplitHurtConfig : NSConfigObject
+public sealed partial class FoeSplitHurtConfig : NSConfigObject
 {
-    public float time { get; private set; }
+    [Read] public float time { get; private set; }
 
-    public int count { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        time = parameters.floatValue("time");
-        count = parameters.intValue("count");
-    }
+    [Read] public int count { get; private set; }
 }

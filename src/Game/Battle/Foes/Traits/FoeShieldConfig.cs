@@ -1,22 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>The foe's shield in one stage, whose number is the id.</summary>
-public sealed class FoeShieldConfig : NSConfigObject
+public sealed partial class FoeShieldConfig : NSConfigObject
 {
-    public double count { get; private set; }
+    [Read] public double count { get; private set; }
 
-    public float duration { get; private set; }
+    [Read] public float duration { get; private set; }
 
     /// <summary>One of <see cref="FoeShieldType"/>.</summary>
     public int type { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        count = parameters.doubleValue("count");
-        duration = parameters.floatValue("duration");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         type = count > 0
             ? FoeShieldType.Values.GetValueOrDefault(parameters.stringValue("type", "health"), FoeShieldType.Health)
             : FoeShieldType.None;
-    }
 }

@@ -1,18 +1,10 @@
 namespace Game.Battle;
 
-public sealed class HeroComboScoreConfig : NSConfigObject
+public sealed partial class HeroComboScoreConfig : NSConfigObject
 {
-    public int baseValue { get; private set; }
+    [Read("base")] public int baseValue { get; private set; }
 
-    public int extraValue { get; private set; }
+    [Read("extra")] public int extraValue { get; private set; }
 
-    public int count { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        baseValue = parameters.intValue("base");
-        extraValue = parameters.intValue("extra");
-        count = parameters.intValue("count");
-    }
+    [Read] public int count { get; private set; }
 }

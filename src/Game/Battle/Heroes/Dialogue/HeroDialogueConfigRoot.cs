@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>The hero's lines.</summary>
-public sealed class HeroDialogueConfigRoot : NSConfigObject
+public sealed partial class HeroDialogueConfigRoot : NSConfigObject
 {
     /// <summary>The lines by occasion, which is one of <see cref="HeroDialogueKey"/>.</summary>
-    public Dictionary<string, HeroDialogueConfig> dialogue { get; private set; } = [];
+    [Read] public Dictionary<string, HeroDialogueConfig> dialogue { get; private set; } = [];
 
     /// <summary>The hero's remarks about weapons on the equipment screen.</summary>
     public List<string> weaponCommonTips { get; private set; } = [];
@@ -13,8 +13,6 @@ public sealed class HeroDialogueConfigRoot : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        dialogue = parameters.objectDictValueByStringDict<HeroDialogueConfig>("dialogue");
         weaponCommonTips = Tips("common");
         weaponAdvancedTips = Tips("advanced");
 

@@ -6,7 +6,7 @@ namespace Game.Battle;
 public partial class Hero
 {
     /// <summary>The opacity of his shadows.</summary>
-    public const float ShadowOpacity = 0.45f;
+    public const float ShadowOpacity = 0.3f;
 
     private static readonly Color ShadowInk = Color.Parse("#7F95D0");
 
@@ -43,6 +43,9 @@ public partial class Hero
         copy.setAlpha(ShadowOpacity);
         (copy.state.Silhouette, copy.state.FadesAsOne) = (ShadowInk, true);
     }
+
+    /// <summary>The auras of his books and abilities.</summary>
+    public AuraTurns auras { get; } = new();
 
     public SkinIns getSkinIns() => skinIns;
 

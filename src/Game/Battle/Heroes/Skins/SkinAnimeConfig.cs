@@ -1,16 +1,9 @@
 namespace Game.Battle;
 
-public sealed class SkinAnimeConfig : NSConfigObject
+public sealed partial class SkinAnimeConfig : NSConfigObject
 {
     /// <summary>A factor on the damage of this strike.</summary>
-    public float attackRate { get; private set; }
+    [Read] public float attackRate { get; private set; }
 
-    public int attackCount { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        attackRate = parameters.floatValue("attackRate");
-        attackCount = parameters.intValue("attackCount");
-    }
+    [Read] public int attackCount { get; private set; }
 }

@@ -87,7 +87,7 @@ public sealed class HeroAttack : HeroBaseAttack
 
     private void CrackGround()
     {
-        if (hero.AddEffect("eft_skill_3", SortingLayer.UnitEffect, hero.xy with { X = hero.xy.X + 1.2f * hero.scaleX }) is not { } crack)
+        if (hero.AddEffect("eft_skill_3", SortingLayer.GroundEffect, hero.xy with { X = hero.xy.X + 1.2f * hero.scaleX }) is not { } crack)
             return;
 
         var field = battleNode; // the hero may have been replaced when the ground cracks

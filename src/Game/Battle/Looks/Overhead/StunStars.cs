@@ -4,7 +4,10 @@ namespace Game.Battle;
 /// <param name="placeOn">Finds their place on a layer of the screen; without it, they are over the unit's head.</param>
 public sealed class StunStars(HealthUnit unit, Func<UIObject, Vector2>? placeOn = null)
 {
-    private const float AboveHead = 30;
+    private const float AboveHead = 24;
+
+    /// <summary>A hero who knocks down a whole crowd leaves a lot of stars.</summary>
+    private const float Size = 0.7f;
 
     private SkeletonAnimation? figure;
 
@@ -13,7 +16,7 @@ public sealed class StunStars(HealthUnit unit, Func<UIObject, Vector2>? placeOn 
         if (figure != null)
             return;
 
-        figure = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16");
+        figure = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16", scale: Size);
         if (figure?.graph is not { } graph)
             return;
 

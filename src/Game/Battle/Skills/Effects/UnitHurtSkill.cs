@@ -32,11 +32,13 @@ public class UnitHurtSkill : UnitEffectSkill
 
     public UnitHurtParameters hurtParameters { get; private set; } = null!;
 
+    private bool isCrowdedOut;
+
     public override bool loop => false;
 
     public override bool follow => false;
 
-    public override bool containEffect => hurtParameters.triggerEffect;
+    public override bool containEffect => hurtParameters.triggerEffect && !isCrowdedOut;
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {
@@ -46,6 +48,7 @@ public class UnitHurtSkill : UnitEffectSkill
 
     public override void startWithEffect()
     {
+        isCrowdedOut = hurtParameters.triggerEffect && !battleObject.sparks.Ask(ImpactKey(), unit.bodyCenter);
         base.startWithEffect();
         if (unit.group == UnitGroup.Foe)
             unit.sa?.state.Flash();

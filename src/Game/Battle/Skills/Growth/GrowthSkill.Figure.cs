@@ -35,6 +35,8 @@ public partial class GrowthSkill
         removeSa();
         figureLeft = float.PositiveInfinity;
         sa = CreateEffect(figure);
+        if (sa != null && loop && BookAura.All.Contains(figure) && !hero.isShadow && !hero.isAI)
+            hero.auras.Add(sa, figure);
         hiddenChangedEvent(hero.isHidden);
         return SkeletonAnimation.SetAnimation(sa, animation, loop);
     }
@@ -51,7 +53,11 @@ public partial class GrowthSkill
 
     protected void removeSa()
     {
-        sa?.removeFromParent();
+        if (sa == null)
+            return;
+
+        hero.auras.Remove(sa);
+        sa.removeFromParent();
         sa = null;
     }
 

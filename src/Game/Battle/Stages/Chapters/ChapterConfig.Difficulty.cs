@@ -19,11 +19,11 @@ public partial class ChapterConfig
     private static readonly (int From, int To, double Divisor)[] LateStages = [(1910, 2000, 5), (2001, 2500, 6), (2501, int.MaxValue, 7)];
 
     /// <summary>In ascending order, like the next two lists.</summary>
-    public List<ChapterDifficultyConfig> difficulty { get; protected set; } = [];
+    [Read] public List<ChapterDifficultyConfig> difficulty { get; protected set; } = [];
 
-    public List<ChapterWeaponRequireConfig> weaponRequire { get; private set; } = [];
+    [Read] public List<ChapterWeaponRequireConfig> weaponRequire { get; private set; } = [];
 
-    public List<ChapterWeaponRequireConfig> minionRequire { get; private set; } = [];
+    [Read] public List<ChapterWeaponRequireConfig> minionRequire { get; private set; } = [];
 
     public ChapterWeaponRequireConfig? getWeaponRequireConfig(int wave) => LastOf(weaponRequire, wave, static entry => entry.startWave);
 

@@ -4,7 +4,7 @@ namespace Game.Battle;
 public partial class ChapterConfig
 {
     /// <summary>The places, in the order of the stages.</summary>
-    public List<ChapterBgConfig> bg { get; private set; } = [];
+    [Read] public List<ChapterBgConfig> bg { get; private set; } = [];
 
     /// <summary>Where a stage takes place; none before the first place begins.</summary>
     public ChapterBgConfig? getBgConfig(int wave)

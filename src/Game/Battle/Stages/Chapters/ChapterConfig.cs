@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public partial class ChapterConfig : SimpleChapterConfig
 {
-    public List<ChapterStageConfig> stage { get; private set; } = [];
+    [Read] public List<ChapterStageConfig> stage { get; private set; } = [];
 
     /// <summary>The waves that are known so far, by the index of their stage.</summary>
     public Dictionary<int, ChapterWaveConfig?> wave { get; private set; } = [];
@@ -20,39 +20,26 @@ public partial class ChapterConfig : SimpleChapterConfig
     /// <summary>Index of the first stage after that part.</summary>
     public int loopMax { get; private set; }
 
-    public Dictionary<int, ChapterTemplateConfig> template { get; private set; } = [];
+    [Read] public Dictionary<int, ChapterTemplateConfig> template { get; private set; } = [];
 
-    public List<ChapterReplaceStageConfig> replaceStage { get; private set; } = [];
+    [Read] public List<ChapterReplaceStageConfig> replaceStage { get; private set; } = [];
 
-    public List<ChapterReplaceStageConfig> loopStage { get; private set; } = [];
+    [Read] public List<ChapterReplaceStageConfig> loopStage { get; private set; } = [];
 
-    public Dictionary<int, ChapterStagePoolListConfig> stagePool { get; private set; } = [];
+    [Read] public Dictionary<int, ChapterStagePoolListConfig> stagePool { get; private set; } = [];
 
-    public Dictionary<int, ChapterSceneConfig> foeScene { get; private set; } = [];
+    [Read] public Dictionary<int, ChapterSceneConfig> foeScene { get; private set; } = [];
 
-    public Dictionary<int, ChapterSceneConfig> timeLimitScene { get; private set; } = [];
+    [Read] public Dictionary<int, ChapterSceneConfig> timeLimitScene { get; private set; } = [];
 
     /// <summary>The chapter's last stages, in place of a part that repeats.</summary>
-    public List<ChapterStageConfig> constantStage { get; private set; } = [];
+    [Read] public List<ChapterStageConfig> constantStage { get; private set; } = [];
 
-    public ChapterSummonConfig summon { get; private set; } = new();
+    [Read] public ChapterSummonConfig summon { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        stage = parameters.objectListValue<ChapterStageConfig>("stage");
-        weaponRequire = parameters.objectListValue<ChapterWeaponRequireConfig>("weaponRequire");
-        minionRequire = parameters.objectListValue<ChapterWeaponRequireConfig>("minionRequire");
-        difficulty = parameters.objectListValue<ChapterDifficultyConfig>("difficulty");
-        bg = parameters.objectListValue<ChapterBgConfig>("bg");
-        template = parameters.objectDictValueByDict<ChapterTemplateConfig>("template");
-        replaceStage = parameters.objectListValue<ChapterReplaceStageConfig>("replaceStage");
-        loopStage = parameters.objectListValue<ChapterReplaceStageConfig>("loopStage");
-        stagePool = parameters.objectDictValueByDict<ChapterStagePoolListConfig>("stagePool");
-        foeScene = parameters.objectDictValueByDict<ChapterSceneConfig>("foeScene");
-        timeLimitScene = parameters.objectDictValueByDict<ChapterSceneConfig>("timeLimitScene");
-        constantStage = parameters.objectListValue<ChapterStageConfig>("constantStage");
-        summon = parameters.objectValueByDict<ChapterSummonConfig>("summon");
         foreach (var scene in foeScene.Values.Concat(timeLimitScene.Values))
             scene.stagePoolConfig = stagePool.GetValueOrDefault(scene.stagePool);
 

@@ -10,6 +10,7 @@ public partial class HealthUnit
 
     private Dictionary<string, UnitDotObject> dotObjs = null!;
     private bool _hasBuffUI;
+    private bool rowWasShown = true;
 
     public event Action<UnitBuffObject>? addBuffEvent;
 
@@ -42,6 +43,9 @@ public partial class HealthUnit
 
     /// <summary>The height of the row over the unit's head.</summary>
     public virtual float buffHeight => 68;
+
+    /// <summary>Whether the row is shown. The effects go on either way.</summary>
+    public bool ShowsBuffRow { get; set; } = true;
 
     public bool hasBuffUI
     {
@@ -210,6 +214,7 @@ public partial class HealthUnit
     public void startBuff()
     {
         buffs = [];
+        ShowsBuffRow = true;
         ignoreBuffObj = new BoolObject(false);
         if (BattleCameraRig.Current is { } camera)
             camera.Updated += LayOutBuffs;
@@ -284,7 +289,11 @@ public partial class HealthUnit
 
             buff.updateUI(edge + (taken - BuffGap) / 2);
             edge += taken;
+            if (!ShowsBuffRow || !rowWasShown)
+                buff.uiNode?.Alpha = ShowsBuffRow ? 1 : 0;
         }
+
+        rowWasShown = ShowsBuffRow;
     }
 
     private static float WidthOf(UnitBuffObject buff) => buff.uiNode is { Visible: true } icon ? icon.Width + BuffGap : 0;

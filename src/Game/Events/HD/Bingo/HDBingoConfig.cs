@@ -1,31 +1,22 @@
 namespace Game.Events;
 
 /// <summary>The size of a bingo board, and how many of its lines are marked.</summary>
-public sealed class HDBingoMapConfig : NSConfigObject
+public sealed partial class HDBingoMapConfig : NSConfigObject
 {
-    public int width { get; private set; }
+    [Read] public int width { get; private set; }
 
-    public int height { get; private set; }
+    [Read] public int height { get; private set; }
 
-    public int markCount { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        (width, height, markCount) = (parameters.intValue("width"), parameters.intValue("height"), parameters.intValue("markCount"));
+    [Read] public int markCount { get; private set; }
 }
 
 /// <summary>A reward that is dealt onto every board.</summary>
-public abstract class BingoRewardConfig : NSConfigObject
+public abstract partial class BingoRewardConfig : NSConfigObject
 {
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read("rewardList")] public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>The number of slots on one board that have this reward.</summary>
-    public int count { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (reward, count) = (parameters.objectValue<SimpleRewardListConfig>("rewardList"), parameters.intValue("count"));
-    }
+    [Read] public int count { get; private set; }
 }
 
 /// <summary>The reward of a cell.</summary>

@@ -28,30 +28,30 @@ public static class HDEventEffectType
 }
 
 /// <summary>The effect to which an adventure on a dice board leads.</summary>
-public sealed class HDEventEffectConfig : NSConfigObject
+public sealed partial class HDEventEffectConfig : NSConfigObject
 {
     /// <summary>One of <see cref="HDEventEffectType"/>.</summary>
     public int type { get; private set; }
 
-    public int icon { get; private set; }
+    [Read] public int icon { get; private set; }
 
-    public string name { get; private set; } = "";
+    [Read] public string name { get; private set; } = "";
 
-    public string desc { get; private set; } = "";
+    [Read] public string desc { get; private set; } = "";
 
     /// <summary>Negative steps lead back.</summary>
-    public int step { get; private set; }
+    [Read] public int step { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
     /// <summary>The number of tiles to boost.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>The number of uses for which the effect lasts.</summary>
-    public int time { get; private set; }
+    [Read] public int time { get; private set; }
 
     /// <summary>The number of finished maps for which the effect lasts.</summary>
-    public int map { get; private set; }
+    [Read] public int map { get; private set; }
 
     public string displayName => Filled(name);
 
@@ -61,14 +61,8 @@ public sealed class HDEventEffectConfig : NSConfigObject
 
     public string zqurl => $"ui://ZQHDUI/EventIcon{icon}";
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         type = HDEventEffectType.Types.GetValueOrDefault(parameters.stringValue("type", "move")!);
-        (name, desc) = (parameters.stringValue("name", "")!, parameters.stringValue("desc", "")!);
-        (icon, step, rate) = (parameters.intValue("icon"), parameters.intValue("step"), parameters.floatValue("rate"));
-        (count, time, map) = (parameters.intValue("count"), parameters.intValue("time"), parameters.intValue("map"));
-    }
 
     private string Filled(string sentence) => LocalizedUtils.StringForKey(sentence)
         .Replace("[time]", $"{time}").Replace("[count]", $"{count}")
@@ -76,17 +70,11 @@ public sealed class HDEventEffectConfig : NSConfigObject
 }
 
 /// <summary>A pool of effects, from which an answer draws one.</summary>
-public sealed class HDEventEffectPoolConfig : NSConfigObject
+public sealed partial class HDEventEffectPoolConfig : NSConfigObject
 {
-    public List<int> list { get; private set; } = [];
+    [Read] public List<int> list { get; private set; } = [];
 
     public Dictionary<int, HDEventEffectConfig?> listConfig { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        list = parameters.intListValue("list");
-    }
 
     public void reload(HDContentConfig content) =>
         listConfig = list.Distinct().ToDictionary(static one => one, one => content.eventEffect.GetValueOrDefault(one));

@@ -1,18 +1,12 @@
 namespace Game.Events;
 
 /// <summary>A rung of an event's ladder.</summary>
-public sealed class HDMajorRewardConfig : NSConfigObject
+public sealed partial class HDMajorRewardConfig : NSConfigObject
 {
-    public SimpleRewardListConfig free { get; private set; } = [];
+    [Read] public SimpleRewardListConfig free { get; private set; } = [];
 
     /// <summary>The total of points that unlocks the rung.</summary>
-    public int hdPoint { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (free, hdPoint) = (parameters.objectValue<SimpleRewardListConfig>("free"), parameters.intValue("hdPoint"));
-    }
+    [Read] public int hdPoint { get; private set; }
 }
 
 public static class HDMajorRewardStatus

@@ -7,18 +7,12 @@ public static class HDClaimStatus
 }
 
 /// <summary>A reward that purchases earn.</summary>
-public class HDClaimConfig : NSConfigObject
+public partial class HDClaimConfig : NSConfigObject
 {
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>The number of VIP points that the reward takes.</summary>
-    public int count { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (reward, count) = (parameters.objectValue<SimpleRewardListConfig>("reward"), parameters.intValue("count"));
-    }
+    [Read] public int count { get; private set; }
 }
 
 /// <summary>What paid, gem and VIP rewards have in common: they count, become claimable and are claimed.</summary>

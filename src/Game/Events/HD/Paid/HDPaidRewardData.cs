@@ -6,25 +6,18 @@ public static class HDPaidRewardType
 }
 
 /// <summary>A reward for the VIP points of all that the player has ever bought.</summary>
-public sealed class HDPaidRewardConfig : HDClaimConfig
+public sealed partial class HDPaidRewardConfig : HDClaimConfig
 {
     /// <summary>One of <see cref="HDPaidRewardType"/>.</summary>
-    public string? rewardType { get; private set; }
+    [Read] public string? rewardType { get; private set; }
 
     /// <summary>The chance of each step to the next <see cref="rate"/>.</summary>
-    public List<float> probability { get; private set; } = [];
+    [Read] public List<float> probability { get; private set; } = [];
 
     /// <summary>The multiplier before any step, and after each.</summary>
-    public List<float> rate { get; private set; } = [];
+    [Read] public List<float> rate { get; private set; } = [];
 
-    public bool hasDesc { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (rewardType, hasDesc) = (parameters.stringValue("rewardType", null), parameters.boolValue("hasDesc", true));
-        (probability, rate) = (parameters.floatListValue("probability") ?? [], parameters.floatListValue("rate") ?? []);
-    }
+    [Read] public bool hasDesc { get; private set; } = true;
 }
 
 /// <summary>The player's progress towards a paid reward, and how far tea breaks have multiplied it.</summary>

@@ -1,19 +1,13 @@
 namespace Game.Events;
 
 /// <summary>An extra reward for each purchase of one gem pack.</summary>
-public sealed class HDGemRewardConfig : HDClaimConfig
+public sealed partial class HDGemRewardConfig : HDClaimConfig
 {
     /// <summary>How many purchases count in a run.</summary>
-    public int limit { get; private set; }
+    [Read] public int limit { get; private set; }
 
     /// <summary>The id of the store's product; 0 for any.</summary>
-    public int shopProductId { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (limit, shopProductId) = (parameters.intValue("limit"), parameters.intValue("shopProductId"));
-    }
+    [Read] public int shopProductId { get; private set; }
 }
 
 /// <summary>How often the player has bought the pack in this run, and how many extra rewards he has claimed.</summary>

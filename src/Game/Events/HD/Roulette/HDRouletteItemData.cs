@@ -12,17 +12,11 @@ public interface IHDDrawRewardData
 }
 
 /// <summary>A prize of a roulette.</summary>
-public sealed class HDRouletteItemConfig : NSConfigObject
+public sealed partial class HDRouletteItemConfig : NSConfigObject
 {
-    public int weight { get; private set; }
+    [Read] public int weight { get; private set; } = 1;
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (weight, reward) = (parameters.intValue("weight", 1), parameters.objectValue<SimpleRewardListConfig>("reward"));
-    }
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }
 
 public static class HDRouletteItemStatus

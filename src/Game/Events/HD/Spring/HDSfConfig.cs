@@ -1,50 +1,31 @@
 namespace Game.Events;
 
 /// <summary>One written character that a cracker can hold.</summary>
-public sealed class HDSfWordConfig : NSConfigObject
+public sealed partial class HDSfWordConfig : NSConfigObject
 {
-    public string? desc { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        desc = parameters.stringValue("desc", null);
-    }
+    [Read] public string? desc { get; private set; }
 }
 
 /// <summary>A saying of four words, with the picture and the slogan of its card.</summary>
-public sealed class HDSfPhaseConfig : NSConfigObject
+public sealed partial class HDSfPhaseConfig : NSConfigObject
 {
-    public List<int> wordIdList { get; private set; } = [];
+    [Read("list")] public List<int> wordIdList { get; private set; } = [];
 
     /// <summary>The saying's words, without ids that name no word.</summary>
     public List<HDSfWordConfig> wordList { get; private set; } = [];
 
-    public string? url { get; private set; }
+    [Read] public string? url { get; private set; }
 
-    public string? slogan { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        wordIdList = parameters.intListValue("list") ?? [];
-        (url, slogan) = (parameters.stringValue("url", null), parameters.stringValue("slogan", null));
-    }
+    [Read] public string? slogan { get; private set; }
 
     public void reloadWord(Dictionary<int, HDSfWordConfig> words) =>
         wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
 }
 
 /// <summary>A configuration with nothing but a reward.</summary>
-public abstract class HDSfRewardConfig : NSConfigObject
+public abstract partial class HDSfRewardConfig : NSConfigObject
 {
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
-    }
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }
 
 /// <summary>The reward for a complete saying.</summary>

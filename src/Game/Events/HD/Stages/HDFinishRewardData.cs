@@ -1,25 +1,18 @@
 namespace Game.Events;
 
 /// <summary>What finishing a dice map gives: the first time, or as a loop reward on later laps.</summary>
-public sealed class HDFinishRewardConfig : NSConfigObject, IWeightObject
+public sealed partial class HDFinishRewardConfig : NSConfigObject, IWeightObject
 {
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public bool disable { get; private set; }
+    [Read] public bool disable { get; private set; }
 
-    public double rate { get; private set; }
+    [Read] public double rate { get; private set; }
 
     /// <summary>The highest amount of a loop reward that is drawn by weight.</summary>
-    public int maxCount { get; private set; }
+    [Read] public int maxCount { get; private set; }
 
     public int weight => (int)(rate * 10000);
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
-        (disable, rate, maxCount) = (parameters.boolValue("disable"), parameters.doubleValue("rate"), parameters.intValue("maxCount"));
-    }
 }
 
 public static class HDFinishRewardStatus

@@ -1,18 +1,12 @@
 namespace Game.Events;
 
 /// <summary>How often a day the player can take an offer of the dice board.</summary>
-public sealed class HDLimitConfig : NSConfigObject
+public sealed partial class HDLimitConfig : NSConfigObject
 {
-    public int count { get; private set; } = 1;
+    [Read] public int count { get; private set; } = 1;
 
     /// <summary>The total of points from which the offer is made.</summary>
-    public int unlockHDPoint { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        (count, unlockHDPoint) = (parameters.intValue("count", 1), parameters.intValue("unlockHDPoint"));
-    }
+    [Read] public int unlockHDPoint { get; private set; }
 }
 
 /// <summary>How often the player has taken the offer today.</summary>

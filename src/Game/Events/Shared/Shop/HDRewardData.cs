@@ -1,30 +1,20 @@
 namespace Game.Events;
 
 /// <summary>Goods that can be bought for an event's points.</summary>
-public sealed class HDRewardConfig : NSConfigObject
+public sealed partial class HDRewardConfig : NSConfigObject
 {
     /// <summary>The reward of one purchase.</summary>
-    public SimpleRewardListConfig free { get; private set; } = [];
+    [Read] public SimpleRewardListConfig free { get; private set; } = [];
 
-    public int cost { get; private set; }
+    [Read] public int cost { get; private set; }
 
     /// <summary>How often the goods can be bought in a run; -1 for no limit.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; } = 1;
 
-    public bool isSpecial { get; private set; }
+    [Read] public bool isSpecial { get; private set; }
 
     /// <summary>Whether the player may buy as many as he can pay for at once.</summary>
-    public bool canPurchaseAll { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        free = parameters.objectValue<SimpleRewardListConfig>("free");
-        cost = parameters.intValue("cost");
-        count = parameters.intValue("count", 1);
-        isSpecial = parameters.boolValue("isSpecial");
-        canPurchaseAll = parameters.boolValue("canPurchaseAll");
-    }
+    [Read] public bool canPurchaseAll { get; private set; }
 }
 
 /// <summary>Whether the player has seen that he can afford the goods.</summary>

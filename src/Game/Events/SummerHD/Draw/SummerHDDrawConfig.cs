@@ -45,30 +45,25 @@ public sealed class SummerHDDrawConfig : NSConfigObject
         stacks.GetValueOrDefault(IsRepeat(drawRounds) ? maxStackCount : drawRounds);
 }
 
-public sealed class SummerHDDrawRewardConfig : NSConfigObject
+public sealed partial class SummerHDDrawRewardConfig : NSConfigObject
 {
     /// <summary>The pool that it is dealt from.</summary>
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = "";
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        type = parameters.stringValue("type", "")!;
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
         if (parameters.stringValue("name", null) is { } name)
             reward.Named(name);
     }
 }
 
-public sealed class SummerHDDrawStackRewardConfig : NSConfigObject
+public sealed partial class SummerHDDrawStackRewardConfig : NSConfigObject
 {
-    public int stackCount { get; private set; }
+    [Read] public int stackCount { get; private set; }
 
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        (stackCount, reward) = (parameters.intValue("stackCount"), parameters.objectValue<SimpleRewardListConfig>("reward"));
+    [Read] public SimpleRewardListConfig reward { get; private set; } = [];
 }
 
 /// <summary>One kind of prize.</summary>

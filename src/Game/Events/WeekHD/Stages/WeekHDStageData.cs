@@ -1,35 +1,24 @@
 namespace Game.Events;
 
 /// <summary>A day's bosses: the first levels of a trial, as many as are drawn from <see cref="count"/>.</summary>
-public sealed class WeekHDStageConfig : NSConfigObject
+public sealed partial class WeekHDStageConfig : NSConfigObject
 {
     /// <summary>The trial's chapter mode.</summary>
-    public int trial { get; private set; }
+    [Read] public int trial { get; private set; }
 
-    public List<WeekHDStageCountConfig> count { get; private set; } = [];
+    [Read] public List<WeekHDStageCountConfig> count { get; private set; } = [];
 
     /// <summary>Levels of the trial, ascending.</summary>
     public List<int> chapter { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        trial = parameters.intValue("trial");
-        count = parameters.objectListValue<WeekHDStageCountConfig>("count");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         chapter = [.. parameters.intListValue("chapter").Order()];
-    }
 }
 
 /// <summary>A number of bosses that may be drawn, with its weight.</summary>
-public sealed class WeekHDStageCountConfig : NSWeightObject
+public sealed partial class WeekHDStageCountConfig : NSWeightObject
 {
-    public int cnt { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        cnt = parameters.intValue("cnt");
-    }
+    [Read] public int cnt { get; private set; }
 }
 
 /// <summary>How many bosses the player has to fight, and the main road's difficulty for him when they were drawn.</summary>

@@ -1,23 +1,21 @@
 namespace Game.Meta;
 
 /// <summary>The books of a sect. A book's place in the list decides its price and its stars.</summary>
-public sealed class SectBookConfig(SectConfig sect) : NSConfigObject
+public sealed partial class SectBookConfig(SectConfig sect) : NSConfigObject
 {
     private const int MostStars = 6;
 
     public SectConfig sect { get; } = sect;
 
     /// <summary>The cover of all its books; <see cref="bgUrl"/> is the picture behind it.</summary>
-    public string? bookUrl { get; private set; }
+    [Read] public string? bookUrl { get; private set; }
 
-    public string? bgUrl { get; private set; }
+    [Read] public string? bgUrl { get; private set; }
 
     public List<BookConfig> bookList { get; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        bookUrl = parameters.stringValue("bookUrl", null);
-        bgUrl = parameters.stringValue("bgUrl", null);
         var books = BookDataHandler.Instance.configRoot;
         foreach (var bookId in parameters.intListValue("list") ?? [])
         {

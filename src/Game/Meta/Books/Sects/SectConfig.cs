@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
 /// <summary>A sect: a series of books that can be bought one after another, and a talent.</summary>
-public sealed class SectConfig : NSConfigObject
+public sealed partial class SectConfig : NSConfigObject
 {
-    public string name { get; private set; } = "";
+    [Read] public string name { get; private set; } = "";
 
-    public string desc { get; private set; } = "";
+    [Read] public string desc { get; private set; } = "";
 
     public SectBookConfig book { get; private set; } = null!;
 
@@ -15,9 +15,6 @@ public sealed class SectConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        name = parameters.stringValue("name", "");
-        desc = parameters.stringValue("desc", "");
         talent = new SectTalentConfig(this);
         talent.initialize(parameters.dictionaryValue("talent"));
         book = new SectBookConfig(this);
@@ -27,12 +24,9 @@ public sealed class SectConfig : NSConfigObject
 
 public sealed class SectConfigRoot : SimpleConfigRoot<SectConfig>;
 
-public sealed class SectTalentConfig(SectConfig sect) : NSConfigObject
+public sealed partial class SectTalentConfig(SectConfig sect) : NSConfigObject
 {
     public SectConfig sect { get; } = sect;
 
-    public int unlockStage { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        unlockStage = parameters.intValue("unlockStage");
+    [Read] public int unlockStage { get; private set; }
 }

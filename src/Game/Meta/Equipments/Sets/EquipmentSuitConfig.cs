@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A set: equipment that gives a bonus when worn together. Each equipment belongs to one set at most.</summary>
-public sealed class EquipmentSuitConfig : NSConfigObject
+public sealed partial class EquipmentSuitConfig : NSConfigObject
 {
     public static readonly Dictionary<int, string> WeaponTypeDescs = new()
     {
@@ -11,13 +11,13 @@ public sealed class EquipmentSuitConfig : NSConfigObject
         [WeaponCategory.Stick] = LocalizedUtils.StringForKey("用棍时"),
     };
 
-    public int quality { get; private set; }
+    [Read] public int quality { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public List<int> equipmentIds { get; private set; } = [];
+    [Read("equipment")] public List<int> equipmentIds { get; private set; } = [];
 
-    public int weaponType { get; private set; }
+    [Read("wt")] public int weaponType { get; private set; } = WeaponCategory.Common;
 
     public List<EquipmentConfig> equipmentCons { get; } = [];
 
@@ -28,11 +28,6 @@ public sealed class EquipmentSuitConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        quality = parameters.intValue("quality");
-        name = parameters.stringValue("name", null);
-        equipmentIds = parameters.intListValue("equipment");
-        weaponType = parameters.intValue("wt", WeaponCategory.Common);
         if (!WeaponCategory.AllByZB.Contains(weaponType))
             Log.Error($"{name}({id})的showWeaponType为{weaponType}");
 

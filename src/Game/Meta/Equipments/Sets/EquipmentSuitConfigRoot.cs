@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
 /// <summary>All sets. A set, its bonus and the bonus's table of levels share one id.</summary>
-public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConfig>
+public sealed partial class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConfig>
 {
-    public Dictionary<int, EquipmentSuitSkillConfig> skills { get; private set; } = [];
+    [Read("skill")] public Dictionary<int, EquipmentSuitSkillConfig> skills { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSuitSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
+    [Read("skillUpgrade")] public Dictionary<int, EquipmentSuitSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
 
     /// <summary>The sets by weapon type.</summary>
     public Dictionary<int, EquipmentSuitListConfig> listCons { get; private set; } = [];
@@ -13,8 +13,6 @@ public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConf
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        skills = parameters.objectDictValueByDict<EquipmentSuitSkillConfig>("skill");
-        skillUpgrades = parameters.objectDictValueByDict<EquipmentSuitSkillUpgradeConfig>("skillUpgrade");
         configList.ForEach(set => set.reload(this));
         listCons = configList.GroupBy(static set => set.weaponType)
             .ToDictionary(static sets => sets.Key, static sets => new EquipmentSuitListConfig(sets.Key, [.. sets]));

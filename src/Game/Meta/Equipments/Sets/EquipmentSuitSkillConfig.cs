@@ -1,28 +1,28 @@
 namespace Game.Meta;
 
 /// <summary>The bonus of a set: attack, health, and further numbers whose meaning is up to the class named here.</summary>
-public sealed class EquipmentSuitSkillConfig : NSConfigObject
+public sealed partial class EquipmentSuitSkillConfig : NSConfigObject
 {
     private const string AttackAndHealth = "<img src='ui://CommonUI/attackIcon' width=45 height=45 />+[attackRate],"
         + "<img src='ui://CommonUI/healthIcon' width=45 height=45 />+[healthRate];";
 
-    public string? className { get; private set; }
+    [Read] public string? className { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public float attackRate { get; private set; }
+    [Read] public float attackRate { get; private set; }
 
-    public float healthRate { get; private set; }
+    [Read] public float healthRate { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
-    public float mul { get; private set; }
+    [Read] public float mul { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public int bulletId { get; private set; }
+    [Read] public int bulletId { get; private set; } = IC.NotFound;
 
     public BulletConfig? bulletConfig { get; private set; }
 
@@ -30,20 +30,7 @@ public sealed class EquipmentSuitSkillConfig : NSConfigObject
 
     public string localizedDesc => Describe(attackRate, healthRate, rate, mul, count);
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        className = parameters.stringValue("className", null);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        attackRate = parameters.floatValue("attackRate");
-        healthRate = parameters.floatValue("healthRate");
-        rate = parameters.floatValue("rate");
-        mul = parameters.floatValue("mul");
-        count = parameters.intValue("count");
-        bulletId = parameters.intValue("bulletId", IC.NotFound);
-        bulletConfig = BulletDataHandler.Find(bulletId);
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => bulletConfig = BulletDataHandler.Find(bulletId);
 
     /// <summary>The description with these numbers. The text is translated separately from the icons before it.</summary>
     internal string Describe(float attackRate, float healthRate, float rate, float mul, int count)

@@ -1,21 +1,21 @@
 namespace Game.Meta;
 
 /// <summary>An ability: a passive power of a piece of equipment, which the player can upgrade.</summary>
-public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
+public sealed partial class EquipmentAbilityConfig : EquipmentTraitConfig
 {
-    public float mul1 { get; private set; }
+    [Read] public float mul1 { get; private set; }
 
-    public float attackRate { get; private set; }
+    [Read] public float attackRate { get; private set; }
 
-    public List<float> countList { get; private set; } = [];
+    [Read] public List<float> countList { get; private set; } = [];
 
-    public List<float> count1List { get; private set; } = [];
+    [Read] public List<float> count1List { get; private set; } = [];
 
-    public List<float> rateList { get; private set; } = [];
+    [Read] public List<float> rateList { get; private set; } = [];
 
     public int iconId { get; private set; }
 
-    public int npcId { get; private set; }
+    [Read] public int npcId { get; private set; }
 
     public EquipmentAbilityUpgradeConfig? upgrade { get; private set; }
 
@@ -28,13 +28,7 @@ public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        mul1 = parameters.floatValue("mul1");
-        attackRate = parameters.floatValue("attackRate");
-        countList = parameters.floatListValue("countList");
-        count1List = parameters.floatListValue("count1List");
-        rateList = parameters.floatListValue("rateList");
         iconId = parameters.intValue("iconId") is not 0 and var icon ? icon : id;
-        npcId = parameters.intValue("npcId");
     }
 
     /// <summary>Links the ability to its table of levels. Called once, after all tables are read.</summary>

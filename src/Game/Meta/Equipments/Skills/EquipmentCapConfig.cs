@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A cap: the bonus of a piece of gear. Each piece draws its rate from a range, which grows with the stars.</summary>
-public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
+public sealed partial class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private static readonly (string Word, int Weapon)[] WeaponsInClassNames =
         [("Fist", WeaponCategory.Fist), ("Sword", WeaponCategory.Sword), ("Blade", WeaponCategory.Blade), ("Stick", WeaponCategory.Stick)];
@@ -9,54 +9,54 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
     private DescObject? _descObj;
 
     /// <summary>The class that runs the cap in battle; null for none.</summary>
-    public string? className { get; private set; }
+    [Read] public string? className { get; private set; }
 
-    public int iconId { get; private set; }
+    [Read] public int iconId { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>The effect in a word.</summary>
-    public string? keyZh { get; private set; }
+    [Read("briefDesc")] public string? keyZh { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>A further line of the description, shown from level 2 on.</summary>
-    public string? descByUp { get; private set; }
+    [Read] public string? descByUp { get; private set; }
 
-    public float minRate { get; private set; }
+    [Read] public float minRate { get; private set; }
 
-    public float maxRate { get; private set; }
+    [Read] public float maxRate { get; private set; }
 
     /// <summary>For each star of a new piece after the first, the range is multiplied by rate1 x rate2.</summary>
-    public float rate1 { get; private set; }
+    [Read] public float rate1 { get; private set; }
 
-    public float rate2 { get; private set; }
+    [Read] public float rate2 { get; private set; }
 
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
-    public float mul { get; private set; }
+    [Read] public float mul { get; private set; }
 
-    public float mul1 { get; private set; }
+    [Read] public float mul1 { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public int minCount { get; private set; }
+    [Read] public int minCount { get; private set; }
 
-    public int maxCount { get; private set; }
+    [Read] public int maxCount { get; private set; }
 
-    public float arate { get; private set; }
+    [Read] public float arate { get; private set; }
 
-    public float arate1 { get; private set; }
+    [Read] public float arate1 { get; private set; }
 
-    public float arate2 { get; private set; }
+    [Read] public float arate2 { get; private set; }
 
-    public float time { get; private set; }
+    [Read] public float time { get; private set; }
 
-    public int upgradeId { get; private set; }
+    [Read("upgrade")] public int upgradeId { get; private set; }
 
-    public int upId { get; private set; }
+    [Read("up")] public int upId { get; private set; }
 
-    public int bulletId { get; private set; }
+    [Read] public int bulletId { get; private set; }
 
     /// <summary>The weapon type that the configuration names; -1 for none.</summary>
     public int weaponCategory { get; private set; }
@@ -91,30 +91,6 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        className = parameters.stringValue("className", null);
-        iconId = parameters.intValue("iconId");
-        name = parameters.stringValue("name", null);
-        keyZh = parameters.stringValue("briefDesc", null);
-        desc = parameters.stringValue("desc", null);
-        minRate = parameters.floatValue("minRate");
-        maxRate = parameters.floatValue("maxRate");
-        rate1 = parameters.floatValue("rate1");
-        rate2 = parameters.floatValue("rate2");
-        probability = parameters.floatValue("probability");
-        mul = parameters.floatValue("mul");
-        mul1 = parameters.floatValue("mul1");
-        count = parameters.intValue("count");
-        minCount = parameters.intValue("minCount");
-        maxCount = parameters.intValue("maxCount");
-        arate = parameters.floatValue("arate");
-        arate1 = parameters.floatValue("arate1");
-        arate2 = parameters.floatValue("arate2");
-        time = parameters.floatValue("time");
-        upgradeId = parameters.intValue("upgrade");
-        upId = parameters.intValue("up");
-        bulletId = parameters.intValue("bulletId");
-        descByUp = parameters.stringValue("descByUp", null);
         weaponCategory = WeaponCategory.GetWeaponByKey(parameters.stringValue("weaponType", null))?.id ?? IC.NotFound;
         weaponType = WeaponsInClassNames.Where(named => className?.Contains(named.Word) == true)
             .Select(static named => named.Weapon).FirstOrDefault(IC.NotFound);

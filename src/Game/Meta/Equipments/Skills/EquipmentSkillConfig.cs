@@ -1,78 +1,78 @@
 namespace Game.Meta;
 
 /// <summary>A skill of a weapon. What its numbers mean is up to the class that runs it.</summary>
-public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConfig
+public sealed partial class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConfig
 {
     private DescObject? _descObj;
 
     public string className { get; private set; } = "";
 
-    public string? propertyType { get; private set; }
+    [Read] public string? propertyType { get; private set; }
 
     /// <summary>The value that a passive skill adds to <see cref="propertyType"/>.</summary>
-    public double value { get; private set; }
+    [Read] public double value { get; private set; }
 
-    public bool passive { get; private set; }
+    [Read] public bool passive { get; private set; }
 
     /// <summary>The player's level in the weapon type that unlocks the skill.</summary>
-    public int unlockLevel { get; private set; }
+    [Read] public int unlockLevel { get; private set; }
 
     /// <summary>The number of normal attacks, of those that hit a foe, that charge the skill.</summary>
-    public int triggerNum { get; private set; }
+    [Read] public int triggerNum { get; private set; }
 
-    public int iconId { get; private set; }
+    [Read] public int iconId { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>The emblem: a figure that appears behind the hero when the skill fires. Null for a skill that is seen without one.</summary>
-    public string? sa { get; private set; }
+    [Read] public string? sa { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
     /// <summary>How often the skill acts each time it is used.</summary>
-    public int triggerCount { get; private set; }
+    [Read] public int triggerCount { get; private set; }
 
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
-    public float interval1 { get; private set; }
+    [Read] public float interval1 { get; private set; }
 
     /// <summary>The damage of each hit as a share of the hero's attack. The last value also serves all further hits.</summary>
-    public List<double> attackRates { get; private set; } = [];
+    [Read("attackRate")] public List<double> attackRates { get; private set; } = [];
 
-    public float range { get; private set; }
+    [Read] public float range { get; private set; }
 
-    public float angle { get; private set; }
+    [Read] public float angle { get; private set; }
 
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
-    public float duration { get; private set; }
+    [Read] public float duration { get; private set; }
 
     /// <summary>The number of hits in the skill's animation.</summary>
-    public int eventAtkCount { get; private set; }
+    [Read] public int eventAtkCount { get; private set; } = 1;
 
-    public float mul { get; private set; }
+    [Read] public float mul { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public int count1 { get; private set; }
+    [Read] public int count1 { get; private set; }
 
-    public int count2 { get; private set; }
+    [Read] public int count2 { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
-    public float rate1 { get; private set; }
+    [Read] public float rate1 { get; private set; }
 
-    public int bulletId { get; private set; }
+    [Read] public int bulletId { get; private set; } = IC.NotFound;
 
     public BulletConfig? bulletConfig { get; private set; }
 
-    public int bulletId1 { get; private set; }
+    [Read] public int bulletId1 { get; private set; } = IC.NotFound;
 
     public BulletConfig? bullet1Config { get; private set; }
 
-    public int npcId { get; private set; }
+    [Read] public int npcId { get; private set; }
 
-    public int upgradeId { get; private set; }
+    [Read] public int upgradeId { get; private set; } = IC.NotFound;
 
     public EquipmentSkillUpgradeConfig? upgrade { get; private set; }
 
@@ -116,34 +116,6 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
     {
         base.initializeByParameters(parameters);
         className = parameters.stringValue("className", $"EquipmentSkill{parameters.intValue("classId", id)}");
-        propertyType = parameters.stringValue("propertyType", null);
-        value = parameters.doubleValue("value");
-        passive = parameters.boolValue("passive");
-        unlockLevel = parameters.intValue("unlockLevel");
-        triggerNum = parameters.intValue("triggerNum");
-        iconId = parameters.intValue("iconId");
-        name = parameters.stringValue("name", null);
-        sa = parameters.stringValue("sa", null);
-        desc = parameters.stringValue("desc", null);
-        triggerCount = parameters.intValue("triggerCount");
-        interval = parameters.floatValue("interval");
-        interval1 = parameters.floatValue("interval1");
-        attackRates = parameters.doubleListValue("attackRate");
-        range = parameters.floatValue("range");
-        angle = parameters.floatValue("angle");
-        probability = parameters.floatValue("probability");
-        duration = parameters.floatValue("duration");
-        eventAtkCount = parameters.intValue("eventAtkCount", 1);
-        mul = parameters.floatValue("mul");
-        count = parameters.intValue("count");
-        count1 = parameters.intValue("count1");
-        count2 = parameters.intValue("count2");
-        rate = parameters.floatValue("rate");
-        rate1 = parameters.floatValue("rate1");
-        bulletId = parameters.intValue("bulletId", IC.NotFound);
-        bulletId1 = parameters.intValue("bulletId1", IC.NotFound);
-        npcId = parameters.intValue("npcId");
-        upgradeId = parameters.intValue("upgradeId", IC.NotFound);
 
         bulletConfig = BulletDataHandler.Find(bulletId);
         bullet1Config = BulletDataHandler.Find(bulletId1);

@@ -11,7 +11,6 @@ public sealed class EquipmentSmithUpgradeConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         upgrade = new SimpleRewardListConfig(parameters.objectValue("upgrade", null));
         changeAbility = new SimpleRewardListConfig(parameters.objectValue("changeAbility", null));
     }

@@ -14,18 +14,18 @@ public static class EquipmentSmithUpgradeMaterial
 }
 
 /// <summary>One requirement of a smith level: a number of pieces of one kind.</summary>
-public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
+public sealed partial class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
 {
     /// <summary>One of <see cref="EquipmentSmithUpgradeMaterial"/>.</summary>
-    public string type { get; private set; } = EquipmentSmithUpgradeMaterial.None;
+    [Read] public string type { get; private set; } = EquipmentSmithUpgradeMaterial.None;
 
     /// <summary>The number of stars, from 1.</summary>
-    public int quality { get; private set; }
+    [Read("q")] public int quality { get; private set; }
 
     /// <summary>The required smith level; -1 for any.</summary>
-    public int smithLevel { get; private set; }
+    [Read] public int smithLevel { get; private set; } = IC.NotFound;
 
-    public int cnt { get; private set; }
+    [Read] public int cnt { get; private set; }
 
     /// <summary>The same as an id of <see cref="EquipmentQuality"/>, from 0.</summary>
     public int actualQu => quality - 1;
@@ -38,45 +38,22 @@ public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
         EquipmentSmithUpgradeMaterial.Wt => kind.type == smithed.type && (!smithed.isWeapon || kind.weaponType == smithed.weaponType),
         _ => smithed.isAcc ? kind.isAcc : kind.isWeapon,
     };
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        type = parameters.stringValue("type", EquipmentSmithUpgradeMaterial.None);
-        quality = parameters.intValue("q");
-        smithLevel = parameters.intValue("smithLevel", IC.NotFound);
-        cnt = parameters.intValue("cnt");
-    }
 }
 
 /// <summary>All requirements of one smith level.</summary>
-public sealed class EquipmentSmithUpgradeMaterialConfig : NSConfigObject
+public sealed partial class EquipmentSmithUpgradeMaterialConfig : NSConfigObject
 {
     /// <summary>The number of stars of the smithed equipment.</summary>
-    public int quality { get; private set; }
+    [Read] public int quality { get; private set; }
 
     /// <summary>The smith level that is reached.</summary>
-    public int level { get; private set; }
+    [Read] public int level { get; private set; }
 
-    public List<EquipmentSmithUpgradeMaterialBaseConfig> mats { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        quality = parameters.intValue("quality");
-        level = parameters.intValue("level");
-        mats = parameters.objectListValue<EquipmentSmithUpgradeMaterialBaseConfig>("mat");
-    }
+    [Read("mat")] public List<EquipmentSmithUpgradeMaterialBaseConfig> mats { get; private set; } = [];
 }
 
 /// <summary>The requirements of all smith levels, for equipment with as many stars as the id says.</summary>
-public sealed class EquipmentSmithUpgradeMaterialByQualityConfig : NSConfigObject
+public sealed partial class EquipmentSmithUpgradeMaterialByQualityConfig : NSConfigObject
 {
-    public Dictionary<int, EquipmentSmithUpgradeMaterialConfig> upgrade { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        upgrade = parameters.objectDictValueByDict<EquipmentSmithUpgradeMaterialConfig>("upgrade");
-    }
+    [Read] public Dictionary<int, EquipmentSmithUpgradeMaterialConfig> upgrade { get; private set; } = [];
 }

@@ -3,7 +3,7 @@ using System.Text;
 namespace Game.Meta;
 
 /// <summary>A box that gives one resource. The amount grows with the player's stage and may have a random factor.</summary>
-public sealed class SimpleRewardLuckyBoxConfig : NSObject
+public sealed partial class SimpleRewardLuckyBoxConfig : NSObject
 {
     private const string Highlight = "[color=#FF6600]{0}[/color]";
 
@@ -18,20 +18,20 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
     public LevelCountListObject stage { get; private set; } = new();
 
     /// <summary>The ranges of the random factor; empty for a fixed amount.</summary>
-    public List<SimpleRewardLuckBoxRateConfig> rate { get; private set; } = [];
+    [Read] public List<SimpleRewardLuckBoxRateConfig> rate { get; private set; } = [];
 
     public ObjectConfig? rewardObjectConfig { get; private set; }
 
-    public string? url { get; private set; }
+    [Read] public string? url { get; private set; }
 
     /// <summary>The number of boxes in one reward.</summary>
-    public int count { get; private set; } = 1;
+    [Read] public int count { get; private set; } = 1;
 
     /// <summary>The mode whose stage counts; null for the main stages.</summary>
-    public string? module { get; private set; }
+    [Read] public string? module { get; private set; }
 
     /// <summary>Whether the reward shows the number of boxes instead of the amount inside.</summary>
-    public bool showPackageCount { get; private set; }
+    [Read] public bool showPackageCount { get; private set; } = true;
 
     public string? showUrl => string.IsNullOrEmpty(url) ? rewardObjectConfig?.ShowUrl : url;
 
@@ -41,11 +41,6 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
     {
         SetType(parameters.stringValue("type", "")!);
         stage = new LevelCountListObject(parameters.listValue("stage"));
-        url = parameters.stringValue("url", null);
-        rate = parameters.objectListValue<SimpleRewardLuckBoxRateConfig>("rate");
-        count = parameters.intValue("count", 1);
-        module = parameters.stringValue("module", null);
-        showPackageCount = parameters.boolValue("showPackageCount", true);
     }
 
     public void initializeByProtoConfig(ProtobufLuckyBoxConfig luckyBoxConfig)

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
 /// <summary>The resource that a special task raises, and the multiplier by stage.</summary>
-public sealed class SpecTaskResourceConfig : NSConfigObject
+public sealed partial class SpecTaskResourceConfig : NSConfigObject
 {
     /// <summary>"gold" or "honor"; also the name of the controller page that shows it.</summary>
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = "";
 
     /// <summary>Ascending by stage.</summary>
-    public List<SpecTaskResourceRateConfig> rate { get; private set; } = [];
+    [Read] public List<SpecTaskResourceRateConfig> rate { get; private set; } = [];
 
     public string? propertyType { get; private set; }
 
@@ -17,29 +17,19 @@ public sealed class SpecTaskResourceConfig : NSConfigObject
     public float MultiplierAt(int stage) =>
         rate is [var only] ? only.count : rate.FindLast(row => stage >= row.stage)?.count ?? 0;
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        type = parameters.stringValue("type", "")!;
-        rate = parameters.objectListValue<SpecTaskResourceRateConfig>("rate");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         (propertyType, resourceType) = type switch
         {
             "gold" => (BattleProperty.SpecTaskGetCoinRate, Resource.Gold),
             "honor" => (BattleProperty.SpecTaskGetHonorRate, Resource.Honor),
             _ => (null, 0),
         };
-    }
 }
 
 /// <summary>A multiplier (<see cref="count"/>) that applies from a stage on.</summary>
-public sealed class SpecTaskResourceRateConfig : NSConfigObject
+public sealed partial class SpecTaskResourceRateConfig : NSConfigObject
 {
-    public float count { get; private set; }
+    [Read] public float count { get; private set; }
 
-    public int stage { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        count = parameters.floatValue("count");
-        stage = parameters.intValue("stage");
-    }
+    [Read] public int stage { get; private set; }
 }

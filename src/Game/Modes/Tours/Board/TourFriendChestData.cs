@@ -2,22 +2,15 @@ namespace Game.Modes;
 
 public enum TourFriendChestStatus { Lock, Unlock, Open }
 
-public sealed class TourFriendChestConfig : NSConfigObject
+public sealed partial class TourFriendChestConfig : NSConfigObject
 {
-    public int unlockFriend { get; private set; }
+    [Read] public int unlockFriend { get; private set; }
 
     /// <summary>Seconds between two openings.</summary>
-    public int interval { get; private set; }
+    [Read] public int interval { get; private set; }
 
     /// <summary>The number of picks for the first chests.</summary>
-    public List<int> sequence { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        unlockFriend = parameters.intValue("unlockFriend");
-        interval = parameters.intValue("interval");
-        sequence = parameters.intListValue("sequence");
-    }
+    [Read] public List<int> sequence { get; private set; } = [];
 }
 
 /// <summary>The chest on the island. Friends unlock it; from then on it can be opened once in every interval.</summary>

@@ -3,20 +3,12 @@ namespace Game.Modes;
 /// <summary>
 /// The multiplier of a reward from the house <see cref="start"/> on: a number, a range, or a weighted random choice.
 /// </summary>
-public sealed class TourHouseRewardConfig : NSConfigObject
+public sealed partial class TourHouseRewardConfig : NSConfigObject
 {
-    public bool isFloat { get; private set; }
-    public int start { get; private set; }
-    public List<float> rate { get; private set; } = [];
-    public List<TourHouseRewardRateConfig> rates { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        isFloat = parameters.boolValue("isFloat");
-        start = parameters.intValue("start");
-        rate = parameters.floatListValue("rate");
-        rates = parameters.objectListValue<TourHouseRewardRateConfig>("rates");
-    }
+    [Read] public bool isFloat { get; private set; }
+    [Read] public int start { get; private set; }
+    [Read] public List<float> rate { get; private set; } = [];
+    [Read] public List<TourHouseRewardRateConfig> rates { get; private set; } = [];
 
     public float getRate() => getRateByList(rates.Count > 0 ? rates.getRandomOneByWeight()!.rate : rate);
 
@@ -34,13 +26,7 @@ public sealed class TourHouseRewardConfig : NSConfigObject
     }
 }
 
-public sealed class TourHouseRewardRateConfig : NSWeightObject
+public sealed partial class TourHouseRewardRateConfig : NSWeightObject
 {
-    public List<float> rate { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rate = parameters.floatListValue("rate");
-    }
+    [Read] public List<float> rate { get; private set; } = [];
 }

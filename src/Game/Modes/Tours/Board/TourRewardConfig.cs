@@ -4,26 +4,26 @@ namespace Game.Modes;
 public enum TourRewardType { init, basic, start, chance, social, friendChest, debuff, mean, shield, rob, friendChestOpen, ruin }
 
 /// <summary>The reward of a cell or an event: a list of its own, a multiple of another reward, or one of a pool.</summary>
-public sealed class TourRewardConfig : NSConfigObject
+public sealed partial class TourRewardConfig : NSConfigObject
 {
     private static readonly Dictionary<string, TourRewardType> Types =
         Enum.GetValues<TourRewardType>().ToDictionary(static type => type.ToString());
 
     public TourRewardType type { get; private set; }
-    public string? desc { get; private set; }
-    public List<string> descList { get; private set; } = [];
-    public int baseRewardId { get; private set; }
+    [Read] public string? desc { get; private set; }
+    [Read] public List<string> descList { get; private set; } = [];
+    [Read("base")] public int baseRewardId { get; private set; }
     public TourRewardConfig? baseReward { get; private set; }
 
     /// <summary>Reward ids, of which one is drawn for each visit. None is repeated until all have been drawn.</summary>
-    public List<int> rewardPool { get; private set; } = [];
+    [Read] public List<int> rewardPool { get; private set; } = [];
 
     public SimpleRewardListConfig reward { get; private set; } = [];
 
     /// <summary>
     /// With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn for each visit.
     /// </summary>
-    public List<TourHouseRewardConfig> house { get; private set; } = [];
+    [Read] public List<TourHouseRewardConfig> house { get; private set; } = [];
 
     public TourRobConfig? rob { get; private set; }
 
@@ -31,23 +31,17 @@ public sealed class TourRewardConfig : NSConfigObject
     public SimpleRewardListConfig? houseReward { get; set; }
 
     /// <summary>The friend chest's points at the beginning.</summary>
-    public float baseRate { get; private set; }
+    [Read] public float baseRate { get; private set; }
 
     public SimpleRewardListConfig? finalReward => house.Count == 0 ? reward : houseReward;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         type = Types.GetValueOrDefault(parameters.stringValue("type", null) ?? "");
-        desc = parameters.stringValue("desc", null);
-        descList = parameters.stringListValue("descList");
-        baseRewardId = parameters.intValue("base");
-        rewardPool = parameters.intListValue("rewardPool");
         reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
-        house = parameters.objectListValue<TourHouseRewardConfig>("house");
         rob = parameters.objectValue("rob", null) is Dictionary<string, object?>
             ? parameters.objectValue<TourRobConfig>("rob")
             : null;
-        baseRate = parameters.floatValue("baseRate");
     }
 
     public void reload(TourConfigRoot root) =>

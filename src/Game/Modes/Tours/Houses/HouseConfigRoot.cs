@@ -1,24 +1,23 @@
 namespace Game.Modes;
 
 /// <summary>The houses in their order, and their common costs.</summary>
-public sealed class HouseConfigRoot : SimpleConfigRoot<HouseConfig>
+public sealed partial class HouseConfigRoot : SimpleConfigRoot<HouseConfig>
 {
-    public HouseUpgradeConfig upgrade { get; private set; } = new();
+    [Read] public HouseUpgradeConfig upgrade { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        upgrade = parameters.objectValue<HouseUpgradeConfig>("upgrade");
         foreach (var house in configList)
             house.reload(this);
     }
 }
 
 /// <summary>A house. Its parts and its prize are those of its band.</summary>
-public sealed class HouseConfig : NSConfigObject
+public sealed partial class HouseConfig : NSConfigObject
 {
-    public string name { get; private set; } = "";
-    public Dictionary<int, HouseStageConfig> stage { get; private set; } = [];
+    [Read] public string name { get; private set; } = "";
+    [Read] public Dictionary<int, HouseStageConfig> stage { get; private set; } = [];
     public List<HouseStageConfig> stageList { get; private set; } = [];
     public SimpleRewardListConfig basic { get; private set; } = [];
 
@@ -30,12 +29,8 @@ public sealed class HouseConfig : NSConfigObject
 
     public string localizedName => LocalizedUtils.StringForKey(name);
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        name = parameters.stringValue("name", null) ?? "";
-        stage = parameters.objectDictValueByDict<HouseStageConfig>("stage");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         stageList = [.. stage.Values.OrderBy(static one => one.level)];
-    }
 
     public void reload(HouseConfigRoot configRoot)
     {
@@ -51,14 +46,11 @@ public sealed class HouseConfig : NSConfigObject
 }
 
 /// <summary>A chest that is paid when the total level of a house's parts reaches <see cref="level"/>.</summary>
-public sealed class HouseStageConfig : NSConfigObject
+public sealed partial class HouseStageConfig : NSConfigObject
 {
-    public int level { get; private set; }
+    [Read] public int level { get; private set; }
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        level = parameters.intValue("level");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
-    }
 }

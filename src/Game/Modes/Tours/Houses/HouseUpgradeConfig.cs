@@ -3,23 +3,19 @@ namespace Game.Modes;
 /// <summary>
 /// The costs of building: a base amount, a factor that grows from house to house, and bands of houses with the same parts.
 /// </summary>
-public sealed class HouseUpgradeConfig : NSConfigObject
+public sealed partial class HouseUpgradeConfig : NSConfigObject
 {
     /// <summary>Its first entry is the base amount of every cost.</summary>
     public SimpleRewardListConfig basic { get; private set; } = [];
 
-    public List<HouseRateConfig> rate { get; private set; } = [];
-    public Dictionary<int, UpgradePartConfig> part { get; private set; } = [];
-    public List<HouseUpgradeHouseConfig> house { get; private set; } = [];
-    public HouseSkillConfig skill { get; private set; } = new();
+    [Read] public List<HouseRateConfig> rate { get; private set; } = [];
+    [Read] public Dictionary<int, UpgradePartConfig> part { get; private set; } = [];
+    [Read] public List<HouseUpgradeHouseConfig> house { get; private set; } = [];
+    [Read] public HouseSkillConfig skill { get; private set; } = new();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         basic = new SimpleRewardListConfig(parameters.objectValue("basic", null));
-        rate = parameters.objectListValue<HouseRateConfig>("rate");
-        part = parameters.objectDictValueByDict<UpgradePartConfig>("part");
-        house = parameters.objectListValue<HouseUpgradeHouseConfig>("house");
-        skill = parameters.objectValue<HouseSkillConfig>("skill");
         foreach (var one in house.SelectMany(static band => band.part.Values))
             one.reload(this);
     }
@@ -33,41 +29,28 @@ public sealed class HouseUpgradeConfig : NSConfigObject
 }
 
 /// <summary>From the house <see cref="start"/> on, each costs <see cref="rate"/> times as much as the one before.</summary>
-public sealed class HouseRateConfig : NSConfigObject
+public sealed partial class HouseRateConfig : NSConfigObject
 {
-    public int start { get; private set; }
-    public float rate { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        (start, rate) = (parameters.intValue("start"), parameters.floatValue("rate"));
+    [Read] public int start { get; private set; }
+    [Read] public float rate { get; private set; }
 }
 
 /// <summary>A band: the houses from <see cref="start"/> up to the next band.</summary>
-public sealed class HouseUpgradeHouseConfig : NSConfigObject
+public sealed partial class HouseUpgradeHouseConfig : NSConfigObject
 {
-    public int start { get; private set; }
-    public Dictionary<int, HousePartConfig> part { get; private set; } = [];
-    public HouseSkillConfig skill { get; private set; } = new();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        start = parameters.intValue("start");
-        part = parameters.objectDictValueByDict<HousePartConfig>("part");
-        skill = parameters.objectValue<HouseSkillConfig>("skill");
-    }
+    [Read] public int start { get; private set; }
+    [Read] public Dictionary<int, HousePartConfig> part { get; private set; } = [];
+    [Read] public HouseSkillConfig skill { get; private set; } = new();
 }
 
 /// <summary>
 /// The prize for a finished house: a fixed reward, and a multiple of the next house's base cost.
 /// </summary>
-public sealed class HouseSkillConfig : NSConfigObject
+public sealed partial class HouseSkillConfig : NSConfigObject
 {
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        rate = parameters.floatValue("rate");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
-    }
 }

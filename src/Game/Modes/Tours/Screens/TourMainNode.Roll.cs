@@ -67,7 +67,6 @@ public partial class TourMainNode
     {
         (step1, step2) = Hub.tourDataRoot.Thrown;
         status = TourNodeStatus.Prepare;
-        bg.diceGroup.Visible = true;
         diceSa1?.setAnimation($"ui{step1}", false);
         diceSa2?.setAnimation($"ui{step2}", false);
         bg.throwAni.Play();

@@ -7,6 +7,7 @@ public partial class TourMainNode
 {
     private const int CellCount = 40;
     private const float DiceScale = 1.15f;
+    private const float LyingStill = 2; // seconds, longer than a throw
 
     private EducationNode educationNode = null!;
     private SkeletonAnimation? diceSa1, diceSa2;
@@ -29,7 +30,8 @@ public partial class TourMainNode
 
         diceSa1 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph1, DiceScale);
         diceSa2 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph2, DiceScale);
-        bg.diceGroup.Visible = false;
+        diceSa1?.setAnimation("ui4", false, time: LyingStill);
+        diceSa2?.setAnimation("ui3", false, time: LyingStill);
         bg.throwAni.SetHook("heroMoveAction", heroMoveAction);
 
         diceNode.btn.TouchBegan.Add(diceBtnEvent);

@@ -8,23 +8,23 @@ public sealed partial class TrialConfig : ChapterConfig
     public string module { get; internal set; } = "";
 
     /// <summary>One of <see cref="TrialType"/>.</summary>
-    public string trialType { get; private set; } = TrialType.Normal;
+    [Read] public string trialType { get; private set; } = TrialType.Normal;
 
     /// <summary>The wave of its last stage, which names the opponent.</summary>
     public ChapterWaveConfig? waveConfig => stage.Count > 0 ? stage[^1].con : null;
 
     /// <summary>Time limit in seconds for all stages together; 0 for none.</summary>
-    public float timeLimit { get; private set; }
+    [Read] public float timeLimit { get; private set; }
 
-    public bool canToggleWeapon { get; private set; } = true;
+    [Read] public bool canToggleWeapon { get; private set; } = true;
 
     /// <summary>One of <see cref="TrialRewardType"/>.</summary>
-    public string rewardType { get; private set; } = TrialRewardType.Normal;
+    [Read] public string rewardType { get; private set; } = TrialRewardType.Normal;
 
     /// <summary>Shown at the beginning.</summary>
-    public string desc { get; private set; } = "";
+    [Read] public string desc { get; private set; } = "试炼开始";
 
-    public int aniType { get; private set; }
+    [Read] public int aniType { get; private set; }
 
     public TrialBookSelectConfig bookSelect => choices.BookSelect;
 
@@ -35,30 +35,30 @@ public sealed partial class TrialConfig : ChapterConfig
     public TrialAbilitySelectConfig abilitySelect => choices.AbilitySelect;
 
     /// <summary>Fixed offers of abilities, by the number of their wave.</summary>
-    public Dictionary<int, TrialRoomRewardConfig> roomReward { get; private set; } = [];
+    [Read] public Dictionary<int, TrialRoomRewardConfig> roomReward { get; private set; } = [];
 
     /// <summary>Additional rewards for players with a high stage in the main line, sorted by stage.</summary>
     public List<TrialStageRewardConfig> stageReward { get; private set; } = [];
 
     // Mystery trials read these by the quality of their equipment.
-    public Dictionary<int, TrialQualityStageConfig> stageByReward { get; private set; } = [];
+    [Read] public Dictionary<int, TrialQualityStageConfig> stageByReward { get; private set; } = [];
 
-    public Dictionary<int, TrialDifficultyConfig> difficultyByQuality { get; private set; } = [];
+    [Read] public Dictionary<int, TrialDifficultyConfig> difficultyByQuality { get; private set; } = [];
 
-    public Dictionary<int, TrialQualityRewardConfig> rewardByQuality { get; private set; } = [];
+    [Read] public Dictionary<int, TrialQualityRewardConfig> rewardByQuality { get; private set; } = [];
 
     /// <summary>Gold trial: one of <see cref="TrialAimType"/>.</summary>
-    public string aimType { get; private set; } = TrialAimType.Count;
+    [Read] public string aimType { get; private set; } = TrialAimType.Count;
 
     /// <summary>Number of money boxes to beat.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; } = 100;
 
     /// <summary>Number of escaped money boxes at which the run is lost.</summary>
-    public int escapeCount { get; private set; }
+    [Read] public int escapeCount { get; private set; }
 
-    public double goldPerFoe { get; private set; }
+    [Read] public double goldPerFoe { get; private set; }
 
-    public double goldPerWave { get; private set; }
+    [Read] public double goldPerWave { get; private set; }
 
     /// <summary>The gold of all money boxes in a gold level, without bonuses. The window shows it and a sweep pays it.</summary>
     public double GoldOfAllFoes => (trialType, aimType) switch
@@ -75,23 +75,8 @@ public sealed partial class TrialConfig : ChapterConfig
         base.initializeByParameters(parameters);
         foreach (var one in firstReward)
             one.tipType = RewardTipType.FirstDown;
-        trialType = parameters.stringValue("trialType", TrialType.Normal)!;
-        timeLimit = parameters.floatValue("timeLimit");
-        canToggleWeapon = parameters.boolValue("canToggleWeapon", true);
-        rewardType = parameters.stringValue("rewardType", TrialRewardType.Normal)!;
-        desc = parameters.stringValue("desc", "试炼开始")!;
-        aniType = parameters.intValue("aniType");
         choices = TrialChoices.Read(parameters);
-        roomReward = parameters.objectDictValueByDict<TrialRoomRewardConfig>("roomReward");
         stageReward = [.. parameters.objectListValue<TrialStageRewardConfig>("stageReward").OrderBy(static entry => entry.stage)];
-        stageByReward = parameters.objectDictValueByDict<TrialQualityStageConfig>("stageByReward");
-        difficultyByQuality = parameters.objectDictValueByDict<TrialDifficultyConfig>("difficultyByQuality");
-        rewardByQuality = parameters.objectDictValueByDict<TrialQualityRewardConfig>("rewardByQuality");
-        aimType = parameters.stringValue("aimType", TrialAimType.Count)!;
-        count = parameters.intValue("count", 100);
-        escapeCount = parameters.intValue("escapeCount");
-        goldPerFoe = parameters.doubleValue("goldPerFoe");
-        goldPerWave = parameters.doubleValue("goldPerWave");
         ReadScores(parameters);
     }
 

@@ -60,7 +60,7 @@ public sealed class TrialBarsPreview : BattlePreview
         foreach (var name in (string[])["無名", "新秀", "高手"])
         {
             var (tier, level) = (new ChapterPvpTierConfig(), config.pvpTiers.Count);
-            tier.initializeByParameters(
+            tier.initialize(
                 new() { ["name"] = name, ["icon"] = level + 1, ["min"] = level * 1000, ["max"] = level * 1000 + 1000 });
             config.pvpTiers.LastOrDefault()?.next = tier;
             config.pvpTiers.Add(tier);

@@ -1,21 +1,21 @@
 namespace Game.Social;
 
 /// <summary>The reward of a clan task. Gold, iron and internal force grow with the player's stage.</summary>
-public sealed class ClanTaskRewardConfig : NSConfigObject
+public sealed partial class ClanTaskRewardConfig : NSConfigObject
 {
     private const double GoldStep = 10_000;
 
     private static readonly string[] OwnKeys = ["gold", "iron", "internalForce", "clanExp"];
 
     /// <summary>Amount for each stage.</summary>
-    public double gold { get; private set; }
+    [Read] public double gold { get; private set; }
 
     public LevelCountListObject? iron { get; private set; }
 
     public LevelCountListObject? internalForce { get; private set; }
 
     /// <summary>A member task also pays it for each of the player's contributions.</summary>
-    public double clanExp { get; private set; }
+    [Read] public double clanExp { get; private set; }
 
     public SimpleRewardListConfig otherRewardList { get; private set; } = [];
 
@@ -39,10 +39,8 @@ public sealed class ClanTaskRewardConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        gold = parameters.doubleValue("gold");
         iron = ByStage("iron");
         internalForce = ByStage("internalForce");
-        clanExp = parameters.doubleValue("clanExp");
         otherRewardList = new SimpleRewardListConfig(parameters?.Keys.Except(OwnKeys)
             .ToDictionary(static key => key, key => parameters.objectValue(key, (object?)null)));
 

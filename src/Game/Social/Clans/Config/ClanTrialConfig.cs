@@ -1,20 +1,20 @@
 namespace Game.Social;
 
 /// <summary>The weekly boss of the clans.</summary>
-public sealed class ClanTrialConfig : NSConfigObject
+public sealed partial class ClanTrialConfig : NSConfigObject
 {
     /// <summary>Number of fights that a member has in a day.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>The trial whose waves are the bosses.</summary>
-    public int trial { get; private set; }
+    [Read] public int trial { get; private set; }
 
-    public Dictionary<int, ClanTrialRuleConfig> clanTrialRules { get; private set; } = [];
+    [Read("trialRules")] public Dictionary<int, ClanTrialRuleConfig> clanTrialRules { get; private set; } = [];
 
     /// <summary>The rewards of each fight, by rising stage.</summary>
     public List<ClanTrialJoinRewardConfig> clanTrialJoinRewards { get; private set; } = [];
 
-    public Dictionary<int, ChapterDifficultyConfig> difficulty { get; private set; } = [];
+    [Read] public Dictionary<int, ChapterDifficultyConfig> difficulty { get; private set; } = [];
 
     /// <summary>
     /// The rewards at the week's end for the first place, the second and so on. The last entry is for all further places.
@@ -30,52 +30,36 @@ public sealed class ClanTrialConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        count = parameters.intValue("count");
-        trial = parameters.intValue("trial");
-        clanTrialRules = parameters.objectDictValueByDict<ClanTrialRuleConfig>("trialRules");
         clanTrialJoinRewards =
             [.. parameters.objectListValue<ClanTrialJoinRewardConfig>("trialJoinRewards").OrderBy(static tier => tier.stage)];
-        difficulty = parameters.objectDictValueByDict<ChapterDifficultyConfig>("difficulty");
         PlaceRewards = parameters.dictListValue("places").ConvertAll(static place => place.stringIntDictValue("reward"));
     }
 }
 
 /// <summary>The bosses of clans in a range of levels.</summary>
-public sealed class ClanTrialRuleConfig : NSConfigObject
+public sealed partial class ClanTrialRuleConfig : NSConfigObject
 {
-    public int beginLevel { get; private set; }
+    [Read] public int beginLevel { get; private set; }
 
-    public int endLevel { get; private set; }
+    [Read] public int endLevel { get; private set; }
 
     /// <summary>The waves of the trial that are used in turn, one each week.</summary>
-    public List<int> pool { get; private set; } = [];
+    [Read] public List<int> pool { get; private set; } = [];
 
     /// <summary>The boss's full health, as a multiple of the foe's basic health.</summary>
-    public double HpRate { get; private set; }
+    [Read("hpRate")] public double HpRate { get; private set; }
 
     /// <summary>The reward for every member who has damaged him, if he was beaten in that week.</summary>
-    public Dictionary<string, int> KillReward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        beginLevel = parameters.intValue("beginLevel");
-        endLevel = parameters.intValue("endLevel");
-        pool = parameters.intListValue("pool");
-        HpRate = parameters.doubleValue("hpRate");
-        KillReward = parameters.stringIntDictValue("killReward");
-    }
+    [Read("killReward")] public Dictionary<string, int> KillReward { get; private set; } = [];
 }
 
-public sealed class ClanTrialJoinRewardConfig : NSConfigObject
+public sealed partial class ClanTrialJoinRewardConfig : NSConfigObject
 {
     /// <summary>The lowest stage of the tier.</summary>
-    public int stage { get; private set; }
+    [Read] public int stage { get; private set; }
 
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        stage = parameters.intValue("stage");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         reward = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
-    }
 }

@@ -53,7 +53,7 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
                 return null;
 
             var root = new ClanMemSuitDataRoot();
-            root.initializeByParameters(sent);
+            root.initialize(sent);
             return root;
         }
         catch (Exception trouble)

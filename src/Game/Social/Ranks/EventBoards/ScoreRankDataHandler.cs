@@ -10,16 +10,10 @@ public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot
 
 public sealed class ScoreRankConfigRoot : SimpleConfigRoot<ScoreRankConfig>;
 
-public sealed class ScoreRankConfig : EventBoardConfig
+public sealed partial class ScoreRankConfig : EventBoardConfig
 {
     /// <summary>Names the board in every call.</summary>
-    public string key { get; private set; } = "";
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        key = parameters.stringValue("key", "")!;
-    }
+    [Read] public string key { get; private set; } = "";
 
     protected override IReadOnlyList<RankRuleConfig> ReadRules(Dictionary<string, object?>? parameters) =>
         parameters.objectListValue<ScoreRankRuleConfig>("rule");

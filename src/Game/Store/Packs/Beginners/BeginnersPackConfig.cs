@@ -1,18 +1,18 @@
 namespace Game.Store;
 
 /// <summary>The contents of the beginners' pack, and the stages and duration of its offer.</summary>
-public sealed class BeginnersPackConfig : NSConfigObject
+public sealed partial class BeginnersPackConfig : NSConfigObject
 {
     /// <summary>A schedule in <c>open.json</c>. The offer only pops up at a new stage while that is open.</summary>
-    public int open { get; private set; }
+    [Read] public int open { get; private set; }
 
-    public string name { get; private set; } = "";
+    [Read] public string name { get; private set; } = "";
 
-    public HDAppearanceConfig appearance { get; private set; } = new();
+    [Read] public HDAppearanceConfig appearance { get; private set; } = new();
 
-    public List<string> activeModule { get; private set; } = [];
+    [Read] public List<string> activeModule { get; private set; } = [];
 
-    public int shopProductId { get; private set; }
+    [Read] public int shopProductId { get; private set; }
 
     /// <summary>The first stage at which it pops up.</summary>
     public int unlockLv { get; private set; }
@@ -37,12 +37,6 @@ public sealed class BeginnersPackConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
-        open = parameters.intValue("open");
-        name = parameters.stringValue("name", "");
-        appearance = parameters.objectValueByDict<HDAppearanceConfig>("appearance");
-        activeModule = parameters.stringListValue("activeModule") ?? [];
-        shopProductId = parameters.intValue("shopProductId");
         packContent = [.. parameters.listValue("packContent")?.Select(static day => new SimpleRewardListConfig(day)) ?? []];
         applyOverride(parameters);
     }

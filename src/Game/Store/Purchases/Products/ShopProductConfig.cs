@@ -12,41 +12,41 @@ public sealed partial class ShopProductConfig : NSConfigObject
     public int ProductId { get; private set; }
 
     /// <summary>Determines the feature that sells it: see <see cref="ShopProductType"/>.</summary>
-    public string Type { get; private set; } = "";
+    [Read("type")] public string Type { get; private set; } = "";
 
-    public int Order { get; private set; }
+    [Read("order")] public int Order { get; private set; }
 
-    public bool Visible { get; private set; }
+    [Read("visible")] public bool Visible { get; private set; }
 
-    public int CostId { get; private set; }
+    [Read("costId")] public int CostId { get; private set; }
 
-    public int RewardId { get; private set; }
+    [Read("rewardId")] public int RewardId { get; private set; }
 
-    public string? Title { get; private set; }
+    [Read("title")] public string? Title { get; private set; }
 
-    public string? Desc { get; private set; }
+    [Read("desc")] public string? Desc { get; private set; }
 
-    public float Price { get; private set; }
+    [Read("price")] public float Price { get; private set; }
 
     /// <summary>The selling feature gives them with the product.</summary>
-    public int VipPoint { get; private set; }
+    [Read("vipPoint")] public int VipPoint { get; private set; }
 
-    public string? Url { get; private set; }
+    [Read("url")] public string? Url { get; private set; }
 
-    public float Bonus { get; private set; }
+    [Read("bonus")] public float Bonus { get; private set; }
 
-    public bool IsHot { get; private set; }
+    [Read("isHot")] public bool IsHot { get; private set; }
 
     /// <summary>0 for none.</summary>
-    public int LimitCount { get; private set; }
+    [Read("limitCount")] public int LimitCount { get; private set; }
 
-    public string? rawProductIdentifier { get; private set; }
+    [Read("productIdentifier")] public string? rawProductIdentifier { get; private set; }
 
     /// <summary>Its name for till and server; empty for a row that is not sold.</summary>
     public string ProductIdentifier { get; private set; } = "";
 
     /// <summary>0 for consumables, 1 for permanent products, 2 for subscriptions.</summary>
-    public int ProductType { get; private set; }
+    [Read("productType")] public int ProductType { get; private set; }
 
     public Dictionary<int, ShopLevelRewardConfig> LevelRewards { get; private set; } = [];
 
@@ -66,25 +66,9 @@ public sealed partial class ShopProductConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        base.initializeByParameters(parameters);
         ProductId = parameters.intValue("productId", id);
-        Type = parameters.stringValue("type", null) ?? "";
-        Order = parameters.intValue("order");
-        Visible = parameters.boolValue("visible");
-        CostId = parameters.intValue("costId");
-        RewardId = parameters.intValue("rewardId");
-        Title = parameters.stringValue("title", null);
-        Desc = parameters.stringValue("desc", null);
-        Price = parameters.floatValue("price");
-        VipPoint = parameters.intValue("vipPoint");
-        Url = parameters.stringValue("url", null);
-        Bonus = parameters.floatValue("bonus");
-        IsHot = parameters.boolValue("isHot");
-        LimitCount = parameters.intValue("limitCount");
-        rawProductIdentifier = parameters.stringValue("productIdentifier", null);
         ProductIdentifier =
             string.IsNullOrEmpty(rawProductIdentifier) ? "" : $"{CommonConfig.GooglePlayPackageName}.{rawProductIdentifier}";
-        ProductType = parameters.intValue("productType");
         LevelRewards = parameters.intDictValue("levelRewards")
             .ToDictionary(static row => row.Key, static row => new ShopLevelRewardConfig(row.Key, row.Value));
     }

@@ -8,7 +8,7 @@ public sealed class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        Ration.initializeByParameters(parameters.dictionaryValue("ration"));
+        Ration.initialize(parameters.dictionaryValue("ration"));
     }
 
     public ShopProductConfig? getConfigByType(string type) => configList.Find(row => row.Type == type);

@@ -156,13 +156,17 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             return;
         }
 
-        entrance = RiseIntoSight(viewNode.rewardList, 1 / 3f);
         foreach (var (place, button) in extraButtonList.Index())
             RiseIntoSight(button, 1 / 3f + (place + 1) * 2 / 15f);
         if (needPlayTenChestOpenAni)
-            UITimers.Add(entrance.Duration, 1, RevealNext);
-        else
-            PopUpInTurn(1 / 3f);
+        {
+            viewNode.rewardList.Alpha = 1;
+            RevealNext();
+            return;
+        }
+
+        entrance = RiseIntoSight(viewNode.rewardList, 1 / 3f);
+        PopUpInTurn(1 / 3f);
     }
 
     private static TweenSequence RiseIntoSight(UIObject part, float delay)

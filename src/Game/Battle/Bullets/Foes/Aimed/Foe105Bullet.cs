@@ -29,11 +29,7 @@ public sealed class Foe105Bullet : PhasedFoeBullet<Foe105BulletStatus>
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
     protected override void popNode()
     {

@@ -12,6 +12,10 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
 
     protected override bool playsAtOnce => false;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
+    protected override DamageType DamageType => DamageType.Multiple;
+
     protected abstract T FirstPhase { get; }
 
     protected bool FoeIsThere => instanceData.sourceUnit is { active: true };
@@ -25,7 +29,6 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
     protected override void popNode()
     {
         base.popNode();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
         DrawOn(SortingLayer.UnitEffect);
     }
 
@@ -33,7 +36,6 @@ public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
     {
         base.popExtraParts();
         moveType = UnitMoveType.Speed;
-        _damageObject.damageType = DamageType.Multiple;
         playAnime(bulletConfig.ani, true);
         status = FirstPhase;
     }

@@ -21,6 +21,8 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
 
     protected override DamageType DamageType => DamageType.None;
 
+    protected override FixAngleType Turning => FixAngleType.None;
+
     public void createBullet()
     {
         if (bulletConfig.dropout is not { } dropout)
@@ -40,7 +42,6 @@ public abstract class CarrierBullet : PhasedFoeBullet<CarrierStatus>
     protected override void popPrepare()
     {
         base.popPrepare();
-        fixAngleType = FixAngleType.None;
         Disarm();
     }
 

@@ -15,15 +15,11 @@ public sealed class Foe26Bullet1 : FoeBaseBullet
 
     protected override DamageType DamageType => DamageType.None;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override bool sensor(string userData) => false;
 
     public override void arriveTarget() => EndStrike();
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
 
     protected override void popExtraParts()
     {

@@ -28,17 +28,13 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
 
     protected override DamageType DamageType => DamageType.Multiple;
 
+    protected override FixAngleType Turning => FixAngleType.Skeleton;
+
     public override void fixAngle(float radian, UnitNode node)
     {
         var left = MathF.Cos(radian) < 0;
         node.scaleX = left ? -1 : 1;
         sa2?.rotation = FloatConvert.toAngle(left ? MathF.PI - radian : radian);
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.Skeleton;
     }
 
     protected override void popNode()

@@ -17,6 +17,8 @@ public class Foe66Bullet : LineBullet
 
     protected override bool playsAtOnce => false;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override void arriveTarget()
     {
         if (status != Foe66BulletStatus.Stay)
@@ -27,12 +29,6 @@ public class Foe66Bullet : LineBullet
         HideWarning();
         removeLinearVelocity();
         Disarm();
-    }
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
     protected override void popExtraParts()

@@ -3,11 +3,12 @@ namespace Game.Battle;
 /// <summary>A figure that is visible while it winds up, and then slashes at its own height.</summary>
 public abstract class SlashStrikeBullet : GroundStrikeBullet
 {
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void runPrepareAction()
     {
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
         var left = instanceData.targetUnit is { } target ? LooksLeftAt(target) : !sourceUnit.isFaceRight;
         fixAngle(left ? MathF.PI : 0);
         Disarm();

@@ -10,11 +10,7 @@ public class Foe5Bullet1 : GroundStrikeBullet
 
     internal static void Face(UnitNode node, int facing) => node.scaleX = MathF.Abs(node.scaleX) * (facing < 0 ? -1 : 1);
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.triggerDamageWhenContact = true;
-    }
+    protected override bool HitsByTouch => true;
 
     protected override void runStayAction() => PlayStrike();
 

@@ -16,16 +16,12 @@ public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
 
     protected override DamageType DamageType => DamageType.Multiple;
 
+    protected override bool HitsByTouch => false;
+
     protected override GroundStrikeStatus FirstPhase => GroundStrikeStatus.Prepare;
 
     /// <summary>The name of the strike's animation. Read once, when the strike begins.</summary>
     protected virtual string StrikeAnime() => instanceData.ani ?? "";
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        HitByBeat();
-    }
 
     protected override void EnterPhase(GroundStrikeStatus phase)
     {

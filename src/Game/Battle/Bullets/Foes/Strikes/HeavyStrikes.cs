@@ -8,6 +8,8 @@ public class Foe66Bullet1 : GroundStrikeBullet
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     internal static void LeaveCrater(Bullet strike, string anime)
@@ -17,12 +19,6 @@ public class Foe66Bullet1 : GroundStrikeBullet
         crater?.scaleX = strike.scaleX;
         crater?.runRemoveActionByAnimationAsINode(anime);
         INodeAction.runDeadWeakShakeAction(strike.battleNode);
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
     }
 
     protected override void PlayImpact() => LeaveCrater(this, Crater);
@@ -43,13 +39,9 @@ public class Foe66Bullet2 : Foe60Bullet
 
     protected override DamageType DamageType => DamageType.MultipleOnce;
 
-    public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
     protected override void Wait(float seconds, GroundStrikeStatus next) => Clock.Start(seconds);
 

@@ -24,10 +24,11 @@ public sealed class Foe27Bullet : GroundStrikeBullet
     private const float DrawnWidth = 9;
     private const float Pause = 0.5f;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     protected override void popNode()
     {
         base.popNode();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
         sa?.scale = size.X / DrawnWidth;
     }
 
@@ -51,14 +52,10 @@ public sealed class Foe27Bullet : GroundStrikeBullet
 /// <summary>A strike that shakes the field.</summary>
 public class Foe28Bullet : GroundStrikeBullet
 {
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     /// <summary>The animation for a shot in a series: the figure's six animations in turn.</summary>
     public static string AnimeOf(int turn) => $"ammo{turn % 6 + 1}";
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
 
     protected override void PlayImpact() => INodeAction.runDeadWeakShakeAction(battleNode);
 }

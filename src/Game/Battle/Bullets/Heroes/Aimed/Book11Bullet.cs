@@ -10,8 +10,8 @@ public sealed class Book11Bullet : OneAnimationBullet
 
     protected override void Place()
     {
-        DrawOn(SortingLayer.Decoration);
-        sa?.scale = 1;
+        DrawOn(SortingLayer.UnitEffect);
+        sa?.scale = SwordBurstBullet.Size;
     }
 
     protected override void Follow()
@@ -24,7 +24,8 @@ public sealed class Book11Bullet : OneAnimationBullet
     {
         if (happened.Name == StrikeBeat && LiveTarget is { } target)
             triggerTargetDamage(target);
-        parentNode.PutFigure("eft_impact_3", xy + ToBurst, SortingLayer.Decoration)?.runRemoveActionByAnimationAsINode("impact2");
+        parentNode.PutFigure("eft_impact_3", xy + ToBurst, SortingLayer.UnitEffect, scale: SwordBurstBullet.Size)
+            ?.runRemoveActionByAnimationAsINode("impact2");
         INodeAction.runDeadWeakShakeAction(battleNode);
     }
 }

@@ -42,9 +42,10 @@ public class JLLeigongBullet : OneAnimationBullet
 /// <summary>Runs over the ground around the hero, and hits each unit that touches it once.</summary>
 public sealed class JLSkill1Bullet : OneAnimationBullet
 {
+    protected override FixAngleType Turning => FixAngleType.None;
+
     protected override void Place()
     {
-        fixAngleType = FixAngleType.None;
         DrawOn(SortingLayer.GroundEffect);
         xy = sourceUnit.footCenter;
         Arm();

@@ -64,6 +64,8 @@ public sealed class HeroCircleSwordBullet : Bullet
     public override bool checkOutSpaceX => false;
     public override bool checkOutSpaceY => false;
 
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     public override void triggerTargetDamage(Unit unit) { }
 
     protected override void popNode()
@@ -71,7 +73,6 @@ public sealed class HeroCircleSwordBullet : Bullet
         base.popNode();
         var area = instanceData.bookIns?.config.bullet ?? bulletConfig;
         (node.alpha, node.size) = (0, area.size);
-        _damageObject.damageType = DamageType.MultipleTimes;
         _damageObject.damageFrequency = area.interval;
     }
 }

@@ -9,6 +9,8 @@ public sealed class FTHJBullet : OneAnimationBullet
 
     public override Vector2 fixtureOffset => new(size.X / 2, 0);
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
     /// <summary>Begins to fade the bullet, unless it is fading already.</summary>
     public void Disappear()
     {
@@ -25,7 +27,6 @@ public sealed class FTHJBullet : OneAnimationBullet
     protected override void Place()
     {
         DrawOn(SortingLayer.UnitEffect);
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
         fixAngle(SourceFacing > 0 ? 0 : MathF.PI);
         xy = sourceUnit.footCenter + new Vector2(0, 0.1f * size.Y);
         Arm();

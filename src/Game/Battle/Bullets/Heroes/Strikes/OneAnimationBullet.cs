@@ -15,12 +15,6 @@ public abstract class OneAnimationBullet : HeroSkillBullet
 
     protected virtual void OnPlayed() => deleteDirty();
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _canTriggerHurt = false;
-    }
-
     protected override void popExtraParts()
     {
         base.popExtraParts();

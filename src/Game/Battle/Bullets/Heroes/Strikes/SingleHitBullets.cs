@@ -7,15 +7,11 @@ public abstract class SingleHitBullet : HeroSkillBullet
 
     protected override DamageType DamageType => DamageType.Multiple;
 
-    protected override void OnStrike() => _canTriggerHurt = true;
+    protected override bool HitsByTouch => false;
 
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _canTriggerHurt = false;
-        _damageObject.triggerDamageWhenContact = false;
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
-    }
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
+    protected override void OnStrike() => _canTriggerHurt = true;
 
     protected override void enableUpdate(float dt)
     {
@@ -46,10 +42,11 @@ public sealed class Hero66Bullet1 : SingleHitBullet
 
     public override string zLayer => SortingLayer.GroundEffect;
 
+    protected override DamageType DamageType => DamageType.MultipleOnce;
+
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.MultipleOnce;
         ShowFigure(false);
         Disarm();
         Clock.Start(bulletConfig.warningTime);

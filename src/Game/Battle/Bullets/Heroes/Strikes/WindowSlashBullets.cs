@@ -7,7 +7,7 @@ public abstract class WindowSlashBullet : OneAnimationBullet
 {
     protected override string? Anime => instanceData.ani;
 
-    protected override void Place() => fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
 
     protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {
@@ -33,11 +33,7 @@ public class JinGangBullet1 : WindowSlashBullet
 {
     public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
 
-    protected override void Place()
-    {
-        base.Place();
-        fixAngle(instanceData.locus?.radian ?? 0);
-    }
+    protected override void Place() => fixAngle(instanceData.locus?.radian ?? 0);
 
     protected override void Follow() => xy = sourceUnit.footCenter;
 }

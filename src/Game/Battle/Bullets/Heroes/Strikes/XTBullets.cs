@@ -9,23 +9,17 @@ public class XTBullet : AreaStrikeBullet
     protected override Vector2 BoxOffset => new(0, 0.5f);
     protected override bool Heavy => true;
 
-    protected override void Place()
-    {
-        DrawOn(zLayer, sorted: true);
-        _damageObject.damageType = DamageType.Multiple;
-    }
+    protected override DamageType DamageType => DamageType.Multiple;
+
+    protected override void Place() => DrawOn(zLayer, sorted: true);
 }
 
 /// <summary>A heavy blow that hits one unit only. Its animation still plays to the end.</summary>
 public sealed class XTBullet1 : XTBullet
 {
-    public override void beginContactByOnce(Contact2D contact) => _damageObject.damageType = DamageType.None;
+    protected override DamageType DamageType => DamageType.Once;
 
-    protected override void Place()
-    {
-        base.Place();
-        _damageObject.damageType = DamageType.Once;
-    }
+    public override void beginContactByOnce(Contact2D contact) => _damageObject.damageType = DamageType.None;
 }
 
 /// <summary>A heavy blow in the direction that the hero faces.</summary>

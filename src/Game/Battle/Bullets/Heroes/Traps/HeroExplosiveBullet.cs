@@ -7,6 +7,10 @@ public abstract class HeroExplosiveBullet : HeroBaseBullet
     public override bool checkOutSpaceX => false;
     public override bool checkOutSpaceY => false;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
+    protected override bool HitsByTouch => false;
+
     /// <summary>The first foe who touches the bullet and can be hit.</summary>
     protected Foe? Toucher =>
         _damageObject.damageUnits.list.Find(touched => touched.unit is Foe && checkContactUnit(touched.unit))?.unit as Foe;
@@ -23,8 +27,6 @@ public abstract class HeroExplosiveBullet : HeroBaseBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.Multiple;
-        _damageObject.triggerDamageWhenContact = false;
         scaleX = SourceFacing;
     }
 

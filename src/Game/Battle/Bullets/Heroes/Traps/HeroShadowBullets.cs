@@ -36,6 +36,8 @@ public class HeroShadowBullet : HeroSkillBullet
 
     protected virtual int Facing => SourceFacing;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
     public override void updateNodePosition(float dt)
     {
         heroNode?.rotation = -node.rotation;
@@ -56,7 +58,6 @@ public class HeroShadowBullet : HeroSkillBullet
         bulletNode.displayNode?.visible = false;
         node.size = bulletConfig.size;
         scaleX = Facing;
-        _damageObject.damageType = DamageType.Multiple;
         if (SourceHero is not { } hero)
             return;
 

@@ -14,6 +14,8 @@ public sealed class JZBullet : HeroSkillBullet
 
     public override string zLayer => SortingLayer.GroundEffect;
 
+    protected override DamageType DamageType => DamageType.None;
+
     /// <summary>One of <see cref="JZBulletStatus"/>.</summary>
     public int status => Phase.Current;
 
@@ -37,7 +39,6 @@ public sealed class JZBullet : HeroSkillBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.None;
         _rangeSprite = AddRangeCircle();
         _rangeScale = _rangeSprite.scale;
         _rangeSprite.scale = _rangeSprite.alpha = 0;

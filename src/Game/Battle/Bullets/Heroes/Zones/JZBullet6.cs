@@ -1,11 +1,13 @@
 namespace Game.Battle;
 
-/// <summary>A zone that stays where it was created and strengthens the hero's normal attacks while he stands in it.</summary>
+/// <summary>
+/// A zone that stays where it was created and strengthens the normal attacks of the hero, and of copies of him, who stand in it.
+/// </summary>
 public sealed class JZBullet6 : ZoneBullet
 {
     private const string Impact = "eft_impact_7";
 
-    private Hero? blessed;
+    private readonly List<Hero> _units = [];
 
     /// <summary>The layer of foes' bullets: that of the hero's own bullets never touches him.</summary>
     public override UnitLayer originLayer => UnitLayer.FoeBullet;
@@ -16,21 +18,27 @@ public sealed class JZBullet6 : ZoneBullet
     protected override string UpFigure => "eft_skill_56";
     protected override float _baseWidth => 6.7f;
 
+    protected override DamageType DamageType => DamageType.Multiple;
+
+    protected override bool HitsByTouch => false;
+
     public override void addDamageUnit(DamageUnitObject parameters)
     {
-        if (blessed == null && parameters.unit is Hero hero)
-            addEffect(hero);
+        if (parameters.unit is not Hero hero || _units.Contains(hero))
+            return;
+
+        addEffect(hero);
+        _units.Add(hero);
     }
 
     public override void removeDamageUnit(DamageUnitObject parameters)
     {
-        if (blessed == parameters.unit)
-            removeEffect(blessed);
+        if (parameters.unit is Hero hero && _units.Remove(hero))
+            removeEffect(hero);
     }
 
     public void addEffect(Hero hero)
     {
-        blessed = hero;
         hero.addHeroSign(instanceData.signCount);
         hero.setPropertyValue(BattleProperty.NormalDamageRate, bulletConfig.className, instanceData.attackRate + hero.zwjzNormalDamageRate);
         hero.addHurtImpactAnime(Impact);
@@ -38,7 +46,6 @@ public sealed class JZBullet6 : ZoneBullet
 
     public void removeEffect(Hero hero)
     {
-        blessed = null;
         hero.removeHeroSign(instanceData.signCount);
         hero.setPropertyValue(BattleProperty.NormalDamageRate, bulletConfig.className, 0);
         hero.removeHurtImpactAnime(Impact);
@@ -47,8 +54,6 @@ public sealed class JZBullet6 : ZoneBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.Multiple;
-        _damageObject.triggerDamageWhenContact = false;
         DrawOn(SortingLayer.Ground);
         HideWithHero(sa, upSa);
         xy = UnderSource;
@@ -58,7 +63,12 @@ public sealed class JZBullet6 : ZoneBullet
     protected override void pushExtraParts(bool dispose)
     {
         base.pushExtraParts(dispose);
-        if (blessed != null && (blessed.active || blessed == battleObject.hero))
-            removeEffect(blessed);
+        foreach (var hero in _units)
+        {
+            if (hero.active || hero == battleObject.hero)
+                removeEffect(hero);
+        }
+
+        _units.Clear();
     }
 }

@@ -27,6 +27,10 @@ public abstract class ZoneBullet : HeroSkillBullet
     /// <summary>Keeps the zone from fading although its duration is over.</summary>
     protected virtual bool Busy => false;
 
+    protected override FixAngleType Turning => FixAngleType.SkeletonOnlyScaleX;
+
+    protected override DamageType DamageType => DamageType.MultipleTimes;
+
     protected Vector2 UnderSource => sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
 
     private Phases<int> Phase => field ??= new(EnterPhase, Clock);
@@ -34,9 +38,7 @@ public abstract class ZoneBullet : HeroSkillBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        _damageObject.damageType = DamageType.MultipleTimes;
         _damageObject.damageFrequency = bulletConfig.interval;
-        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
         DrawOn(SortingLayer.GroundEffect);
         sa?.scale = size.X / _baseWidth;
         if (needUpSa)

@@ -92,12 +92,6 @@ public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomScene
 
     protected override void TakeSceneAway() => status = Status.Over;
 
-    protected override void WaveBegan()
-    {
-        if (status == Status.Stay)
-            Phase.Clock.Elapsed = 0;
-    }
-
     private void ShootAtStrongest()
     {
         var shot = createBulletInstance(Config.bulletConfig!, Vector2.Zero);

@@ -124,12 +124,6 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
 
     protected override void TakeSceneAway() => status = Status.Over;
 
-    protected override void WaveBegan()
-    {
-        if (status == Status.Stay)
-            Phase.Clock.Elapsed = 0;
-    }
-
     private void addHyperType()
     {
         hyperType = hyperTypeList[IC.GetRandom(0, hyperTypeList.Count - 1)];

@@ -136,8 +136,12 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
 
     protected virtual void BringSceneBack() => status = FirstStatus;
 
-    /// <summary>A wave began while the scene was still shown.</summary>
-    protected virtual void WaveBegan() { }
+    /// <summary>A wave began while the scene was still shown. <see cref="WaveStoodFor"/> counts anew.</summary>
+    protected virtual void WaveBegan()
+    {
+        if (nextStatus == null)
+            Phase.Clock.Elapsed = 0;
+    }
 
     /// <param name="scope">Cleared when the scene is removed.</param>
     protected virtual void ListenToScene(TScene scene, Scope scope) { }

@@ -10,13 +10,13 @@ public abstract class FoeBaseDashChainAttack : FoeBaseDashAttack
 
     public override float attackRange => base.attackRange + _distance;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runAtkAction()
     {
         BeginStrike();
         Clock.Start(config.atkTime);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     /// <summary>Only the first charge is shortened for a boss that strikes back as soon as it gets up.</summary>
     protected override float Capped(float time) => _currentCount == 0 ? base.Capped(time) : time;

@@ -1,31 +1,27 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeDashAttack3"/>.</summary>
-public sealed class FoeDashAttack3Config : FoeBaseDashChainConfig
+public sealed partial class FoeDashAttack3Config : FoeBaseDashChainConfig
 {
     /// <summary>Orders of the charges, as indexes into <see cref="direction"/>. One order is drawn for each attack.</summary>
-    public List<List<int>> seq { get; private set; } = [];
+    [Read] public List<List<int>> seq { get; private set; } = [];
 
     /// <summary>The smallest angle between a charge and the vertical, in degrees.</summary>
-    public float angle { get; private set; }
+    [Read] public float angle { get; private set; } = 45;
 
     /// <summary>The attack that follows a charge that has hit.</summary>
-    public string? counterAttack { get; private set; }
+    [Read] public string? counterAttack { get; private set; }
 
     /// <summary>A hit ends the charge.</summary>
     public bool stopMoveWhenHit { get; private set; }
 
     /// <summary>Shots between the charges.</summary>
-    public FoeDashAttack3ExtraConfig? extra { get; private set; }
+    [Read] public FoeDashAttack3ExtraConfig? extra { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        seq = parameters.intListListValue("seq");
-        angle = parameters.floatValue("angle", 45);
-        counterAttack = parameters.stringValue("counterAttack", null);
         select = parameters.stringValue("select", FoeSelectAttackType.random);
         stopMoveWhenHit = parameters.boolValue("stopMoveWhenHit", !string.IsNullOrEmpty(counterAttack));
-        extra = parameters.objectIfThere<FoeDashAttack3ExtraConfig>("extra");
     }
 }

@@ -5,24 +5,14 @@ public class FoeDigDashAttack : FoeBaseDigAttack
 {
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
 
     public override void Update(float dt)
     {
         base.Update(dt);
         Surfacing.update(dt);
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (!disposed)
-            enemy.checkResetDirection = true;
-        base.WillExit(next, disposed);
     }
 
     public override void prepare() => Surfacing.start(0);

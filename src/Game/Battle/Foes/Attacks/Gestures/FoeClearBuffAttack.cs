@@ -15,7 +15,6 @@ public class FoeClearBuffAttack : FoeBaseGestureAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.disableHitFlyByState = false;
         enemy.ignoreBuffObj.result = false;
         base.WillExit(next, disposed);
     }

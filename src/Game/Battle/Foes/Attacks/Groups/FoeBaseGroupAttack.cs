@@ -21,8 +21,6 @@ public abstract class FoeBaseGroupAttack : FoeBaseAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.timeScaleRate = 1;
-        enemy.isCounter = false;
         if (!disposed)
             warningObject.hideWarning();
         baseStatus = 0;

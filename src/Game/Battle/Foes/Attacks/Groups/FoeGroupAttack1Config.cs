@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>The leader lets its company attack in rounds.</summary>
-public sealed class FoeGroupAttack1Config : FoeAttackConfig
+public sealed partial class FoeGroupAttack1Config : FoeAttackConfig
 {
     /// <summary>Numbers that are dealt out at random to the foes that attack.</summary>
-    public List<int> atkIndex { get; private set; } = [];
+    [Read] public List<int> atkIndex { get; private set; } = [];
 
     // These have an entry for each kind of round; attackSeq orders the kinds.
     public List<int> foeCount { get; private set; } = [];
@@ -17,40 +17,32 @@ public sealed class FoeGroupAttack1Config : FoeAttackConfig
     public List<List<int>> attackSeq { get; private set; } = [];
 
     /// <summary>Seconds between the last round and the end of the attack.</summary>
-    public float stayTime { get; private set; }
+    [Read] public float stayTime { get; private set; }
 
-    public FoeGroupAttack1ExtraConfig? extra { get; private set; }
+    [Read] public FoeGroupAttack1ExtraConfig? extra { get; private set; }
 
     /// <summary>No foe attacks twice.</summary>
-    public bool excludeAtkFoe { get; private set; }
+    [Read] public bool excludeAtkFoe { get; private set; }
 
     /// <summary>The leader walks beside the target during the rounds.</summary>
-    public bool canMove { get; private set; }
+    [Read] public bool canMove { get; private set; }
 
     /// <summary>The attack ends without waiting for the others.</summary>
-    public bool waitMove { get; private set; }
+    [Read] public bool waitMove { get; private set; }
 
     /// <summary>Orders for foes with a certain body, by the body's id. They take the place of the rounds.</summary>
-    public Dictionary<int, FoeGroupAttack1PropertyConfig> property { get; private set; } = [];
+    [Read] public Dictionary<int, FoeGroupAttack1PropertyConfig> property { get; private set; } = [];
 
     /// <summary>One of <see cref="FoeGroupSelectType"/>.</summary>
-    public string selectType { get; private set; } = FoeGroupSelectType.NearFromHero;
+    [Read] public string selectType { get; private set; } = FoeGroupSelectType.NearFromHero;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        atkIndex = parameters.intListValue("atkIndex");
         foeCount = parameters.oneOrMore("foeCount", static entry => ObjectConvert.toInt(entry), 1);
         attack = parameters.listsOrOne("attack", static entry => ObjectConvert.toString(entry, "")!, "attack");
         attackSeq = parameters.listsOrOne("attackSeq", static entry => ObjectConvert.toInt(entry), 0);
         atkTimes = parameters.oneOrMoreFloats("atkTimes", atkTime);
-        stayTime = parameters.floatValue("stayTime");
-        extra = parameters.objectIfThere<FoeGroupAttack1ExtraConfig>("extra");
-        excludeAtkFoe = parameters.boolValue("excludeAtkFoe");
-        canMove = parameters.boolValue("canMove");
-        waitMove = parameters.boolValue("waitMove");
-        property = parameters.objectDictValueByDict<FoeGroupAttack1PropertyConfig>("property");
-        selectType = parameters.stringValue("selectType", FoeGroupSelectType.NearFromHero);
     }
 }
 

@@ -9,6 +9,8 @@ public class FoeDigBulletAttack : FoeBaseDigAttack
 
     public override bool timeScaleByTime => false;
 
+    protected override bool WindsUpAgain => true;
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
@@ -34,8 +36,6 @@ public class FoeDigBulletAttack : FoeBaseDigAttack
         base.runPrepareAction();
         createBulletPrepare();
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 

@@ -9,8 +9,6 @@ public class FoeTornadoAttack : FoeBaseAttack
     /// <summary>Width of the area around the foe that the hero avoids when he fights by himself.</summary>
     private const float DangerWidth = 6;
 
-    private const float QuarterTurn = MathF.PI / 2;
-
     private FoeBounce bounce = null!;
     private float _targetRadian;
     private MeleeBullet? _meleeBullet;
@@ -49,8 +47,6 @@ public class FoeTornadoAttack : FoeBaseAttack
     public override void WillExit(State? next, bool disposed)
     {
         StopSpinning();
-        enemy.timeScaleRate = 1;
-        enemy.isCounter = false;
         exitWhenPrepare = baseStatus == FoeTornadoAttackStatus.Prepare;
         if (!disposed)
             enemy.removeLinearVelocity();
@@ -61,10 +57,7 @@ public class FoeTornadoAttack : FoeBaseAttack
     public void reloadTargetRadian()
     {
         var way = (attackTarget ?? enemy).footCenter - enemy.footCenter;
-        var straight = MathF.Atan2(way.Y, way.X);
-        var upright = straight > 0 ? QuarterTurn : -QuarterTurn;
-        var slant = straight - upright;
-        _targetRadian = upright + (slant > 0 ? 1 : -1) * Math.Clamp(MathF.Abs(slant), MathF.PI / 6, MathF.PI / 3);
+        _targetRadian = FoeBounce.Slanted(MathF.Atan2(way.Y, way.X));
     }
 
     /// <summary>A looping animation sends this event in each turn. Only the first one sets the foe's direction.</summary>

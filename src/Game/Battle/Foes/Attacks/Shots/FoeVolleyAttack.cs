@@ -21,6 +21,8 @@ public abstract class FoeVolleyAttack : FoeAttack
     /// <summary>The shots come with an animation event, not as soon as the foe winds up.</summary>
     protected virtual bool CreatesByEvent => false;
 
+    protected override bool WindsUpAgain => true;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
@@ -51,8 +53,6 @@ public abstract class FoeVolleyAttack : FoeAttack
         base.runPrepareAction();
         createBulletPrepare();
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {

@@ -5,6 +5,8 @@ public class FoeMulAttack : FoeBombAttack
 {
     public new FoeMulAttackConfig config => (FoeMulAttackConfig)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     public override void prepare()
     {
         _atkCount = config.count1 + IntConvert.toCCRandomIndex(config.count - config.count1 + 1);
@@ -24,8 +26,6 @@ public class FoeMulAttack : FoeBombAttack
         if (!attackCountOver)
             Clock.Start(config.atkTime);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     private float Of(List<float> times) => times.Count == 0 ? 0 : times[_currentCount % times.Count];
 }

@@ -7,12 +7,12 @@ public class FoeStunAttack1 : FoeBaseStunAttack
 
     protected override float HeroStunTime => config.stunTime;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         BeginWindUp();
         WindUp(config.prepareTimes.AtOrLast(_currentCount), config.waitingTime);
         WarnAhead(Capped(config.warningTimes.AtOrLast(_currentCount)), attackRange);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

@@ -5,12 +5,5 @@ public abstract class FoeBaseBlinkAttack : FoeBombAttack
 {
     protected override int CountedBlinks => 1;
 
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (!disposed)
-            HideByState(false);
-        base.WillExit(next, disposed);
-    }
-
     protected override bool IsShownBy(string moment) => moment == "event.show.trigger";
 }

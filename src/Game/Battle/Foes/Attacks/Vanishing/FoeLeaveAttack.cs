@@ -23,14 +23,8 @@ public class FoeLeaveAttack : FoeBaseAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.timeScaleRate = 1;
-        enemy.isCounter = false;
         if (!disposed)
-        {
             warningObject.hideWarning();
-            HideByState(false);
-        }
-
         baseStatus = FoeLeaveAttackStatus.None;
         base.WillExit(next, disposed);
     }

@@ -1,37 +1,30 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe10Attack1"/>: one handful of seeds.</summary>
-public sealed class Foe10Attack1Config : FoeShootAttackConfig
+public sealed partial class Foe10Attack1Config : FoeShootAttackConfig
 {
     /// <summary>Where each seed lands, counted from the target. A positive x points back to the sower.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Offsets for the whole handful, of which one is drawn.</summary>
-    public List<Vector2> offset { get; private set; } = [];
+    [Read] public List<Vector2> offset { get; private set; } = [];
 
-    public int bulletCount { get; private set; }
+    [Read] public int bulletCount { get; private set; } = 1;
 
     /// <summary>One entry for each sower of a group that attacks together.</summary>
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
     /// <summary>The probability of this handful, when it is the <see cref="extra"/> of another one.</summary>
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
-    public Foe10Attack1Config? extra { get; private set; }
+    [Read] public Foe10Attack1Config? extra { get; private set; }
 
     /// <summary>The kinds of seeds, chosen by <c>select</c>. If this is empty, all seeds are <c>bullet</c>.</summary>
-    public List<BulletConfig?> bulletConfigs { get; private set; } = [];
+    [Read("bullets")] public List<BulletConfig?> bulletConfigs { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
-        offset = parameters.vec2ListValue("offset");
-        bulletCount = parameters.intValue("bulletCount", 1);
-        warningTimes = parameters.floatListValue("warningTimes");
-        probability = parameters.floatValue("probability");
-        extra = parameters.objectIfThere<Foe10Attack1Config>("extra");
-        bulletConfigs = parameters.bulletListValue("bullets");
         select = parameters.stringValue("select", FoeSelectAttackType.loop);
     }
 

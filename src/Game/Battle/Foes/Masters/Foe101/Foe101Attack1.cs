@@ -17,12 +17,13 @@ public sealed class Foe101Attack1 : FoeBaseAttack
 
     public new Foe101Attack1Config config => (Foe101Attack1Config)base.config;
 
+    protected override bool KeepsFacing => false;
+
     private bool IsCopy => enemy.avatarType == FoeAvatarType.Avatar;
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        enemy.checkResetDirection = false;
         enemy.disableHitFlyByState = true;
         if (IsCopy && enemyData.foeIndex >= config.pos.Count)
             throw new InvalidOperationException($"foe {enemyData.foeConfig.id}: pos has no entry for copy {enemyData.foeIndex}");

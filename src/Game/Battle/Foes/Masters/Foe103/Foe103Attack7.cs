@@ -14,11 +14,7 @@ public sealed class Foe103Attack7 : FoeBombAttack
 
     public new Foe103Attack7Config config => (Foe103Attack7Config)base.config;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool MovesByTime => true;
 
     public override void prepare() => Perform(LeapAndStamp());
 

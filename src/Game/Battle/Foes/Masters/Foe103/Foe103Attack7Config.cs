@@ -1,29 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe103Attack7"/>, which stamps rows of seals.</summary>
-public sealed class Foe103Attack7Config : FoeAttackConfig
+public sealed partial class Foe103Attack7Config : FoeAttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     /// <summary>When each row comes, in seconds from the start of the wind-up.</summary>
-    public List<float> startTime { get; private set; } = [];
+    [Read] public List<float> startTime { get; private set; } = [];
 
     /// <summary>
     /// Where rows can begin, counted from the target's feet. A positive x points to the hermit. One entry is drawn for each row.
     /// </summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>The length of each row.</summary>
-    public List<float> ranges { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        startTime = parameters.floatListValue("startTime");
-        pos = parameters.vec2ListValue("pos");
-        ranges = parameters.floatListValue("ranges");
-    }
+    [Read] public List<float> ranges { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -15,13 +15,9 @@ public sealed class Foe104Attack : FoeBlinkAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    private float RadianToTarget => Vector2Convert.radian(enemy.footCenter, Shots.TargetFoot);
+    protected override bool MovesByTime => true;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    private float RadianToTarget => Vector2Convert.radian(enemy.footCenter, Shots.TargetFoot);
 
     /// <summary>The porter vanishes first even when he has just got up, unlike other bosses.</summary>
     public override void prepare() => skillStatus = FoeBlinkAttackStatus.Prepare;

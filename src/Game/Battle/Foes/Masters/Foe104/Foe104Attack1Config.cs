@@ -1,26 +1,22 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe104Attack1"/>.</summary>
-public sealed class Foe104Attack1Config : FoeBlinkAttackConfig
+public sealed partial class Foe104Attack1Config : FoeBlinkAttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     /// <summary>Where each shade stands, counted from the target's feet.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Seconds between two shades.</summary>
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
     /// <summary>The marked lanes turn after the target.</summary>
-    public bool followWarning { get; private set; }
+    [Read] public bool followWarning { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        pos = parameters.vec2ListValue("pos");
-        interval = parameters.floatValue("interval");
-        followWarning = parameters.boolValue("followWarning");
         disappearAni = parameters.stringValue("disappearAni", "disappear");
     }
 

@@ -1,21 +1,18 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe104Attack"/>. Each charge is <c>speed</c> times <c>moveTime</c> long.</summary>
-public sealed class Foe104AttackConfig : FoeBlinkAttackConfig
+public sealed partial class Foe104AttackConfig : FoeBlinkAttackConfig
 {
     /// <summary>The marked lane turns after the target during the wind-up.</summary>
-    public bool followWarning { get; private set; }
+    [Read] public bool followWarning { get; private set; }
 
-    public List<float> prepareTimes { get; private set; } = [];
+    [Read] public List<float> prepareTimes { get; private set; } = [];
 
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        followWarning = parameters.boolValue("followWarning");
-        prepareTimes = parameters.floatListValue("prepareTimes");
-        warningTimes = parameters.floatListValue("warningTimes");
         disappearAni = parameters.stringValue("disappearAni", "disappear");
     }
 

@@ -1,25 +1,22 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe17Attack1"/>.</summary>
-public sealed class Foe17Attack1Config : FoeShootAttackConfig
+public sealed partial class Foe17Attack1Config : FoeShootAttackConfig
 {
     /// <summary>
     /// One throw for each entry. With <c>select</c> "random" there are <c>count</c> throws, which draw from the entries.
     /// </summary>
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullets")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     /// <summary>Where each snowball lands, counted from the child's feet.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Seconds for each throw.</summary>
-    public List<float> atkTimes { get; private set; } = [];
+    [Read] public List<float> atkTimes { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullets");
-        pos = parameters.vec2ListValue("pos");
-        atkTimes = parameters.floatListValue("atkTimes");
         if (atkTimes.Count == 0)
             atkTimes = [atkTime];
     }

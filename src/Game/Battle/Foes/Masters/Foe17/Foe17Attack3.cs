@@ -9,6 +9,8 @@ public sealed class Foe17Attack3 : Foe17Attack
 
     public new Foe17Attack3Config config => (Foe17Attack3Config)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         Aim(config.pos, _currentCount);
@@ -26,6 +28,4 @@ public sealed class Foe17Attack3 : Foe17Attack
         createBullet(config.bulletConfig.Cycled(_currentCount - 1)!, config.warningTimes.Cycled(_warningIndex));
         return true;
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

@@ -1,21 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe24Attack7"/>. Lists have an entry for each swoop, and repeat.</summary>
-public sealed class Foe24Attack7Config : FoeAttackConfig
+public sealed partial class Foe24Attack7Config : FoeAttackConfig
 {
-    public List<float> prepareTimes { get; private set; } = [];
+    [Read] public List<float> prepareTimes { get; private set; } = [];
 
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
-    public List<float> speeds { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        prepareTimes = parameters.floatListValue("prepareTimes");
-        warningTimes = parameters.floatListValue("warningTimes");
-        speeds = parameters.floatListValue("speeds");
-    }
+    [Read] public List<float> speeds { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

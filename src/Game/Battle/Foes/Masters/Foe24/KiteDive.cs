@@ -20,6 +20,8 @@ public sealed class KiteDive(FoeBaseAttack attack)
     {
         _sa = Enemy.battleScene.bulletNode.PutFigure("enemy24", Enemy.groundCenter, SortingLayer.UnitEffect);
         _sa?.scale = DustScale;
+        if (Enemy is Npc)
+            _sa?.setAlpha(Npc.Paleness);
         _sa?.setAnimation("atk8", false);
         return Enemy.playAnime("atk7", false);
     }

@@ -5,29 +5,22 @@ namespace Game.Battle;
 /// </summary>
 public sealed class Foe25Attack1 : FoeAttack
 {
-    /// <summary>While the foe winds up the strike with this animation number, nothing can aim at it.</summary>
-    private const int GuardedStrike = 5;
-
     public new Foe25Attack1Config config => (Foe25Attack1Config)base.config;
 
     public override Vector2 speed => Dash.Velocity;
 
-    private AimedDash Dash => field ??= new AimedDash(this);
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
+
+    private AimedDash Dash => field ??= new AimedDash(this, guarded: 5);
 
     /// <summary>Index of the strike that began last.</summary>
     private int Strike => _currentCount - 1;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-        enemy.checkResetDirection = false;
-    }
-
     public override void runPrepareAction()
     {
         BeginFirmWindUp();
-        canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
         Clock.Start(Dash.WindUp(config.Dashes, _currentCount));
     }
 
@@ -37,11 +30,7 @@ public sealed class Foe25Attack1 : FoeAttack
         base.updatePrepareAction(dt);
     }
 
-    public override void playAttackAnime()
-    {
-        canBeFind = canBeAttackByNormal = true;
-        Clock.Start(Dash.Strike(config.Dashes, Strike));
-    }
+    public override void playAttackAnime() => Clock.Start(Dash.Strike(config.Dashes, Strike));
 
     public override void runStayOverAction() =>
         status = _currentCount < config.Dashes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;

@@ -1,27 +1,19 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe27Attack1"/>.</summary>
-public sealed class Foe27Attack1Config : Foe27Attack2Config
+public sealed partial class Foe27Attack1Config : Foe27Attack2Config
 {
     /// <summary>Rhythms, of which each series draws one. A rhythm holds an index into the lists of times for each cut.</summary>
-    public List<List<int>> warningSeq { get; private set; } = [];
+    [Read] public List<List<int>> warningSeq { get; private set; } = [];
 
-    public BulletConfig? bulletConfig1 { get; private set; }
+    [Read("bullet1")] public BulletConfig? bulletConfig1 { get; private set; }
 
     /// <summary>
     /// When <see cref="bulletConfig1"/> is shot, in seconds since the wind-up began. Each wind-up draws one of the lists.
     /// </summary>
-    public List<List<float>> seq { get; private set; } = [];
+    [Read] public List<List<float>> seq { get; private set; } = [];
 
     protected override int TimesNeeded => warningSeq.Count > 0 ? 1 : Cuts;
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        warningSeq = parameters.intListListValue("warningSeq");
-        bulletConfig1 = parameters.bulletValue("bullet1", IC.NotFound);
-        seq = parameters.floatListListValue("seq");
-    }
 
     protected override void StateLimits(AttackLimits limits)
     {

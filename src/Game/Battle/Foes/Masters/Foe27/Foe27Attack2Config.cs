@@ -1,36 +1,25 @@
 namespace Game.Battle;
 
 /// <summary>Settings of a series of <c>count</c> cuts. Lists have an entry for each cut.</summary>
-public class Foe27Attack2Config : FoeAttackConfig
+public partial class Foe27Attack2Config : FoeAttackConfig
 {
-    public List<string> prepareNames { get; private set; } = [];
+    [Read] public List<string> prepareNames { get; private set; } = [];
 
-    public List<float> prepareTimes { get; private set; } = [];
+    [Read] public List<float> prepareTimes { get; private set; } = [];
 
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
-    public List<float> ranges { get; private set; } = [];
+    [Read] public List<float> ranges { get; private set; } = [];
 
     /// <summary>The shot that the last cut leaves behind, with <see cref="probability"/>.</summary>
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
     protected int Cuts => Math.Max(count, 1);
 
     /// <summary>How many entries the lists of times need.</summary>
     protected virtual int TimesNeeded => Cuts;
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        prepareNames = parameters.stringListValue("prepareNames");
-        prepareTimes = parameters.floatListValue("prepareTimes");
-        warningTimes = parameters.floatListValue("warningTimes");
-        ranges = parameters.floatListValue("ranges");
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-        probability = parameters.floatValue("probability");
-    }
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -15,13 +15,13 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
 
     public new Foe27Attack2Config config => (Foe27Attack2Config)base.config;
 
+    protected override bool MovesByTime => true;
+
+    protected override bool WindsUpAgain => true;
+
     private string AtkName => config.atkNames[_currentCount - 1];
 
-    public override void prepare()
-    {
-        _moveObject!.StopAfter(config.moveTime);
-        Perform(Opening());
-    }
+    public override void prepare() => Perform(Opening());
 
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {
@@ -55,8 +55,6 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
         if (AtkName == HeavyCut)
             ShowHeavyCut("eft_skill_71", "skill3", SortingLayer.UnitEffect);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

@@ -1,28 +1,25 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe28Attack1"/>, a march of <c>count</c> beats. The shots end with it.</summary>
-public sealed class Foe28Attack1Config : FoeAttackConfig
+public sealed partial class Foe28Attack1Config : FoeAttackConfig
 {
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
     /// <summary>
     /// Where shots fall, counted from the target's feet. A positive x is ahead of the target. Each shot draws one entry.
     /// </summary>
     public List<Vector2> pos { get; private set; } = [];
 
-    public int bulletCount { get; private set; }
+    [Read] public int bulletCount { get; private set; }
 
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
         pos = parameters.listValue("pos") is [List<object?>, ..]
             ? parameters.vec2ListValue("pos")
             : [parameters.vec2Value("pos")];
-        bulletCount = parameters.intValue("bulletCount");
-        interval = parameters.floatValue("interval");
     }
 
     protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);

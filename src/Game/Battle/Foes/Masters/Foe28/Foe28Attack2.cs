@@ -5,6 +5,8 @@ public class Foe28Attack2 : FoeAttack
 {
     public new Foe28Attack2Config config => (Foe28Attack2Config)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     private DrumRings Rings => field ??= new DrumRings(this);
 
     public override void prepare()
@@ -35,8 +37,6 @@ public class Foe28Attack2 : FoeAttack
     }
 
     public override void playAttackAnime() => Clock.Start(enemy.playAnime(config.atkNames[_currentCount - 1], false));
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 }

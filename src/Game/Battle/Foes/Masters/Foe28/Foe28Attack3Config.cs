@@ -4,26 +4,23 @@ namespace Game.Battle;
 /// Settings of <see cref="Foe28Attack3"/>: a strike from above, and drum rolls. The last entry of each list serves all further
 /// rolls.
 /// </summary>
-public sealed class Foe28Attack3Config : FoeBlinkAttackConfig
+public sealed partial class Foe28Attack3Config : FoeBlinkAttackConfig
 {
     public DrumRingsConfig Rings { get; private set; } = null!;
 
     /// <summary>Only the length of an entry counts, as the number of rolls. One entry is drawn.</summary>
-    public List<List<int>> seq { get; private set; } = [];
+    [Read] public List<List<int>> seq { get; private set; } = [];
 
     /// <summary>The most seconds that a roll takes when another one follows.</summary>
-    public List<float> atkTimes { get; private set; } = [];
+    [Read] public List<float> atkTimes { get; private set; } = [];
 
     /// <summary>The width of the marked circle.</summary>
-    public float circleRange { get; private set; }
+    [Read] public float circleRange { get; private set; }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         Rings = new DrumRingsConfig(parameters);
-        seq = parameters.intListListValue("seq");
-        atkTimes = parameters.floatListValue("atkTimes");
-        circleRange = parameters.floatValue("circleRange");
     }
 
     protected override void StateLimits(AttackLimits limits)

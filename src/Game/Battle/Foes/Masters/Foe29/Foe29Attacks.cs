@@ -24,6 +24,8 @@ public sealed class Foe29Attack2 : FoeFixedAttack
 
     public new Foe29Attack2Config config => (Foe29Attack2Config)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     public override void prepare()
     {
         _atkCount = config.bulletCount.getRandomOne();
@@ -38,8 +40,6 @@ public sealed class Foe29Attack2 : FoeFixedAttack
         var place = config.pos.Count == 0 ? Shots.TargetFoot : _startPos + config.pos.Cycled(_currentCount) * new Vector2(_direction, 1);
         Shots.Put(config.bulletConfig.getRandomOne()!, place, noose => noose.warningTime = Capped(config.warningTimes.Cycled(turn)));
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 }

@@ -1,26 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe30Attack1"/>. The foe steps back at <c>speed</c>.</summary>
-public sealed class Foe30Attack1Config : Foe29Attack1Config
+public sealed partial class Foe30Attack1Config : Foe29Attack1Config
 {
     /// <summary>The foe first jumps back to its starting place. If it is there already, it strikes at once.</summary>
-    public bool needResetPos { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        needResetPos = parameters.boolValue("needResetPos");
-    }
+    [Read] public bool needResetPos { get; private set; }
 }
 
 /// <summary>Settings of <see cref="Foe30Attack2"/>. <c>bulletCount</c> is the number of nails in each volley.</summary>
-public sealed class Foe30Attack2Config : Foe29Attack2Config
+public sealed partial class Foe30Attack2Config : Foe29Attack2Config
 {
-    public float interval { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        interval = parameters.floatValue("interval");
-    }
+    [Read] public float interval { get; private set; }
 }

@@ -49,14 +49,14 @@ public sealed class Foe30Attack2 : Foe30BaseFlick
 
     public new Foe30Attack2Config config => (Foe30Attack2Config)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         WindUpFor(config.prepareTimes.Cycled(_currentCount));
         warningObject.showWarning(Capped(config.warningTimes.Cycled(_currentCount)), attackRange);
         Aim();
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     /// <summary>Sends the first nail of a new volley. What is left of the volley before is dropped.</summary>
     protected override void Flick()

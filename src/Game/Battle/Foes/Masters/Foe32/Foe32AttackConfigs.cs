@@ -3,22 +3,14 @@ namespace Game.Battle;
 /// <summary>
 /// Settings of <see cref="Foe32Attack1"/>: one lunge for each entry. <c>moveDistance</c> has the lengths of the lunges.
 /// </summary>
-public sealed class Foe32Attack1Config : FoeAttackConfig
+public sealed partial class Foe32Attack1Config : FoeAttackConfig
 {
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
     /// <summary>Seconds of each lunge; 0 for one that arrives at once.</summary>
-    public List<float> moveTimes { get; private set; } = [];
+    [Read] public List<float> moveTimes { get; private set; } = [];
 
-    public List<float> warningHeights { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        warningTimes = parameters.floatListValue("warningTimes");
-        moveTimes = parameters.floatListValue("moveTimes");
-        warningHeights = parameters.floatListValue("warningHeights");
-    }
+    [Read] public List<float> warningHeights { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {
@@ -30,19 +22,12 @@ public sealed class Foe32Attack1Config : FoeAttackConfig
 }
 
 /// <summary>Settings of <see cref="Foe32Attack2"/>: one ring for each entry of <see cref="warningTimes"/>.</summary>
-public sealed class Foe32Attack2Config : FoeAttackConfig
+public sealed partial class Foe32Attack2Config : FoeAttackConfig
 {
-    public List<float> warningTimes { get; private set; } = [];
+    [Read] public List<float> warningTimes { get; private set; } = [];
 
     /// <summary>The inner and the outer width of each ring.</summary>
-    public List<List<float>> ranges { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        warningTimes = parameters.floatListValue("warningTimes");
-        ranges = parameters.floatListListValue("ranges");
-    }
+    [Read] public List<List<float>> ranges { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -47,7 +47,7 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
         // The plates move along the ground, so that the walls stop them, but are drawn at the height of the juggler's hand.
         var from = Shots.Hand with { Y = enemy.footCenter.Y };
         var lift = Shots.Hand - from;
-        var middle = Slanted(Vector2Convert.radian(from, Shots.TargetFoot));
+        var middle = FoeBounce.Slanted(Vector2Convert.radian(from, Shots.TargetFoot));
         foreach (var (index, con) in config.bulletConfig.Index())
         {
             var radian = middle + (index + 1) / 2 * (index % 2 == 1 ? FC.PI_4 : -FC.PI_4);
@@ -61,14 +61,6 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
     public override void runStayOverAction() => Perform(FollowPlate());
 
     protected override void TakePlace() => TakePlaceOnMiddleLine(Blink.Distance);
-
-    /// <summary>The nearest direction on the same side that is between 30 and 60 degrees from straight up or down.</summary>
-    private static float Slanted(float radian)
-    {
-        var upright = radian > 0 ? FC.PI_2 : -FC.PI_2;
-        var slant = Math.Clamp(MathF.Abs(radian - upright), FC.PI_6, FC.PI_3);
-        return radian > upright ? upright + slant : upright - slant;
-    }
 
     private IEnumerable<AttackStep> FollowPlate()
     {

@@ -5,19 +5,15 @@ public class Foe43Attack : FoeFixedAttack
 {
     public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = true;
-    }
+    protected override bool KeepsFacing => true;
+
+    protected override bool WindsUpAgain => true;
 
     public override void runPrepareAction()
     {
         base.runPrepareAction();
         createBulletPrepare();
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>Settings of attacks with shots that rise from the ground under the target.</summary>
-public class Foe43AttackConfig : FoeAttackConfig
+public partial class Foe43AttackConfig : FoeAttackConfig
 {
     /// <summary>The heights at which the shots rise. If this is empty, they rise at the target's own height.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     public BulletConfig? bulletConfig { get; private set; }
 
@@ -13,7 +13,6 @@ public class Foe43AttackConfig : FoeAttackConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
         if (HasOneBullet)
             bulletConfig = parameters.bulletValue("bullet", -1);
     }

@@ -16,11 +16,9 @@ public sealed class Foe44Attack1 : FoeFixedAttack
 
     public override Vector2 speed => velocity;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool MovesByTime => true;
+
+    protected override bool WindsUpAgain => true;
 
     public override void prepare() => Perform(GlideUp());
 
@@ -49,8 +47,6 @@ public sealed class Foe44Attack1 : FoeFixedAttack
         if (!attackCountOver)
             Clock.Start(Math.Min(config.atkTime, Clock.Length));
     }
-
-    public override void runStayOverAction() => WindUpAgainOrEnd();
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
         StrikeIf(target => enemy.inAttackRange(target, _range, config.rangeType));

@@ -4,22 +4,14 @@ namespace Game.Battle;
 /// Settings of <see cref="Foe44Attack1"/>: a glide of <c>moveTime</c> seconds, then <c>count</c> strikes. The lists and
 /// <c>atkNames</c> have an entry for each strike.
 /// </summary>
-public sealed class Foe44Attack1Config : Foe27Attack2Config
+public sealed partial class Foe44Attack1Config : Foe27Attack2Config
 {
     /// <summary>Shot from each wind-up on, at the times in one of the lists of <see cref="seq"/>.</summary>
-    public BulletConfig? bulletConfig1 { get; private set; }
+    [Read("bullet1")] public BulletConfig? bulletConfig1 { get; private set; }
 
-    public List<List<float>> seq { get; private set; } = [];
+    [Read] public List<List<float>> seq { get; private set; } = [];
 
-    public bool canHitFlyWhenBullet { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig1 = parameters.bulletValue("bullet1", IC.NotFound);
-        seq = parameters.floatListListValue("seq");
-        canHitFlyWhenBullet = parameters.boolValue("canHitFlyWhenBullet");
-    }
+    [Read] public bool canHitFlyWhenBullet { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {
@@ -34,13 +26,7 @@ public sealed class Foe44Attack2Config : Foe43AttackConfig;
 /// <summary>
 /// Settings of <see cref="Foe44Attack3"/>. The circle follows the hero for <c>warningTime</c>, and the rings fill <c>range</c>.
 /// </summary>
-public sealed class Foe44Attack3Config : FoeBlinkAttackConfig
+public sealed partial class Foe44Attack3Config : FoeBlinkAttackConfig
 {
-    public BulletConfig? bulletConfig { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-    }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 }

@@ -1,16 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe5Attack2"/>.</summary>
-public class Foe5Attack2Config : FoeBlinkAttackConfig
+public partial class Foe5Attack2Config : FoeBlinkAttackConfig
 {
     /// <summary>The rulers, in the order in which they fall. If this is empty, there is only the strike.</summary>
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-    }
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits) =>
         limits.That(!bulletConfig.Contains(null), "bullet must name bullets that are there");

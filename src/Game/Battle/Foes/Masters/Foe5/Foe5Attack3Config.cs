@@ -1,22 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>Settings of attacks on several places around the hero, of which the foe takes one.</summary>
-public class Foe5Attack3Config : FoeBlinkAttackConfig
+public partial class Foe5Attack3Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
     /// <summary>Places, counted from the target's feet.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Sets of places, as indexes into <see cref="pos"/>. One set is drawn.</summary>
-    public List<List<int>> seq { get; private set; } = [];
+    [Read] public List<List<int>> seq { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         bulletConfig = parameters.bulletValue("bullet");
-        pos = parameters.vec2ListValue("pos");
-        seq = parameters.intListListValue("seq");
     }
 
     protected override void StateLimits(AttackLimits limits)

@@ -5,6 +5,8 @@ public class Foe5Attack4 : FoeBombAttack
 {
     public new Foe5Attack4Config config => (Foe5Attack4Config)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     public override bool IsValidNextState(State? next) => next?.stateType != State.FoeFollowDisappear && base.IsValidNextState(next);
 
     public override void runPrepareAction()
@@ -16,8 +18,6 @@ public class Foe5Attack4 : FoeBombAttack
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
         StrikeIf(target => enemy.inAttackRange(target, config.ranges.AtOrLast(_currentCount - 1), config.rangeType));
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }
 
 /// <summary>As <see cref="Foe5Attack4"/>, but with a random number of strikes.</summary>

@@ -16,12 +16,9 @@ public class Foe56Attack : FoeAttack
 
     protected virtual bool LeavesTrail => true;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
 
     public override void prepare()
     {

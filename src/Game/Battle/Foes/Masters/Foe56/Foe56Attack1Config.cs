@@ -1,22 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe56Attack1"/>.</summary>
-public class Foe56Attack1Config : Foe56AttackConfig
+public partial class Foe56Attack1Config : Foe56AttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Groups of bolts, as indexes into <see cref="bulletConfig"/>. One group is drawn.</summary>
-    public List<List<int>> seq { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        pos = parameters.vec2ListValue("pos");
-        seq = parameters.intListListValue("seq");
-    }
+    [Read] public List<List<int>> seq { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

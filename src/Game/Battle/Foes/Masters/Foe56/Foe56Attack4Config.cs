@@ -1,32 +1,27 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe56Attack4"/>, with two series of bolts. The first reaches half of <c>range</c>.</summary>
-public sealed class Foe56Attack4Config : Foe56AttackConfig
+public sealed partial class Foe56Attack4Config : Foe56AttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    public float interval1 { get; private set; }
+    [Read] public float interval1 { get; private set; }
 
     /// <summary>
     /// The bolt of the second series. One falls on each place of <see cref="pos"/>, and all that <see cref="cycle"/> times.
     /// </summary>
     public BulletConfig? bullet1Config { get; private set; }
 
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
-    public float interval2 { get; private set; }
+    [Read] public float interval2 { get; private set; }
 
-    public int cycle { get; private set; }
+    [Read] public int cycle { get; private set; } = 1;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        interval1 = parameters.floatValue("interval1");
         bullet1Config = parameters.bulletValue("bullet1");
-        pos = parameters.vec2ListValue("pos");
-        interval2 = parameters.floatValue("interval2");
-        cycle = parameters.intValue("cycle", 1);
     }
 
     protected override void StateLimits(AttackLimits limits)

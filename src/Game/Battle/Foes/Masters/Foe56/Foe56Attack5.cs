@@ -17,6 +17,8 @@ public class Foe56Attack5 : Foe56Attack
     /// <summary>The current strike takes as long as its animation, whatever <c>atkTimes</c> says.</summary>
     protected virtual bool KeepsLength => attackCountOver;
 
+    protected override bool WindsUpAgain => true;
+
     private AimedShot Shot => field ??= new AimedShot(this);
 
     public override void WillExit(State? next, bool disposed)
@@ -48,8 +50,6 @@ public class Foe56Attack5 : Foe56Attack
         if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !KeepsLength)
             Clock.Start(seconds);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

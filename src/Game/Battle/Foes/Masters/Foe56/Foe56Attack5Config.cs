@@ -1,16 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe56Attack5"/>. One kind of bullet is drawn for each attack.</summary>
-public class Foe56Attack5Config : Foe56AttackConfig
+public partial class Foe56Attack5Config : Foe56AttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public StrikeTimes Times { get; private set; } = null!;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
         Times = new StrikeTimes(parameters);
     }
 

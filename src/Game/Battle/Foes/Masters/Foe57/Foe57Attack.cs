@@ -10,6 +10,8 @@ public class Foe57Attack : FoeAttack
 
     public new Foe57AttackConfig config => (Foe57AttackConfig)base.config;
 
+    protected override bool KeepsFacing => false;
+
     /// <summary>The ring that is being struck.</summary>
     protected RingBlow? Ringing { get; private set; }
 
@@ -17,7 +19,6 @@ public class Foe57Attack : FoeAttack
     {
         Ringing = null;
         base.DidEnter(previous);
-        enemy.checkResetDirection = false;
     }
 
     public override void prepare()

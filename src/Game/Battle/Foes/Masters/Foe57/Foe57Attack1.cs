@@ -5,27 +5,19 @@ namespace Game.Battle;
 /// </summary>
 public sealed class Foe57Attack1 : Foe57Attack
 {
-    /// <summary>While the foe winds up the strike with this animation number, nothing can aim at it.</summary>
-    private const int GuardedStrike = 6;
-
     public new Foe57Attack1Config config => (Foe57Attack1Config)base.config;
 
     public override Vector2 speed => Dash.Velocity;
 
-    private AimedDash Dash => field ??= new AimedDash(this);
+    protected override bool MovesByTime => true;
+
+    private AimedDash Dash => field ??= new AimedDash(this, guarded: 6);
 
     private int Strike => _currentCount - 1;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
 
     public override void runPrepareAction()
     {
         BeginFirmWindUp();
-        canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
         Clock.Start(Dash.WindUp(config.Dashes, _currentCount));
     }
 
@@ -35,11 +27,7 @@ public sealed class Foe57Attack1 : Foe57Attack
         base.updatePrepareAction(dt);
     }
 
-    public override void playAttackAnime()
-    {
-        canBeFind = canBeAttackByNormal = true;
-        Clock.Start(Dash.Strike(config.Dashes, Strike));
-    }
+    public override void playAttackAnime() => Clock.Start(Dash.Strike(config.Dashes, Strike));
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
 

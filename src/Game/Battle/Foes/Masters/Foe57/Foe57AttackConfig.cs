@@ -1,15 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe57Attack"/>.</summary>
-public class Foe57AttackConfig : FoeAttackConfig
+public partial class Foe57AttackConfig : FoeAttackConfig
 {
-    public Foe57ExtraAttackConfig extra { get; private set; } = null!;
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        extra = parameters.objectValue<Foe57ExtraAttackConfig>("extra");
-    }
+    [Read] public Foe57ExtraAttackConfig extra { get; private set; } = null!;
 
     protected override void StateLimits(AttackLimits limits) => extra.StateRingLimits(limits);
 }

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The rings after the bell founder's strikes. <c>atkTime</c> is the length of the last strike before them.</summary>
-public sealed class Foe57ExtraAttackConfig : FoeAttackConfig
+public sealed partial class Foe57ExtraAttackConfig : FoeAttackConfig
 {
     /// <summary>The inner and the outer width of each ring.</summary>
-    public List<List<float>> ranges { get; private set; } = [];
+    [Read] public List<List<float>> ranges { get; private set; } = [];
 
     /// <summary>Seconds of each ring except the last.</summary>
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
     /// <summary>Orders of the rings, as indexes into <see cref="ranges"/>. One order is drawn.</summary>
     public List<List<int>> seq { get; private set; } = [];
@@ -29,8 +29,6 @@ public sealed class Foe57ExtraAttackConfig : FoeAttackConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        ranges = parameters.floatListListValue("ranges");
-        interval = parameters.floatValue("interval");
         seq = parameters.intListListValue("seq") is { Count: > 0 } orders ? orders : [[0]];
         counts = parameters.intListValue("counts") is { Count: > 0 } some ? some : [count];
     }

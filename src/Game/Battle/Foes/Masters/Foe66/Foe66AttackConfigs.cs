@@ -14,31 +14,18 @@ public class Foe66Attack1Config : Foe56Attack5Config
 public sealed class Foe66Attack2Config : Foe66Attack1Config;
 
 /// <summary>Settings of <see cref="Foe66Attack3"/>. The sweeper drinks for <c>atkTime</c> seconds.</summary>
-public sealed class Foe66Attack3Config : Foe66AttackConfig
+public sealed partial class Foe66Attack3Config : Foe66AttackConfig
 {
     /// <summary>The share of the foe's full health that a sip restores.</summary>
-    public float healthRate { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        healthRate = parameters.floatValue("healthRate");
-    }
+    [Read] public float healthRate { get; private set; }
 }
 
 /// <summary>Settings of <see cref="Foe66Attack4"/>. One kind of bullet is drawn for each row.</summary>
-public class Foe66Attack4Config : Foe66AttackConfig
+public partial class Foe66Attack4Config : Foe66AttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    public Foe66Attack4BulletGroupConfig bulletGroup { get; private set; } = null!;
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        bulletGroup = parameters.objectValue<Foe66Attack4BulletGroupConfig>("bulletGroup");
-    }
+    [Read] public Foe66Attack4BulletGroupConfig bulletGroup { get; private set; } = null!;
 
     protected override void StateLimits(AttackLimits limits)
     {

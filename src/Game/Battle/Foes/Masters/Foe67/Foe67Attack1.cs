@@ -7,6 +7,8 @@ public class Foe67Attack1 : FoeAttack
 
     protected virtual float ShortBy => 1;
 
+    protected override bool WindsUpAgain => true;
+
     private AimedShot Shot => field ??= new AimedShot(this);
 
     public override void prepare()
@@ -29,8 +31,6 @@ public class Foe67Attack1 : FoeAttack
         if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !attackCountOver)
             Clock.Start(seconds);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger() => Shot.Fire(Shots, config.bulletConfig.Cycled(_currentCount - 1)!, ShortBy);
 

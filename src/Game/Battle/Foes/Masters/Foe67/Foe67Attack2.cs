@@ -17,11 +17,7 @@ public sealed class Foe67Attack2 : Foe67Attack1
 
     protected override float ShortBy => 1.5f;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool MovesByTime => true;
 
     public override void FoeMoveObject_UpdateStay(float dt)
     {

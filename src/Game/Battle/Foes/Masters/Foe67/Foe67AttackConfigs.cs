@@ -3,19 +3,17 @@ namespace Game.Battle;
 /// <summary>
 /// Settings of <see cref="Foe67Attack1"/>: from <see cref="count1"/> to <c>count</c> gusts, whose kinds take turns.
 /// </summary>
-public class Foe67Attack1Config : FoeAttackConfig
+public partial class Foe67Attack1Config : FoeAttackConfig
 {
-    public int count1 { get; private set; }
+    [Read] public int count1 { get; private set; }
 
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     public StrikeTimes Times { get; private set; } = null!;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        count1 = parameters.intValue("count1");
-        bulletConfig = parameters.bulletListValue("bullet");
         Times = new StrikeTimes(parameters);
     }
 
@@ -28,23 +26,15 @@ public class Foe67Attack1Config : FoeAttackConfig
 }
 
 /// <summary>Settings of <see cref="Foe67Attack2"/>, which begins with a move of <c>moveTime</c> seconds.</summary>
-public sealed class Foe67Attack2Config : Foe67Attack1Config
+public sealed partial class Foe67Attack2Config : Foe67Attack1Config
 {
     /// <summary>Places, counted from the hero, on the foe's side. <c>select</c> says how one is chosen.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Seconds from the beginning of a long move to the first wind-up.</summary>
-    public float stayTime { get; private set; }
+    [Read] public float stayTime { get; private set; }
 
-    public bool forbiddenBlink { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
-        stayTime = parameters.floatValue("stayTime");
-        forbiddenBlink = parameters.boolValue("forbiddenBlink");
-    }
+    [Read] public bool forbiddenBlink { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {

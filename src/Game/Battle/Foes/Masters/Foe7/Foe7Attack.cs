@@ -21,12 +21,9 @@ public sealed class Foe7Attack1 : FoeAttack
 
     protected override int CountedBlinks => 1;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
 
     public override void prepare() => Perform(Arrive());
 

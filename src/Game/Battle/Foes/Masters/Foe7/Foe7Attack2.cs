@@ -36,13 +36,15 @@ public abstract class Foe7BaseCall : FoeAttack
 {
     public override bool IsHarmful => false;
 
+    protected override bool KeepsFacing => false;
+
     public override void prepare() => Perform(Write());
 
     protected abstract AttackStep Call();
 
     private IEnumerable<AttackStep> Write()
     {
-        (enemy.checkResetDirection, enemy.disableHitFlyByState) = (false, true);
+        enemy.disableHitFlyByState = true;
         yield return Play("atk2-1");
         enemy.playAnime("atk2-2", true);
         yield return Call();

@@ -7,13 +7,14 @@ public sealed class Foe7Attack3 : FoeAttack
 
     public override bool IsHarmful => false;
 
+    protected override bool KeepsFacing => false;
+
     public override bool StaysHidden(State? next) => !enemy.visible;
 
     public override void prepare() => Perform(Return());
 
     private IEnumerable<AttackStep> Return()
     {
-        enemy.checkResetDirection = false;
         enemy.playHoldAnime();
         yield return AttackStep.Until(
             () => enemy.mainFoe is not { active: true, summonBackStatus: FoeSummonBackStatus.None }, float.MaxValue);

@@ -4,13 +4,13 @@ namespace Game.Battle;
 /// Settings of strikes that may leave a bullet behind, with <see cref="probability"/>, at one of the places <see cref="pos"/>
 /// ahead of the foe.
 /// </summary>
-public class Foe7AttackConfig : FoeAttackConfig
+public partial class Foe7AttackConfig : FoeAttackConfig
 {
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
     public void LeaveBullet(AttackShots shots, Foe foe)
     {
@@ -18,14 +18,6 @@ public class Foe7AttackConfig : FoeAttackConfig
             shots.Put(
                 bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1),
                 left => left.attackRate = bulletConfig.attackRate);
-    }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-        pos = parameters.vec2ListValue("pos");
-        probability = parameters.floatValue("probability");
     }
 
     protected override void StateLimits(AttackLimits limits)
@@ -36,35 +28,22 @@ public class Foe7AttackConfig : FoeAttackConfig
 }
 
 /// <summary>Settings of strikes for which the foe first appears in smoke.</summary>
-public class Foe7Attack1Config : Foe7AttackConfig
+public partial class Foe7Attack1Config : Foe7AttackConfig
 {
     /// <summary>The least number of seconds for which the foe is gone.</summary>
-    public float disappearTime { get; private set; }
+    [Read] public float disappearTime { get; private set; }
 
     /// <summary>The most times that the foe vanishes and appears. The number is drawn from 1 on.</summary>
-    public int moveCount { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        disappearTime = parameters.floatValue("disappearTime");
-        moveCount = parameters.intValue("moveCount", 1);
-    }
+    [Read] public int moveCount { get; private set; } = 1;
 }
 
 public sealed class Foe7Attack2Config : FoeAttackConfig;
 
 /// <summary>Settings of <see cref="Foe7Attack3"/>.</summary>
-public sealed class Foe7Attack3Config : FoeAttackConfig
+public sealed partial class Foe7Attack3Config : FoeAttackConfig
 {
     /// <summary>The share of the scribe's full health that a copy restores.</summary>
-    public double rate { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rate = parameters.doubleValue("rate");
-    }
+    [Read] public double rate { get; private set; }
 }
 
 public sealed class Foe7Attack4Config : FoeAttackConfig;

@@ -67,9 +67,9 @@ public abstract class Foe70BaseStagger : FoeAttack
     private Vector2 _targetPos;
     private float _moveSpeed;
 
-    protected abstract Foe70Attack1Config Combo { get; }
+    protected override bool WindsUpAgain => true;
 
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+    protected abstract Foe70Attack1Config Combo { get; }
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos, fixAngle: false);
 

@@ -3,12 +3,12 @@ namespace Game.Battle;
 /// <summary>
 /// Settings of a series of lunges. <c>moveDistance</c> has their lengths, for three sets of animations that take turns.
 /// </summary>
-public class Foe70Attack1Config : FoeAttackConfig
+public partial class Foe70Attack1Config : FoeAttackConfig
 {
     public StrikeTimes Times { get; private set; } = null!;
 
     /// <summary>The direction of each lunge: 1 as at first, 2 towards the hero; below 0 the opposite way.</summary>
-    public List<int> direction { get; private set; } = [];
+    [Read] public List<int> direction { get; private set; } = [];
 
     public void StateSeriesLimits(AttackLimits limits)
     {
@@ -21,70 +21,47 @@ public class Foe70Attack1Config : FoeAttackConfig
     {
         base.initializeByParameters(parameters);
         Times = new StrikeTimes(parameters);
-        direction = parameters.intListValue("direction");
     }
 
     protected override void StateLimits(AttackLimits limits) => StateSeriesLimits(limits);
 }
 
 /// <summary>Settings of <see cref="Foe70Attack"/>.</summary>
-public sealed class Foe70AttackConfig : Foe70Attack1Config
+public sealed partial class Foe70AttackConfig : Foe70Attack1Config
 {
     /// <summary>The probability of a lunge away from the hero.</summary>
-    public float probability { get; private set; }
+    [Read] public float probability { get; private set; }
 
     /// <summary>The smallest number of lunges; <c>count</c> is the largest. Below 1, there are always <c>count</c>.</summary>
-    public int count1 { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        probability = parameters.floatValue("probability");
-        count1 = parameters.intValue("count1");
-    }
+    [Read] public int count1 { get; private set; }
 }
 
 /// <summary>Settings of <see cref="Foe70Attack2"/>.</summary>
-public sealed class Foe70Attack2Config : Foe70Attack1Config
+public sealed partial class Foe70Attack2Config : Foe70Attack1Config
 {
-    public float drinkTime { get; private set; }
+    [Read] public float drinkTime { get; private set; }
 
     /// <summary>How much fuller the flask gets in <see cref="drinkInterval"/> seconds.</summary>
-    public float drunkGain { get; private set; }
+    [Read] public float drunkGain { get; private set; }
 
-    public float drinkInterval { get; private set; }
+    [Read] public float drinkInterval { get; private set; }
 
     /// <summary>How much each hit spills.</summary>
-    public float drunkLose { get; private set; }
+    [Read] public float drunkLose { get; private set; }
 
-    public float maxDrunk { get; private set; }
+    [Read] public float maxDrunk { get; private set; }
 
-    public Foe70Attack1Config normal { get; private set; } = null!;
+    [Read] public Foe70Attack1Config normal { get; private set; } = null!;
 
-    public Foe70Attack1Config drunk { get; private set; } = null!;
+    [Read] public Foe70Attack1Config drunk { get; private set; } = null!;
 
     /// <summary>The bowls that the drinker throws. <see cref="bulletInterval"/> has the seconds before each.</summary>
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
-    public List<float> bulletInterval { get; private set; } = [];
+    [Read] public List<float> bulletInterval { get; private set; } = [];
 
     /// <summary>The jars that the drinker throws after every sixth hit on him.</summary>
-    public BulletConfig? bullet1Config { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        drinkTime = parameters.floatValue("drinkTime");
-        drunkGain = parameters.floatValue("drunkGain");
-        drinkInterval = parameters.floatValue("drinkInterval");
-        drunkLose = parameters.floatValue("drunkLose");
-        maxDrunk = parameters.floatValue("maxDrunk");
-        normal = parameters.objectValue<Foe70Attack1Config>("normal");
-        drunk = parameters.objectValue<Foe70Attack1Config>("drunk");
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-        bulletInterval = parameters.floatListValue("bulletInterval");
-        bullet1Config = parameters.bulletValue("bullet1", IC.NotFound);
-    }
+    [Read("bullet1")] public BulletConfig? bullet1Config { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {

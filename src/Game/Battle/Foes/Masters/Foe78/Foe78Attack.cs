@@ -12,11 +12,7 @@ public sealed class Foe78Attack : FoeDashAttack
 
     protected override int CountedBlinks => 1;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
+    protected override bool KeepsFacing => false;
 
     /// <summary>A thief who has just got up dashes at once. If that was the turn of a feint, the dash comes on top.</summary>
     public override void prepare()

@@ -14,12 +14,14 @@ public sealed class Foe78Attack2 : FoeDashAttack
 
     protected override int CountedBlinks => 1;
 
+    protected override bool KeepsFacing => false;
+
     public override bool StaysHidden(State? next) => !enemy.visible;
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        (enemy.disableHitFlyByState, enemy.checkResetDirection) = (true, false);
+        enemy.disableHitFlyByState = true;
     }
 
     public override void prepare() => Perform(AwaitTurn());

@@ -9,12 +9,11 @@ public class Foe90Attack3 : FoeAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
+
+    protected override bool WindsUpAgain => true;
 
     public override void runPrepareAction()
     {
@@ -29,8 +28,6 @@ public class Foe90Attack3 : FoeAttack
         base.runAtkAction();
         enemy.timeScaleRate = 1;
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

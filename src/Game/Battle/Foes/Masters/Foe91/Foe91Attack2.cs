@@ -17,6 +17,8 @@ public sealed class Foe91Attack2 : FoeAttack
 
     public override int atkRangeType => FoeRangeType.circle;
 
+    protected override bool KeepsFacing => false;
+
     private Foe91CircleBullet? NearestToCatch => Shots.Out.OfType<Foe91CircleBullet>()
         .Where(hoop => hoop.recoverable && DistanceTo(hoop) <= recoverRange).Reverse().MinBy(DistanceTo);
 
@@ -24,7 +26,6 @@ public sealed class Foe91Attack2 : FoeAttack
     {
         (isWaiting, hadAddCooldownIndex) = (false, false);
         base.DidEnter(previous);
-        enemy.checkResetDirection = false;
     }
 
     public override void runPrepareAction()

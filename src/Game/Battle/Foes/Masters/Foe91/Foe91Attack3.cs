@@ -18,12 +18,14 @@ public sealed class Foe91Attack3 : FoeAttack
 
     protected override int CountedBlinks => 1;
 
+    protected override bool KeepsFacing => false;
+
+    protected override bool MovesByTime => true;
+
     public override void DidEnter(State? previous)
     {
         isWhirling = false;
         base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void Update(float dt)

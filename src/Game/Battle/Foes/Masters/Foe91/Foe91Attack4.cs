@@ -16,14 +16,11 @@ public sealed class Foe91Attack4 : FoeAttack
 
     protected override int CountedBlinks => 1;
 
-    private RingBlow Band => RingBlow.Of(config.ranges.Cycled(_rangeIndex)!);
+    protected override bool KeepsFacing => false;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-        _moveObject!.StopAfter(config.moveTime);
-    }
+    protected override bool MovesByTime => true;
+
+    private RingBlow Band => RingBlow.Of(config.ranges.Cycled(_rangeIndex)!);
 
     public override void WillExit(State? next, bool disposed)
     {

@@ -11,11 +11,7 @@ public sealed class Foe91Attack5 : FoeBlinkAttack
 
     protected override int CountedBlinks => 2;
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
+    protected override bool KeepsFacing => false;
 
     public override void runBlinkPrepareAction() => Clock.Start(Blink.Vanish(config.disappearTime));
 

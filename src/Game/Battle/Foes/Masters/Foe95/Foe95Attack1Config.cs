@@ -4,22 +4,14 @@ namespace Game.Battle;
 /// Settings of attacks with a rain of swords. The first sword falls after <c>prepareTime</c>. The foe plays <c>atkName</c> in a
 /// loop.
 /// </summary>
-public class Foe95Attack1Config : FoeAttackConfig
+public partial class Foe95Attack1Config : FoeAttackConfig
 {
-    public BulletConfig? bulletConfig { get; private set; }
+    [Read("bullet")] public BulletConfig? bulletConfig { get; private set; }
 
-    public int bulletCount { get; private set; }
+    [Read] public int bulletCount { get; private set; }
 
     /// <summary>Seconds between two swords.</summary>
-    public float interval { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-        bulletCount = parameters.intValue("bulletCount");
-        interval = parameters.floatValue("interval");
-    }
+    [Read] public float interval { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -15,10 +15,11 @@ public class Foe95Attack2 : FoeBlinkAttack
 
     protected override int CountedBlinks => 2;
 
+    protected override bool KeepsFacing => false;
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        enemy.checkResetDirection = false;
         enemy.disableHitFlyByState = true;
     }
 

@@ -11,6 +11,8 @@ public sealed class Foe99Attack : FoeAttack
     /// <summary>The mark on the ground, until the shell takes it over.</summary>
     private UnitWarningObject? mark;
 
+    protected override bool WindsUpAgain => true;
+
     public FoeShootAttackConfig shootConfig => (FoeShootAttackConfig)config;
 
     public override void Update(float dt)
@@ -44,8 +46,6 @@ public sealed class Foe99Attack : FoeAttack
         mark.followVec = Shots.TargetFoot;
         mark.showWarning(Endless, shootConfig.bullet?.dropout?.size.X ?? 0, UnitWarningFollowType.Position);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent()
     {

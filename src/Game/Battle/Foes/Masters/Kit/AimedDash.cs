@@ -4,7 +4,8 @@ namespace Game.Battle;
 /// The dashes of a series, one at a time. The mark of each follows a place beside the target, and the foe dashes there. The hit
 /// comes when both the strike's animation event and the end of the dash have come.
 /// </summary>
-public sealed class AimedDash(FoeAttack attack)
+/// <param name="guarded">While the foe winds up the strike with this animation number, nothing can aim at it.</param>
+public sealed class AimedDash(FoeAttack attack, int guarded)
 {
     private const float FollowSpeed = 8;
 
@@ -23,6 +24,7 @@ public sealed class AimedDash(FoeAttack attack)
     public float WindUp(AimedDashConfig dashes, int strike)
     {
         _canTriggerAtk = false;
+        attack.canBeFind = attack.canBeAttackByNormal = dashes.atkIndexes[strike] != guarded;
         _offset = OffsetOf(dashes, strike);
         var length = Enemy.playAnime($"atkpre{dashes.atkIndexes[strike]}", false);
         var (warning, aim, time) = attack.canAtkNow
@@ -49,6 +51,7 @@ public sealed class AimedDash(FoeAttack attack)
     /// <returns>Seconds until the next wind-up may begin.</returns>
     public float Strike(AimedDashConfig dashes, int strike)
     {
+        attack.canBeFind = attack.canBeAttackByNormal = true;
         Velocity = (_targetPos - Enemy.footCenter) / attack.config.moveTime;
         var length = Enemy.playAnime($"atk{dashes.atkIndexes[strike]}", false);
         if (dashes.eftIndexes[strike] is > 0 and var effect)

@@ -3,11 +3,7 @@ namespace Game.Battle;
 /// <summary>An attack during which the foe doesn't turn to its target by itself.</summary>
 public abstract class FoeFixedAttack : FoeAttack
 {
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
+    protected override bool KeepsFacing => false;
 
     /// <summary>Begins a wind-up whose length the subclass chooses.</summary>
     /// <param name="anime">Null for the configured animation.</param>
@@ -19,7 +15,4 @@ public abstract class FoeFixedAttack : FoeAttack
         Clock.Start(Capped(seconds > 0 ? seconds : length));
         FitAnimation(length, Clock.Length);
     }
-
-    /// <summary>For attacks in which each strike has a wind-up of its own: begins the next one, or ends the attack.</summary>
-    protected void WindUpAgainOrEnd() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }

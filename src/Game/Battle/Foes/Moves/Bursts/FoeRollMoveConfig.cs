@@ -1,19 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeRollMove"/>.</summary>
-public sealed class FoeRollMoveConfig : FoeMoveConfig
+public sealed partial class FoeRollMoveConfig : FoeMoveConfig
 {
-    public float rollSpeed { get; private set; }
+    [Read] public float rollSpeed { get; private set; }
 
-    public FoeMoveHurtConfig? hurt { get; private set; }
+    [Read] public FoeMoveHurtConfig? hurt { get; private set; }
 
-    public float deltaRange { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        rollSpeed = parameters.floatValue("rollSpeed");
-        hurt = parameters.objectIfThere<FoeMoveHurtConfig>("hurt");
-        deltaRange = parameters.floatValue("deltaRange", 3.5f);
-    }
+    [Read] public float deltaRange { get; private set; } = 3.5f;
 }

@@ -1,19 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeEscapeMove"/>.</summary>
-public sealed class FoeEscapeMoveConfig : FoeMoveConfig
+public sealed partial class FoeEscapeMoveConfig : FoeMoveConfig
 {
-    public float escapeTime { get; private set; }
+    [Read] public float escapeTime { get; private set; }
 
-    public float holdTime { get; private set; }
+    [Read] public float holdTime { get; private set; }
 
-    public FoeEscapeHurtConfig? hurt { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        escapeTime = parameters.floatValue("escapeTime");
-        holdTime = parameters.floatValue("holdTime");
-        hurt = parameters.objectIfThere<FoeEscapeHurtConfig>("hurt");
-    }
+    [Read] public FoeEscapeHurtConfig? hurt { get; private set; }
 }

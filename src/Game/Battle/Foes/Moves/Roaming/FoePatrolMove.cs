@@ -44,6 +44,9 @@ public class FoePatrolMove : FoeMove
 
     public override void updateCheckAttackAction(float dt) { }
 
+    /// <summary>It keeps its post, and watches the next target from there.</summary>
+    public override void onUnitChanged() => findTarget();
+
     private void Guard()
     {
         status = FoePatrolMoveStatus.Stay;

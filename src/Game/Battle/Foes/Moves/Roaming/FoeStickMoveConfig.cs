@@ -1,16 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeStickMove"/>.</summary>
-public sealed class FoeStickMoveConfig : FoeMoveConfig
+public sealed partial class FoeStickMoveConfig : FoeMoveConfig
 {
-    public float escapeTime { get; private set; }
+    [Read] public float escapeTime { get; private set; }
 
-    public float holdTime { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        escapeTime = parameters.floatValue("escapeTime");
-        holdTime = parameters.floatValue("holdTime");
-    }
+    [Read] public float holdTime { get; private set; }
 }

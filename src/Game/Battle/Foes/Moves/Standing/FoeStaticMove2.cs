@@ -22,6 +22,9 @@ public class FoeStaticMove2 : FoeMove
             baseStatus = FoeMoveStatus.Over;
     }
 
+    /// <summary>It stays where it is, and turns to the next target when it strikes back.</summary>
+    public override void onUnitChanged() => findTarget();
+
     protected virtual void TakePlace() => Stand();
 
     protected void Stand()

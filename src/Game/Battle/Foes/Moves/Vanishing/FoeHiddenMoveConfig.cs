@@ -1,22 +1,22 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeHiddenMove"/>.</summary>
-public class FoeHiddenMoveConfig : FoeMoveConfig
+public partial class FoeHiddenMoveConfig : FoeMoveConfig
 {
     /// <summary>Seconds for which the foe is visible each time.</summary>
     public List<float> showTime { get; private set; } = [];
 
-    public float hiddenTime { get; private set; }
+    [Read] public float hiddenTime { get; private set; }
 
-    public List<float> distance { get; private set; } = [];
+    [Read] public List<float> distance { get; private set; } = [];
 
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = FoeHiddenType.Sequence;
 
-    public float warningTime { get; private set; }
+    [Read] public float warningTime { get; private set; }
 
-    public float damageWidth { get; private set; }
+    [Read] public float damageWidth { get; private set; }
 
-    public List<FoePointConfig> point { get; private set; } = [];
+    [Read] public List<FoePointConfig> point { get; private set; } = [];
 
     public bool warning => warningTime > 0;
 
@@ -27,11 +27,5 @@ public class FoeHiddenMoveConfig : FoeMoveConfig
     {
         base.initializeByParameters(parameters);
         showTime = parameters.oneOrMoreFloats("showTime");
-        hiddenTime = parameters.floatValue("hiddenTime");
-        distance = parameters.floatListValue("distance");
-        type = parameters.stringValue("type", FoeHiddenType.Sequence);
-        warningTime = parameters.floatValue("warningTime");
-        damageWidth = parameters.floatValue("damageWidth");
-        point = parameters.objectListValue<FoePointConfig>("point");
     }
 }

@@ -1,25 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="FoeJumpMove"/>.</summary>
-public sealed class FoeJumpMoveConfig : FoeMoveConfig
+public sealed partial class FoeJumpMoveConfig : FoeMoveConfig
 {
-    public float disappearTime { get; private set; }
+    [Read] public float disappearTime { get; private set; }
 
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = FoeMovePosType.shape;
 
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
-    public string disappearAni { get; private set; } = "";
+    [Read] public string disappearAni { get; private set; } = "jump1";
 
-    public string appearAni { get; private set; } = "";
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        disappearTime = parameters.floatValue("disappearTime");
-        type = parameters.stringValue("type", FoeMovePosType.shape);
-        pos = parameters.vec2ListValue("pos");
-        disappearAni = parameters.stringValue("disappearAni", "jump1");
-        appearAni = parameters.stringValue("appearAni", "jump2");
-    }
+    [Read] public string appearAni { get; private set; } = "jump2";
 }

@@ -7,9 +7,6 @@ public sealed class HeroVanitySuitConfig : NSConfigObject
 
     public SkinConfig? initSkin { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         initSkin = SkinDataHandler.Instance.configRoot?.getConfig(parameters.intValue("initSkin"));
-    }
 }

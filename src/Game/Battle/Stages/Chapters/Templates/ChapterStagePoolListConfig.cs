@@ -1,29 +1,19 @@
 namespace Game.Battle;
 
 /// <summary>Waves and groups that can fill open stages, by their kind.</summary>
-public sealed class ChapterStagePoolListConfig : NSConfigObject
+public sealed partial class ChapterStagePoolListConfig : NSConfigObject
 {
-    public List<ChapterStagePoolConfig> list { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        list = parameters.objectListValue<ChapterStagePoolConfig>("list");
+    [Read] public List<ChapterStagePoolConfig> list { get; private set; } = [];
 }
 
-public sealed class ChapterStagePoolConfig : NSObject
+public sealed partial class ChapterStagePoolConfig : NSObject
 {
     /// <summary>One of <see cref="ChapterStagePoolType"/>.</summary>
-    public string? type { get; private set; }
+    [Read] public string? type { get; private set; }
 
-    public List<PoolWaveConfig> wave { get; private set; } = [];
+    [Read] public List<PoolWaveConfig> wave { get; private set; } = [];
 
-    public List<PoolGroupConfig> group { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        type = parameters.stringValue("type", null);
-        wave = parameters.objectListValue<PoolWaveConfig>("wave");
-        group = parameters.objectListValue<PoolGroupConfig>("group");
-    }
+    [Read] public List<PoolGroupConfig> group { get; private set; } = [];
 
     public void reload(ISimpleChapterConfigRoot configRoot)
     {
@@ -44,15 +34,13 @@ public sealed class ChapterStagePoolConfig : NSObject
 }
 
 /// <summary>A wave or group that can be drawn from a certain stage on.</summary>
-public abstract class PoolEntryConfig : NSConfigObject
+public abstract partial class PoolEntryConfig : NSConfigObject
 {
     /// <summary>The first stage for which this can be drawn, from 1.</summary>
-    public int unlockWave { get; private set; }
+    [Read] public int unlockWave { get; private set; }
 
     /// <summary>The wave or group with the entry's id; null if there is none.</summary>
     internal abstract NSConfigObject? Config { get; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) => unlockWave = parameters.intValue("unlockWave");
 }
 
 public sealed class PoolWaveConfig : PoolEntryConfig

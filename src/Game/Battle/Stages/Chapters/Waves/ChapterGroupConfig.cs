@@ -1,39 +1,32 @@
 namespace Game.Battle;
 
 /// <summary>Foes that belong together, and when they come.</summary>
-public sealed class ChapterGroupConfig : NSConfigObject
+public sealed partial class ChapterGroupConfig : NSConfigObject
 {
     /// <summary>Rows of timelines. One row is drawn each time.</summary>
-    public List<List<int>> timeline { get; private set; } = [];
+    [Read] public List<List<int>> timeline { get; private set; } = [];
 
     public List<List<ChapterTimelineConfig>> timelineConfigs { get; private set; } = [];
 
-    public float delay { get; private set; }
+    [Read] public float delay { get; private set; }
 
     /// <summary>One of <see cref="ChapterFoeBornType"/>.</summary>
     public int type { get; private set; }
 
     /// <summary>The delay begins when the group before begins.</summary>
-    public bool relative { get; private set; } = true;
+    [Read] public bool relative { get; private set; } = true;
 
-    public float rate { get; private set; } = 0.5f;
+    [Read] public float rate { get; private set; } = 0.5f;
 
-    public float foeCount { get; private set; } = 1;
+    [Read] public float foeCount { get; private set; } = 1;
 
     /// <summary>Additional foes for bosses, in ascending order of their first stage.</summary>
     public List<ChapterTimelineSegConfig> timelineSeg { get; private set; } = [];
 
     private IEnumerable<ChapterTimelineConfig> All => timelineConfigs.SelectMany(static row => row);
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        timeline = parameters.intListListValue("timeline");
-        delay = parameters.floatValue("delay");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         type = ChapterFoeBornType.Types.GetValueOrDefault(parameters.stringValue("type", "clear")!);
-        relative = parameters.boolValue("relative", true);
-        rate = parameters.floatValue("rate", 0.5f);
-        foeCount = parameters.floatValue("foeCount", 1);
-    }
 
     public void reload(ISimpleChapterConfigRoot configRoot, List<ChapterTimelineSegConfig> timelineSeg)
     {

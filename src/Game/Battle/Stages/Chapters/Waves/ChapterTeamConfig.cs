@@ -1,65 +1,39 @@
 namespace Game.Battle;
 
 /// <summary>How the foes of a timeline take turns.</summary>
-public sealed class ChapterTeamConfig : NSConfigObject
+public sealed partial class ChapterTeamConfig : NSConfigObject
 {
     /// <summary>The class of the team.</summary>
-    public string className { get; private set; } = "";
+    [Read] public string className { get; private set; } = "";
 
-    public ChapterTeamMoveConfig move { get; private set; } = new();
+    [Read] public ChapterTeamMoveConfig move { get; private set; } = new();
 
-    public ChapterTeamAttackConfig attack { get; private set; } = new();
+    [Read] public ChapterTeamAttackConfig attack { get; private set; } = new();
 
-    public ChapterTeamDullConfig dull { get; private set; } = new();
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        className = parameters.stringValue("className", "")!;
-        move = parameters.objectValueByDict<ChapterTeamMoveConfig>("move");
-        attack = parameters.objectValueByDict<ChapterTeamAttackConfig>("attack");
-        dull = parameters.objectValueByDict<ChapterTeamDullConfig>("dull");
-    }
+    [Read] public ChapterTeamDullConfig dull { get; private set; } = new();
 }
 
-public sealed class ChapterTeamMoveConfig : NSObject
+public sealed partial class ChapterTeamMoveConfig : NSObject
 {
     /// <summary>Seconds until other foes may walk.</summary>
-    public float time { get; private set; }
+    [Read] public float time { get; private set; }
 
     /// <summary>How many foes walk at a time.</summary>
-    public int max { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        time = parameters.floatValue("time");
-        max = parameters.intValue("max");
-    }
+    [Read] public int max { get; private set; }
 }
 
-public sealed class ChapterTeamAttackConfig : NSObject
+public sealed partial class ChapterTeamAttackConfig : NSObject
 {
     /// <summary>How many foes attack at a time.</summary>
-    public int max { get; private set; }
+    [Read] public int max { get; private set; }
 
     /// <summary>Seconds between the attacks of two foes.</summary>
-    public float interval { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        max = parameters.intValue("max");
-        interval = parameters.floatValue("interval");
-    }
+    [Read] public float interval { get; private set; }
 }
 
-public sealed class ChapterTeamDullConfig : NSObject
+public sealed partial class ChapterTeamDullConfig : NSObject
 {
-    public int triggerCount { get; private set; }
+    [Read] public int triggerCount { get; private set; }
 
-    public float dullTime { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        triggerCount = parameters.intValue("triggerCount");
-        dullTime = parameters.floatValue("dullTime");
-    }
+    [Read] public float dullTime { get; private set; }
 }

@@ -1,28 +1,28 @@
 namespace Game.Battle;
 
 /// <summary>Foes that come one after another, or in batches.</summary>
-public sealed class ChapterTimelineConfig : NSConfigObject
+public sealed partial class ChapterTimelineConfig : NSConfigObject
 {
     /// <summary>In ascending order of the stage from which they count.</summary>
     public List<ChapterCountConfig> counts { get; private set; } = [];
 
     /// <summary>Number of foes, unless <see cref="counts"/> has one for the stage.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>Number of foes at once. With a shape, one foe comes at each of its points.</summary>
-    public int count1 { get; private set; } = 1;
+    [Read] public int count1 { get; private set; } = 1;
 
     /// <summary>Seconds between two batches.</summary>
-    public float interval { get; private set; }
+    [Read] public float interval { get; private set; }
 
     /// <summary>One of <see cref="ChapterTimelineFoeType"/>.</summary>
-    public string foeType { get; private set; } = ChapterTimelineFoeType.seq;
+    [Read] public string foeType { get; private set; } = ChapterTimelineFoeType.seq;
 
     /// <summary>One of <see cref="ChapterTimelineOverType"/>.</summary>
-    public string overType { get; private set; } = ChapterTimelineOverType.normal;
+    [Read] public string overType { get; private set; } = ChapterTimelineOverType.normal;
 
     /// <summary>The foes' ids; 0 leaves a place empty.</summary>
-    public List<int> foe { get; private set; } = [];
+    [Read] public List<int> foe { get; private set; } = [];
 
     public List<FoeConfig> foeConfigs { get; private set; } = [];
 
@@ -31,32 +31,32 @@ public sealed class ChapterTimelineConfig : NSConfigObject
     public float realDelay { get; set; }
 
     /// <summary>No more foes come while <see cref="max"/> of them are alive.</summary>
-    public bool needLimitFoe { get; private set; }
+    [Read] public bool needLimitFoe { get; private set; }
 
     public int max { get; private set; }
 
     public int min { get; private set; }
 
-    public float rate { get; private set; } = 0.5f;
+    [Read] public float rate { get; private set; } = 0.5f;
 
-    public float foeCount { get; private set; } = 1;
+    [Read] public float foeCount { get; private set; } = 1;
 
-    public int stage { get; private set; }
+    [Read] public int stage { get; private set; }
 
     /// <summary>One of <see cref="ChapterFoeBornType"/>.</summary>
     public int type { get; private set; }
 
     /// <summary>The delay begins when the timeline before begins.</summary>
-    public bool relative { get; private set; }
+    [Read] public bool relative { get; private set; }
 
-    public int shape { get; private set; }
+    [Read] public int shape { get; private set; }
 
-    public int team { get; private set; }
+    [Read] public int team { get; private set; }
 
     /// <summary>Keeps between <see cref="min"/> and <see cref="max"/> foes alive until all have come.</summary>
-    public bool loop { get; private set; }
+    [Read] public bool loop { get; private set; }
 
-    public bool mainTimeline { get; private set; }
+    [Read("main")] public bool mainTimeline { get; private set; }
 
     /// <summary>Seconds of pause after each batch. The last entry serves all further batches.</summary>
     public List<float> stayDelay { get; private set; } = [0];
@@ -70,26 +70,11 @@ public sealed class ChapterTimelineConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         counts = [.. parameters.objectListValue<ChapterCountConfig>("counts").OrderBy(static entry => entry.startWave)];
-        count = parameters.intValue("count");
-        count1 = parameters.intValue("count1", 1);
-        interval = parameters.floatValue("interval");
-        foeType = parameters.stringValue("foeType", ChapterTimelineFoeType.seq)!;
-        overType = parameters.stringValue("overType", ChapterTimelineOverType.normal)!;
-        foe = parameters.intListValue("foe");
         FindFoes();
         realDelay = delay = parameters.floatValue("delay");
-        needLimitFoe = parameters.boolValue("needLimitFoe");
         max = parameters.intValue("max", count);
         min = parameters.intValue("min", max);
-        rate = parameters.floatValue("rate", 0.5f);
-        foeCount = parameters.floatValue("foeCount", 1);
-        stage = parameters.intValue("stage");
         type = ChapterFoeBornType.Types.GetValueOrDefault(parameters.stringValue("type", "clear")!);
-        relative = parameters.boolValue("relative");
-        shape = parameters.intValue("shape");
-        team = parameters.intValue("team");
-        loop = parameters.boolValue("loop");
-        mainTimeline = parameters.boolValue("main");
         stayDelay = parameters.adaptedFloatListValue("stayDelay");
         if (stayDelay.Count == 0)
             stayDelay = [0];

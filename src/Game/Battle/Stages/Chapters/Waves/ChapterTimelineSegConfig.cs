@@ -1,20 +1,14 @@
 namespace Game.Battle;
 
 /// <summary>Additional foes in bosses' stages and in trials, from a certain stage or level on.</summary>
-public sealed class ChapterTimelineSegConfig : NSConfigObject
+public sealed partial class ChapterTimelineSegConfig : NSConfigObject
 {
     /// <summary>The first stage, or level of a trial, for which this counts.</summary>
-    public int startWave { get; private set; }
+    [Read] public int startWave { get; private set; }
 
-    public int timeline { get; private set; }
+    [Read] public int timeline { get; private set; }
 
     public ChapterTimelineConfig? timelineConfig { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        startWave = parameters.intValue("startWave");
-        timeline = parameters.intValue("timeline");
-    }
 
     public void reload(ISimpleChapterConfigRoot configRoot)
     {

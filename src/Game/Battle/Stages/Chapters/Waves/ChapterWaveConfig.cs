@@ -1,25 +1,25 @@
 namespace Game.Battle;
 
 /// <summary>What is fought in a stage: its groups of foes, and its time limit.</summary>
-public sealed class ChapterWaveConfig : NSConfigObject
+public sealed partial class ChapterWaveConfig : NSConfigObject
 {
     /// <summary>The id that stands for a group or wave that is drawn later.</summary>
     public const int Open = -1;
 
-    public List<int> group { get; private set; } = [];
+    [Read] public List<int> group { get; private set; } = [];
 
     /// <summary>The groups, without the open ones.</summary>
     public List<ChapterGroupConfig> groupConfigs { get; private set; } = [];
 
     /// <summary>The number of the foe's portrait.</summary>
-    public int foeIcon { get; private set; }
+    [Read] public int foeIcon { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
     /// <summary>Seconds; 0 for no limit.</summary>
-    public float timeLimit { get; private set; }
+    [Read] public float timeLimit { get; private set; }
 
-    public bool isBoss { get; private set; }
+    [Read] public bool isBoss { get; private set; }
 
     public ChapterWaveSignConfig? sign { get; private set; }
 
@@ -28,15 +28,8 @@ public sealed class ChapterWaveConfig : NSConfigObject
 
     public bool isNotFound => group.Contains(Open);
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        group = parameters.intListValue("group");
-        foeIcon = parameters.intValue("foeIcon");
-        name = parameters.stringValue("name", null);
-        timeLimit = parameters.floatValue("timeLimit");
-        isBoss = parameters.boolValue("isBoss");
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
         sign = parameters.containsKey("sign") ? parameters.objectValueByDict<ChapterWaveSignConfig>("sign") : null;
-    }
 
     public void reload(ISimpleChapterConfigRoot configRoot)
     {

@@ -3,7 +3,7 @@ using Google.Protobuf.Collections;
 namespace Game.Events;
 
 /// <summary>A task of an event with tickets. It has a single step.</summary>
-public class EventTaskConfig : NSConfigObject
+public partial class EventTaskConfig : NSConfigObject
 {
     public interface IFields
     {
@@ -31,7 +31,7 @@ public class EventTaskConfig : NSConfigObject
     /// <summary>One of <see cref="TaskType"/>.</summary>
     public int type { get; private set; }
 
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
     /// <summary>One of <see cref="Cal"/>.</summary>
     public int cal { get; private set; }
@@ -42,7 +42,7 @@ public class EventTaskConfig : NSConfigObject
     /// <summary>The quality that counts, or <see cref="AnyQuality"/>.</summary>
     public int quality { get; protected set; } = AnyQuality;
 
-    public SimpleRewardListConfig reward { get; protected set; } = [];
+    [Read] public SimpleRewardListConfig reward { get; protected set; } = [];
 
     /// <summary>Takes over the message's fields.</summary>
     public virtual void reload(int id, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
@@ -56,8 +56,7 @@ public class EventTaskConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
-        (count, chestId) = (parameters.intValue("count"), parameters.intListValue("chestId"));
+        chestId = parameters.intListValue("chestId");
         Read(Text("category"), Text("desc"), Text("type"), Text("calculation"));
 
         string Text(string key) => parameters.stringValue(key, "")!;

@@ -24,7 +24,7 @@ public abstract class LimitedCellConfig : NSConfigObject
 }
 
 /// <summary>Goods that can be had for an event's tickets.</summary>
-public class ExchangeCellConfig : LimitedCellConfig
+public partial class ExchangeCellConfig : LimitedCellConfig
 {
     public interface IFields
     {
@@ -40,11 +40,11 @@ public class ExchangeCellConfig : LimitedCellConfig
         int Order { get; }
     }
 
-    public int categoryId { get; protected set; }
+    [Read] public int categoryId { get; protected set; }
 
-    public int order { get; protected set; }
+    [Read] public int order { get; protected set; }
 
-    public SimpleRewardListConfig costs { get; protected set; } = [];
+    [Read("cost")] public SimpleRewardListConfig costs { get; protected set; } = [];
 
     public virtual void reload(int id)
     {
@@ -59,11 +59,9 @@ public class ExchangeCellConfig : LimitedCellConfig
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        (name, order) = (parameters.stringValue("name", "")!, parameters.intValue("order"));
-        categoryId = parameters.intValue("categoryId");
+        name = parameters.stringValue("name", "")!;
         limit = parameters.intValue("maxExchangeCnt") is >= 0 and var most ? most : int.MaxValue;
         resetType = EventResetType.getResetType(parameters.stringValue("reset", null));
-        costs = parameters.objectValue<SimpleRewardListConfig>("cost");
         rewards = parameters.objectValue<SimpleRewardListConfig>("reward");
         if (name != "")
             rewards.Named(name);
@@ -71,7 +69,7 @@ public class ExchangeCellConfig : LimitedCellConfig
 }
 
 /// <summary>A pack: free, for a tea break, or for money.</summary>
-public class EventPackConfig : LimitedCellConfig
+public partial class EventPackConfig : LimitedCellConfig
 {
     public interface IFields
     {
@@ -89,13 +87,13 @@ public class EventPackConfig : LimitedCellConfig
     /// <summary>One of <see cref="EventPackType"/>.</summary>
     public int purchaseType { get; private set; }
 
-    public int vipPoint { get; private set; }
+    [Read] public int vipPoint { get; private set; }
 
     /// <summary>The id of the store's product that sells the pack.</summary>
-    public int shopProductId { get; private set; }
+    [Read] public int shopProductId { get; private set; }
 
     /// <summary>Source text that says why the pack is a bargain; empty for none.</summary>
-    public string desc { get; private set; } = "";
+    [Read] public string desc { get; private set; } = "";
 
     public void reload(int id, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
     {
@@ -109,8 +107,7 @@ public class EventPackConfig : LimitedCellConfig
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        (name, desc) = (parameters.stringValue("name", "")!, parameters.stringValue("desc", "")!);
-        (vipPoint, shopProductId) = (parameters.intValue("vipPoint"), parameters.intValue("shopProductId"));
+        name = parameters.stringValue("name", "")!;
         limit = parameters.intValue("maxPurchaseCnt");
         purchaseType = EventPackType.getPackType(parameters.stringValue("type", null));
         resetType = EventResetType.getResetType(parameters.stringValue("reset", null));

@@ -30,4 +30,6 @@ public static class BookAura
     public const string Keen = "eft_skill_49";
     public const string Nimble = "eft_skill_50";
     public const string Art = "eft_skill_66";
+
+    public static readonly string[] All = [Might, Keen, Nimble, Art];
 }

@@ -1,49 +1,35 @@
 namespace Game.Modes;
 
 /// <summary>When a stage of a run with abilities becomes a wave of money boxes. Players who have failed more often get more of them.</summary>
-public sealed class TrialAbilitySelectGoldStageConfig : NSConfigObject
+public sealed partial class TrialAbilitySelectGoldStageConfig : NSConfigObject
 {
     /// <summary>Ids of the stages that may become one.</summary>
-    public List<int> pos { get; private set; } = [];
+    [Read] public List<int> pos { get; private set; } = [];
 
-    public Dictionary<int, TrialAbilitySelectGoldStageFailConfig> fail { get; private set; } = [];
+    [Read] public Dictionary<int, TrialAbilitySelectGoldStageFailConfig> fail { get; private set; } = [];
 
     public List<TrialAbilitySelectGoldStageFailConfig> failList { get; private set; } = [];
 
-    public List<TrialAbilitySelectStageConfig> stage { get; private set; } = [];
+    [Read] public List<TrialAbilitySelectStageConfig> stage { get; private set; } = [];
 
     public TrialAbilitySelectGoldStageFailConfig? getFailConfig(int failCount) =>
         failList.TakeWhile(tier => tier.failCount <= failCount).LastOrDefault();
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        pos = parameters.intListValue("pos");
-        fail = parameters.objectDictValueByDict<TrialAbilitySelectGoldStageFailConfig>("fail");
-        failList = fail.ById();
-        stage = parameters.objectListValue<TrialAbilitySelectStageConfig>("stage");
-    }
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => failList = fail.ById();
 }
 
-public sealed class TrialAbilitySelectGoldStageFailConfig : NSConfigObject
+public sealed partial class TrialAbilitySelectGoldStageFailConfig : NSConfigObject
 {
     /// <summary>The number of failed runs from which it applies.</summary>
-    public int failCount { get; private set; }
+    [Read] public int failCount { get; private set; }
 
     /// <summary>The chance at each position.</summary>
-    public List<float> rate { get; private set; } = [];
+    [Read] public List<float> rate { get; private set; } = [];
 
     /// <summary>Number of guaranteed gold stages in a run.</summary>
-    public int count { get; private set; }
+    [Read] public int count { get; private set; }
 
-    public List<TrialAbilitySelectGoldStageRewardConfig> reward { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        failCount = parameters.intValue("failCount");
-        rate = parameters.floatListValue("rate");
-        count = parameters.intValue("count");
-        reward = parameters.objectListValue<TrialAbilitySelectGoldStageRewardConfig>("reward");
-    }
+    [Read] public List<TrialAbilitySelectGoldStageRewardConfig> reward { get; private set; } = [];
 }
 
 public sealed class TrialAbilitySelectGoldStageRewardConfig : NSConfigObject
@@ -55,9 +41,7 @@ public sealed class TrialAbilitySelectGoldStageRewardConfig : NSConfigObject
         reward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward"));
 }
 
-public sealed class TrialAbilitySelectStageConfig : NSConfigObject
+public sealed partial class TrialAbilitySelectStageConfig : NSConfigObject
 {
-    public int wave { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) => wave = parameters.intValue("wave");
+    [Read] public int wave { get; private set; }
 }

@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
 /// <summary>The store within a run with abilities. Prices are in battle gold.</summary>
-public sealed class TrialAbilitySelectStoreConfig : NSConfigObject
+public sealed partial class TrialAbilitySelectStoreConfig : NSConfigObject
 {
     /// <summary>The waves after which it opens.</summary>
-    public List<int> pos { get; private set; } = [];
+    [Read] public List<int> pos { get; private set; } = [];
 
-    public Dictionary<int, TrialAbilitySelectStoreItemConfig> item { get; private set; } = [];
+    [Read] public Dictionary<int, TrialAbilitySelectStoreItemConfig> item { get; private set; } = [];
 
     /// <summary>Its items for a hero with a base ability.</summary>
     public SimpleRewardListConfig reward1 { get; private set; } = [];
@@ -19,24 +19,22 @@ public sealed class TrialAbilitySelectStoreConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        pos = parameters.intListValue("pos");
-        item = parameters.objectDictValueByDict<TrialAbilitySelectStoreItemConfig>("item");
         reward1 = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward1"));
         reward2 = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward2"));
         cost = new SimpleRewardListConfig(parameters?.GetValueOrDefault("cost"));
     }
 }
 
-public sealed class TrialAbilitySelectStoreItemConfig : NSConfigObject
+public sealed partial class TrialAbilitySelectStoreItemConfig : NSConfigObject
 {
     /// <summary>One of <see cref="TrialAbilitySelectStoreItemType"/>.</summary>
-    public string? type { get; private set; }
+    [Read] public string? type { get; private set; }
 
-    public string? name { get; private set; }
+    [Read] public string? name { get; private set; }
 
-    public string? desc { get; private set; }
+    [Read] public string? desc { get; private set; }
 
-    public float rate { get; private set; }
+    [Read] public float rate { get; private set; }
 
     public DescObject descObj { get; private set; } = new(null);
 
@@ -44,10 +42,6 @@ public sealed class TrialAbilitySelectStoreItemConfig : NSConfigObject
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        type = parameters.stringValue("type", null);
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        rate = parameters.floatValue("rate");
         descObj = new DescObject(desc, refreshResult: true);
         descObj.add("[rate]", () => StringConvert.colorString(FloatConvert.rateString(rate)));
     }

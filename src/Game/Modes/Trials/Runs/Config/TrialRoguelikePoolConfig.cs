@@ -1,21 +1,18 @@
 namespace Game.Modes;
 
 /// <summary>The techs of a roguelike run with the same trigger, in lists by their effect.</summary>
-public sealed class TrialRoguelikePoolConfig : NSConfigObject
+public sealed partial class TrialRoguelikePoolConfig : NSConfigObject
 {
     /// <summary>One of <see cref="TrialRoguelikePoolType"/>.</summary>
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = "";
 
-    public List<TrialRoguelikeListConfig> tech { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
-        (type, tech) = (parameters.stringValue("type", "")!, parameters.objectListValue<TrialRoguelikeListConfig>("tech"));
+    [Read] public List<TrialRoguelikeListConfig> tech { get; private set; } = [];
 }
 
-public sealed class TrialRoguelikeListConfig : TechListConfig
+public sealed partial class TrialRoguelikeListConfig : TechListConfig
 {
     /// <summary>One of <see cref="TrialRoguelikeListType"/>.</summary>
-    public string type { get; private set; } = "";
+    [Read] public string type { get; private set; } = "";
 
     /// <summary>Replaces the plain list.</summary>
     public TrialRoguelikeLevelConfig? level { get; private set; }
@@ -26,7 +23,6 @@ public sealed class TrialRoguelikeListConfig : TechListConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        type = parameters.stringValue("type", "")!;
         (level, levelbak) = (Levels("level"), Levels("levelbak"));
 
         TrialRoguelikeLevelConfig? Levels(string key) =>

@@ -1,16 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe19Attack9"/>. A pattern gives each copy its entry of <c>bulletPos</c>.</summary>
-public sealed class Foe19Attack9Config : Foe19BaseCopyAttackConfig
+public sealed partial class Foe19Attack9Config : Foe19BaseCopyAttackConfig
 {
     /// <summary>Seconds between the first shots of two copies.</summary>
-    public float indexDelay { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        indexDelay = parameters.floatValue("indexDelay");
-    }
+    [Read] public float indexDelay { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {

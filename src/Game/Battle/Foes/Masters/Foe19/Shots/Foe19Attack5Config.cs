@@ -1,20 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe19Attack5"/>.</summary>
-public class Foe19Attack5Config : Foe19BaseShotAttackConfig
+public partial class Foe19Attack5Config : Foe19BaseShotAttackConfig
 {
     /// <summary>Places, counted from the captain's feet. A positive x points to the target.</summary>
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>Orders of the shots, as indexes into <see cref="pos"/>. One order is drawn.</summary>
-    public List<List<int>> seq { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
-        seq = parameters.intListListValue("seq");
-    }
+    [Read] public List<List<int>> seq { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -5,6 +5,8 @@ public abstract class Foe19BaseShotAttack : FoeBombAttack
 {
     public new Foe19BaseShotAttackConfig config => (Foe19BaseShotAttackConfig)base.config;
 
+    protected override bool WindsUpAgain => true;
+
     /// <summary>Where the current shot falls.</summary>
     protected abstract Vector2 Place { get; }
 
@@ -22,8 +24,6 @@ public abstract class Foe19BaseShotAttack : FoeBombAttack
         Clock.Start(Play(enemy.attackPrepareAnime(config), entry is { } i ? Capped(config.prepareTimes[i]) : config.prepareTime));
         createBullet((entry is { } j ? config.bullets[j] : config.bullet)!, Place);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 

@@ -6,11 +6,7 @@ public class Foe19Attack1 : FoeBulletAttack
     /// <summary>Seconds for which the captain stands still after the longer volleys.</summary>
     private const float RestTime = 1;
 
-    public override void prepare()
-    {
-        enemy.checkResetDirection = false;
-        base.prepare();
-    }
+    protected override bool KeepsFacing => false;
 
     protected IEnumerable<AttackStep> Rest()
     {

@@ -1,14 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe19Attack2"/>.</summary>
-public sealed class Foe19Attack2Config : Foe19Attack1Config
+public sealed partial class Foe19Attack2Config : Foe19Attack1Config
 {
     /// <summary>Where the arrows fall: x is counted from the target, y from the field's middle.</summary>
-    public List<Vector2> pos { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        pos = parameters.vec2ListValue("pos");
-    }
+    [Read] public List<Vector2> pos { get; private set; } = [];
 }

@@ -1,15 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe26Attack2"/>, with one bullet for each burst.</summary>
-public sealed class Foe26Attack2Config : FoeAttackConfig
+public sealed partial class Foe26Attack2Config : FoeAttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-    }
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits) =>
         limits.That(

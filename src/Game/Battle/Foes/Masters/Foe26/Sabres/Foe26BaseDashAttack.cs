@@ -14,11 +14,9 @@ public abstract class Foe26BaseDashAttack : FoeBombAttack
 
     public new Foe26Attack4Config config => (Foe26Attack4Config)base.config;
 
-    public override void prepare()
-    {
-        _moveObject!.StopAfter(config.moveTime);
-        Perform(Steps());
-    }
+    protected override bool MovesByTime => true;
+
+    public override void prepare() => Perform(Steps());
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, targetPos);
 

@@ -1,36 +1,32 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe26Attack9"/>. The blades fly as far as <c>range</c>. Lists of times repeat.</summary>
-public sealed class Foe26Attack9Config : FoeAttackConfig
+public sealed partial class Foe26Attack9Config : FoeAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 
     /// <summary>Degrees, counted from straight ahead.</summary>
-    public List<float> angle { get; private set; } = [];
+    [Read] public List<float> angle { get; private set; } = [];
 
     public List<float> prepareTimes { get; private set; } = [];
 
     public List<float> warningTimes { get; private set; } = [];
 
     /// <summary>A cut may send a single blade.</summary>
-    public bool singleWind { get; private set; }
+    [Read] public bool singleWind { get; private set; } = true;
 
     /// <summary>A cut may send two blades.</summary>
-    public bool doubleWind { get; private set; }
+    [Read] public bool doubleWind { get; private set; } = true;
 
     /// <summary>Seconds of rest after each cut.</summary>
-    public float stayTime { get; private set; }
+    [Read] public float stayTime { get; private set; } = 1.8f;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         bulletConfig = parameters.bulletValue("bullet");
-        angle = parameters.floatListValue("angle");
         prepareTimes = parameters.oneOrMoreFloats("prepareTimes", prepareTime);
         warningTimes = parameters.oneOrMoreFloats("warningTimes", warningTime);
-        singleWind = parameters.boolValue("singleWind", true);
-        doubleWind = parameters.boolValue("doubleWind", true);
-        stayTime = parameters.floatValue("stayTime", 1.8f);
     }
 
     /// <summary>All combinations of blades that one cut may send.</summary>

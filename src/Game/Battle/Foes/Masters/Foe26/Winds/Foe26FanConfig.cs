@@ -1,19 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>Settings of attacks with one whirlwind for each bullet. They last for <c>atkTime</c>.</summary>
-public abstract class Foe26FanConfig : FoeAttackConfig
+public abstract partial class Foe26FanConfig : FoeAttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
     /// <summary>Degrees, counted from the horizontal direction to the target. Each entry is drawn once.</summary>
-    public List<float> angle { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        angle = parameters.floatListValue("angle");
-    }
+    [Read] public List<float> angle { get; private set; } = [];
 
     protected override void StateLimits(AttackLimits limits)
     {

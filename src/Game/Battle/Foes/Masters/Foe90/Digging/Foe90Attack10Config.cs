@@ -1,26 +1,17 @@
 namespace Game.Battle;
 
 /// <summary>Settings of <see cref="Foe90Attack10"/>, with the place of each lump ahead of the foe.</summary>
-public sealed class Foe90Attack10Config : FoeAttackConfig
+public sealed partial class Foe90Attack10Config : FoeAttackConfig
 {
-    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+    [Read("bullet")] public List<BulletConfig?> bulletConfig { get; private set; } = [];
 
-    public List<Vector2> pos { get; private set; } = [];
+    [Read] public List<Vector2> pos { get; private set; } = [];
 
     /// <summary>How far from the hero the foe first digs, when there is time.</summary>
-    public float moveRange { get; private set; }
+    [Read] public float moveRange { get; private set; }
 
     /// <summary>Above 0, the foe comes up under the lump with this warning time; otherwise under a random one.</summary>
-    public float digTime { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        bulletConfig = parameters.bulletListValue("bullet");
-        pos = parameters.vec2ListValue("pos");
-        moveRange = parameters.floatValue("moveRange");
-        digTime = parameters.floatValue("digTime");
-    }
+    [Read] public float digTime { get; private set; }
 
     protected override void StateLimits(AttackLimits limits)
     {

@@ -11,13 +11,16 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
 
     public override float attackRange => base.attackRange + config.speed * config.moveTime;
 
+    protected override bool MovesByTime => true;
+
+    protected override bool WindsUpAgain => true;
+
     private Vector2 PlaceAtRange => enemy.getAwayTargetPos(attackTarget ?? enemy, config.moveRange, resetDirection: false);
 
     public override void DidEnter(State? previous)
     {
         isSurfacing = false;
         base.DidEnter(previous);
-        _moveObject!.StopAfter(config.moveTime);
     }
 
     public override void runPrepareAction()
@@ -25,8 +28,6 @@ public sealed class Foe90Attack5 : Foe90BaseDigAttack
         enemy.resetDirection();
         base.runPrepareAction();
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 
     public override void eventAtkTrigger()
     {

@@ -30,6 +30,8 @@ public sealed class Foe90Attack14 : Foe90BaseStamp
 /// <summary>Each strike has a new wind-up, whose length may depend on the foe's place in its batch.</summary>
 public abstract class Foe90BaseStamp : Foe90BaseThrow
 {
+    protected override bool WindsUpAgain => true;
+
     public override void runPrepareAction()
     {
         base.runPrepareAction();
@@ -40,6 +42,4 @@ public abstract class Foe90BaseStamp : Foe90BaseThrow
         enemy.timeScaleRate = 1;
         Clock.Start(seconds);
     }
-
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
 }
