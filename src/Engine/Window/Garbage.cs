@@ -21,7 +21,7 @@ internal sealed class Garbage
     private const int TurnsToGaps = 12;
 
     /// <summary>Bytes of gaps in the heap that are worth a stop of the game.</summary>
-    private const long ManyGaps = 30 << 20;
+    private const long ManyGaps = 20 << 20;
 
     private double lastTurn;
     private int turns;
