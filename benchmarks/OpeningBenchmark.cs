@@ -14,6 +14,7 @@ namespace Benchmarks;
 /// The longest frame that the first opening of a window makes, in all previews that play on the main screen. The code is compiled in a first
 /// round: the player gets it as machine code. For the second one, all that the game loads is gone again. Frames in which garbage was collected
 /// don't count here, but in <see cref="PlayBenchmark"/>. `PREVIEW=House` plays only some previews.
+/// Their players have no server, so the warnings that open orders or an upload did not arrive are right. One about a picture is a mistake.
 /// </summary>
 public sealed class OpeningBenchmark : IBenchmark
 {

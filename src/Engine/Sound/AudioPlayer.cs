@@ -67,7 +67,7 @@ public static class AudioPlayer
         LastStarts[id] = now;
         if (item.Category == AudioCategory.Scene)
             volume *= (float)Math.Clamp((now - last) / Rest, Softest, 1);
-        Record?.AddStart(id, volume * item.Volume);
+        Record?.AddStart(clip.Name, volume * item.Volume);
         Mixer.Play(id, clip, volume * item.Volume, item.Category, item.Leads);
         return clip;
     }

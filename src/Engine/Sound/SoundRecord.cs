@@ -4,7 +4,7 @@ namespace Engine.Sound;
 
 /// <summary>
 /// What the player hears while the game runs without a sound device. In the end it is written as `path.wav`, and as `path.txt` a line for each
-/// sound: the second, its name and its volume.
+/// sound: the second, its recording and its volume.
 /// </summary>
 internal sealed class SoundRecord(string path) : IDisposable
 {

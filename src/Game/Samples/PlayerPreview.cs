@@ -32,4 +32,14 @@ public abstract class PlayerPreview : Preview
         PopupManager.Instance.HideAllWindow();
         PopupManager.Instance.ShowWindow(make());
     });
+
+    /// <summary>
+    /// Adds a step that closes all windows but the lowest of this class, and opens another over it. For windows that show pictures of a package which only
+    /// the one below has loaded.
+    /// </summary>
+    protected void OpenOver<TBelow>(string what, Func<Window> make) where TBelow : Window => Step(what, () =>
+    {
+        PopupManager.Instance.HideAllWindow(UIRoot.Instance.Children.OfType<TBelow>().First());
+        PopupManager.Instance.ShowWindow(make());
+    });
 }

@@ -23,13 +23,15 @@ public abstract class HDPagePreview : EventPreview
 
     protected HDContentData Content => Event.currData!;
 
+    protected void OpenOverPage(string what, Func<Window> make) => OpenOver<HDCommonWindow>(what, make);
+
     /// <summary>Opens the first of the choices that the board's adventures offer, one after the other.</summary>
     protected void OpenAdventures(string name, int count, DiceLook look)
     {
         for (var id = 1; id <= count; id++)
         {
             var adventure = id;
-            Open($"{name} {adventure}", () => new DiceAdventureChoseWindow(look, Content.config.diceEvent[adventure], static _ => { }));
+            OpenOverPage($"{name} {adventure}", () => new DiceAdventureChoseWindow(look, Content.config.diceEvent[adventure], static _ => { }));
         }
     }
 }
@@ -54,8 +56,8 @@ public sealed class HDEnvelopesPreview : HDPagePreview
 {
     public HDEnvelopesPreview() : base(4, week: 4, points: 3, draws: 5)
     {
-        Open("all prizes", () => new HDSfRewardInfoWindow(Event, Content.rouletteItemList));
-        Open("an envelope", () => new HDSfRewardWindow2(Content.rouletteItemList[1].reward, null));
+        OpenOverPage("all prizes", () => new HDSfRewardInfoWindow(Event, Content.rouletteItemList));
+        OpenOverPage("an envelope", () => new HDSfRewardWindow2(Content.rouletteItemList[1].reward, null));
     }
 }
 

@@ -15,11 +15,11 @@ public sealed class MeadowPreview : HDPagePreview
             return new HDCommonWindow(Event);
         });
         OpenAdventures("story", 5, Look);
-        Open("a mishap", () => new DiceAdventureResultWindow(
+        OpenOverPage("a mishap", () => new DiceAdventureResultWindow(
             Look, Content.config.diceEvent[1].optionList[1], Content.config.eventEffect[2], isLucky: false, static () => { }));
-        Open("the effects", () => new DiceEventWindow(Look, Event));
-        Open("the laps", () => new SpHDRewardInfoWindow(Event));
-        Open("buying dice", () => new HDExchangeWindow(Event));
+        OpenOverPage("the effects", () => new DiceEventWindow(Look, Event));
+        OpenOverPage("the laps", () => new SpHDRewardInfoWindow(Event));
+        OpenOverPage("buying dice", () => new HDExchangeWindow(Event));
     }
 
     private static DiceLook Look => SpHDDiceNode.Meadow;

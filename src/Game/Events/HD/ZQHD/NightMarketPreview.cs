@@ -12,10 +12,10 @@ public sealed class NightMarketPreview : HDPagePreview
             Hub.claimStageReward(Content.stageList[0], Event);
             Hub.addDiceEvent(Event, 3);
         });
-        Open("its tasks", () => new ZQHDTaskWindow(Event));
-        Open("its packs", () => new ZQHDExchangeWindow(Event));
+        OpenOverPage("its tasks", () => new ZQHDTaskWindow(Event));
+        OpenOverPage("its packs", () => new ZQHDExchangeWindow(Event));
         OpenAdventures("riddle", 6, Look);
-        Open("solved", () => new DiceAdventureResultWindow(
+        OpenOverPage("solved", () => new DiceAdventureResultWindow(
             Look, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
     }
 

@@ -34,17 +34,10 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("the second page of the exchange", () => Top<FlowerPathWindow>().Page<TicketUI.TicketExchangeNode>()!.ShowPage(1));
         Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
-        OpenOverPath("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
-        OpenOverPath("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
-        OpenOverPath("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
-        OpenOverPath("what gifts hold", () => new FlowerRateWindow(Path()));
-
-        // These windows show pictures of the path's package, which goes with the path.
-        void OpenOverPath(string what, Func<Window> make) => Step(what, () =>
-        {
-            PopupManager.Instance.HideAllWindow(UIRoot.Instance.Children.OfType<FlowerPathWindow>().Single());
-            PopupManager.Instance.ShowWindow(make());
-        });
+        OpenOver<FlowerPathWindow>("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
+        OpenOver<FlowerPathWindow>("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
+        OpenOver<FlowerPathWindow>("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
+        OpenOver<FlowerPathWindow>("what gifts hold", () => new FlowerRateWindow(Path()));
 
         FlowerPathData Path() => path(Hub);
 
