@@ -21,6 +21,7 @@ public static class Leaks
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Known = [];
+    private static readonly Dictionary<Type, bool> Asked = []; // most of the search is this question
 
     /// <returns>For each, the field that holds it and the handler: "EducationData.addMailEvent holds MailWindow.onAddMail".</returns>
     public static IReadOnlyCollection<string> Find()
@@ -81,7 +82,10 @@ public static class Leaks
     private static bool IsOurs(Type type) =>
         type.Assembly == typeof(EducationNode).Assembly || type.Assembly == typeof(UIObject).Assembly;
 
-    private static bool MayHoldHandlers(Type type) => type.IsValueType
+    private static bool MayHoldHandlers(Type type) =>
+        Asked.TryGetValue(type, out var may) ? may : Asked[type] = MayEverHoldHandlers(type);
+
+    private static bool MayEverHoldHandlers(Type type) => type.IsValueType
         ? !type.IsPrimitive && !type.IsEnum && FieldsOf(type).Length > 0
         : IsOurs(type) || type.IsArray || type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Delegate))
             || type.Namespace == "System.Collections.Generic";

@@ -25,7 +25,8 @@ internal static class TestRunner
         var finder = framework.GetDiscoverer(Reflector.Wrap(assembly));
         var executor = framework.GetExecutor(assembly.GetName());
         var options = new Options();
-        foreach (var type in assembly.GetExportedTypes().Where(type => !type.IsAbstract && HasWantedTest(type)))
+        var types = assembly.GetExportedTypes().Where(type => !type.IsAbstract && HasWantedTest(type));
+        foreach (var type in types.OrderByDescending(type => type.IsDefined(typeof(BeginsFirstAttribute))))
         {
             if (!Take(Path.Join(shared, $"{type.FullName}.taken")))
                 continue;

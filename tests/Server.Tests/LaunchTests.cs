@@ -4,6 +4,7 @@ using LoadingUI;
 namespace Server.Tests;
 
 /// <summary>From the loading screen to the main scene, with the real server behind one that can go wrong.</summary>
+[BeginsFirst]
 public sealed class LaunchTests : LaunchTest
 {
     /// <summary>What a launch with an update asks for, in this order.</summary>

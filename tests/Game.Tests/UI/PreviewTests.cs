@@ -6,6 +6,7 @@ namespace Game.Tests.UI;
 /// Takes the steps of every preview, one after another, as somebody would. Nothing that has ended may listen afterwards, and no closed window
 /// may stay in memory.
 /// </summary>
+[BeginsFirst]
 public sealed class PreviewTests : IDisposable
 {
     /// <summary>Windows have opened and counters have rolled by then.</summary>

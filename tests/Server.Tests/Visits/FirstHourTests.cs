@@ -1,6 +1,7 @@
 namespace Server.Tests;
 
 /// <summary>A new player who does what the tutorial's hand and the badges say, by taps alone.</summary>
+[BeginsFirst]
 public sealed class FirstHourTests : VisitTest
 {
     /// <summary>

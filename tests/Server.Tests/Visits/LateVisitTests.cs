@@ -1,6 +1,7 @@
 namespace Server.Tests;
 
 /// <summary>The late player looks at everything that the main screen leads to.</summary>
+[BeginsFirst]
 public sealed class LateVisitTests : VisitTest
 {
     /// <summary>Of the events' calendar. WEEK=3 visits another.</summary>

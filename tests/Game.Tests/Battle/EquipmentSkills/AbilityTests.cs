@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.Battle;
 
+[BeginsFirst]
 public sealed class AbilityTests : AbilityBench
 {
     [Theory]

@@ -1,5 +1,6 @@
 namespace Game.Tests.Battle;
 
+[BeginsFirst]
 public sealed class WeaponBalanceTests : WeaponRange
 {
     /// <summary>Chance decides which weapon a player finds, so it must not decide how far he gets.</summary>

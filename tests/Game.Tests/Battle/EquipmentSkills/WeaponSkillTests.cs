@@ -1,6 +1,7 @@
 namespace Game.Tests.Battle;
 
 /// <summary>The named weapons against foes who cannot die.</summary>
+[BeginsFirst]
 public sealed class WeaponSkillTests : WeaponRange
 {
     public static TheoryData<int> Weapons =>

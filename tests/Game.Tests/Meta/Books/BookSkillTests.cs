@@ -1,6 +1,7 @@
 namespace Game.Tests.Meta;
 
 /// <summary>Every shipped book acts in the real battle.</summary>
+[BeginsFirst]
 public sealed class BookSkillTests : BookBout
 {
     [Theory]

@@ -1,6 +1,7 @@
 namespace Game.Tests.Meta;
 
 /// <summary>Every shipped tech acts in the real battle, for a hero who has never learned its book.</summary>
+[BeginsFirst]
 public sealed class TechSkillTests : BookBout
 {
     [Theory]

@@ -1,9 +1,9 @@
 namespace Game.Tests.Samples;
 
 /// <summary>The sample players with the shares of all features, and the short cuts that scripts take with them.</summary>
-public sealed class SampleCheckTests : GameTest
+public sealed class SamplePlayerTests : GameTest
 {
-    public SampleCheckTests() => SetDate(new DateTimeOffset(2031, 3, 3, 9, 0, 0, TimeSpan.Zero));
+    public SamplePlayerTests() => SetDate(new DateTimeOffset(2031, 3, 3, 9, 0, 0, TimeSpan.Zero));
 
     [Fact]
     public void Everything_is_open_to_the_late_player_and_both_his_sets_are_full()
