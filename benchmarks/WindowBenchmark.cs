@@ -6,8 +6,9 @@ namespace Benchmarks;
 
 /// <summary>
 /// Processor time and memory of the late player's game in a real window: in a battle, and while it saves power. `MINUTES=10` plays for so long
-/// before the memory is measured, and tells the longest save of a frame; with `ROAM=1` the player also opens every window. What the graphics
-/// card holds (`window-memory-card-mb`) is a part of `window-memory-mb` only where the machine has no card, as under a virtual screen.
+/// before the memory is measured, and tells the longest save of a frame; with `ROAM=1` the player also opens every window, and with `SPEED=60`
+/// an hour passes in minutes. What the graphics card holds (`window-memory-card-mb`) is a part of `window-memory-mb` only where the machine has
+/// no card, as under a virtual screen.
 /// </summary>
 public sealed class WindowBenchmark : IBenchmark
 {

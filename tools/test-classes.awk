@@ -2,7 +2,7 @@
 # `./test` learns from it which projects to build, and how many processes they are worth.
 BEGIN { count = split(tolower(words), wanted, " ") }
 /^namespace / { space = $2; sub(/;/, "", space) }
-/^[a-z ]*class / { class = $0; sub(/^[a-z ]*class /, "", class); sub(/[^A-Za-z0-9_].*/, "", class) }
+/^[a-z][a-z ]*class / { class = $0; sub(/^[a-z ]*class /, "", class); sub(/[^A-Za-z0-9_].*/, "", class) }
 /^ *\[(Fact|Theory)/ { isTest = 1 }
 isTest && match($0, /(void|Task) [A-Za-z0-9_]+[(<]/) {
   isTest = 0

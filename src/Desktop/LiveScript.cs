@@ -1,3 +1,4 @@
+using System.Numerics;
 using EducationUI;
 using Engine.UI;
 using Engine.Window;
@@ -8,16 +9,26 @@ namespace Desktop;
 /// <summary>A script that is entered step by step, with a look at each picture in between: `--script -`.</summary>
 internal static class LiveScript
 {
-    /// <summary>Reads steps until the input ends. After each step it prints the topmost window and how the fight goes; `look` lists what can be tapped.</summary>
+    /// <summary>
+    /// Reads steps until the input ends. After each step it prints the topmost window and how the fight goes. `look` lists what can be tapped,
+    /// `look 750 1500` what is drawn at that place.
+    /// </summary>
     public static IEnumerable<CaptureStep> Steps(Func<string, Func<bool>?> own, BattleRecord course)
     {
         Say(course);
         while (Console.ReadLine() is { } line)
         {
-            if (line == "look")
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words is ["look"])
                 Look();
-            foreach (var step in line == "look" ? [] : Read(line, own))
-                yield return step;
+            else if (words is ["look", var x, var y] && float.TryParse(x, out var left) && float.TryParse(y, out var top))
+                LookAt(new Vector2(left, top));
+            else
+            {
+                foreach (var step in Read(line, own))
+                    yield return step;
+            }
+
             Say(course);
         }
     }
@@ -47,6 +58,23 @@ internal static class LiveScript
 
             var place = thing.ToScreen(thing.Size / 2);
             Console.WriteLine($"{place.X:0} {place.Y:0} {thing.Name} {thing.GetType().Name} {thing.Text}");
+        }
+    }
+
+    /// <summary>Lists the pictures and texts at a place, the topmost first, each with the layout item in which it is written.</summary>
+    private static void LookAt(Vector2 place)
+    {
+        foreach (var thing in UIRoot.VisibleIn(UIRoot.Instance))
+        {
+            var (from, to) = (thing.ToScreen(Vector2.Zero), thing.ToScreen(thing.Size));
+            if (thing is UIComponent || place.X < from.X || place.Y < from.Y || place.X > to.X || place.Y > to.Y)
+                continue;
+
+            // A layout's class has the name of its item, its namespace that of the package.
+            var item = thing.Parent;
+            while (item != null && item.GetType().Assembly == typeof(UIObject).Assembly)
+                item = item.Parent;
+            Console.WriteLine($"{thing.GetType().Name} {thing.Name} {thing.Text}{thing.Icon} in content/ui/{item?.GetType().FullName?.Replace('.', '/')}");
         }
     }
 }

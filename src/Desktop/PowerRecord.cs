@@ -25,14 +25,15 @@ internal static class PowerRecord
 
     private static IEnumerator Compare(GameWindow window)
     {
-        using var saves = new SavingRecord();
         while (!SamplePlayer.IsOnMainScreen)
             yield return null;
+
+        using var saves = new SavingRecord(); // not before: the garbage of the launch may be collected in its last save, behind the loading screen
 
         double battle = 0, saving = 0;
         yield return Measure("battle", cores => battle = cores);
         if (float.TryParse(Environment.GetEnvironmentVariable("MINUTES"), CultureInfo.InvariantCulture, out var minutes))
-            yield return Fight(minutes, saves);
+            yield return Fight(minutes, saves, window);
         Row("window-memory-mb", Megabytes(Environment.WorkingSet));
         Row("window-memory-heap-mb", Megabytes(GC.GetTotalMemory(false)));
         Row("window-memory-card-mb", Megabytes(window.BytesOnCard));
@@ -44,9 +45,9 @@ internal static class PowerRecord
 
     /// <summary>
     /// Lets the hero fight from stage to stage: closes windows that open by themselves, and prevents power saving. With `ROAM=1` the automatic
-    /// player opens everything instead.
+    /// player opens everything instead. `SPEED=60` draws only every sixtieth frame, and waits for none.
     /// </summary>
-    private static IEnumerator Fight(float minutes, SavingRecord saves)
+    private static IEnumerator Fight(float minutes, SavingRecord saves, GameWindow window)
     {
         EducationNode.Instance!.mainData.setPowerSavingSetting(false);
         var course = BattleRecord.Begin();
@@ -55,20 +56,18 @@ internal static class PowerRecord
         var roams = Environment.GetEnvironmentVariable("ROAM") == "1";
         if (roams)
             AutoPlayer.Begin();
-        var (began, rows) = (Time.SinceStart, 0);
-        while (Time.SinceStart - began < minutes * 60)
+        if (int.TryParse(Environment.GetEnvironmentVariable("SPEED"), out var speed))
+            window.Speed = speed;
+        for (var seconds = 1; seconds <= minutes * 60; seconds++)
         {
-            if (Time.SinceStart - began > (rows + 1) * 600)
-            {
-                rows++;
-                Row($"window-memory-after-{rows * 10}-minutes-mb", Megabytes(Environment.WorkingSet));
-            }
-
+            if (seconds % 600 == 0)
+                Row($"window-memory-after-{seconds / 60}-minutes-mb", Megabytes(Environment.WorkingSet));
             if (!roams && UIRoot.Instance.TopWindow != null)
                 PopupManager.Instance.HideAllWindow();
             yield return Wait.Real(1);
         }
 
+        window.Speed = 1;
         Row("window-foes-beaten", course.Kills);
         Row("slowest-save-in-play-ms", saves.Longest);
         Row("saves-over-4-ms", saves.LongOnes);
@@ -77,14 +76,15 @@ internal static class PowerRecord
         Console.Error.WriteLine($"slowest save: {saves.Slowest}\nslowest save by the clock: {saves.SlowestByClock}");
     }
 
-    /// <summary>Tells for how long garbage collections have stopped the game since the last frame, in milliseconds.</summary>
+    /// <summary>Tells for how long garbage collections have stopped the fight since the last frame, in milliseconds.</summary>
     private static IEnumerator WatchCollections(Action<double> tell)
     {
         for (TimeSpan before = GC.GetTotalPauseDuration(), now; ; before = now)
         {
             yield return null;
             now = GC.GetTotalPauseDuration();
-            tell((now - before).TotalMilliseconds);
+            if (Time.Scale > 0)
+                tell((now - before).TotalMilliseconds);
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Bake.Configs;
 using Engine;
 
@@ -12,8 +13,13 @@ internal sealed class WrittenTables(ContentFolder content)
     private readonly BakeJob job = new(content);
     private readonly Dictionary<string, PlacedJson> modules = [];
 
-    private readonly HashSet<string> pictures =
-        content.Files("art", "*.svg", deep: true).Select(file => $"ui://{file.Split('/')[1]}/{Path.GetFileNameWithoutExtension(file)}").ToHashSet();
+    /// <summary>The addresses of all drawings, and of all items of layouts: a banner may be made of several drawings.</summary>
+    private readonly Lazy<HashSet<string>> pictures = new(() =>
+    [
+        .. content.Files("art", "*.svg", deep: true).Select(file => AddressOf(file, Path.GetFileNameWithoutExtension(file))),
+        .. content.Files("ui", "*.xml", deep: true).Where(static file => file.Count(static letter => letter == '/') > 1).SelectMany(file =>
+            XElement.Load(Path.Join(content.Root, file)).Elements().Select(item => AddressOf(file, item.Attribute("name")?.Value))),
+    ]);
 
     public ContentFolder Folder => content;
 
@@ -22,7 +28,7 @@ internal sealed class WrittenTables(ContentFolder content)
     /// <summary>Whether this is the game's own content and not the few files of a test.</summary>
     public bool AreWhole => job.Has("settings.json");
 
-    public bool HasPicture(string address) => pictures.Contains(address);
+    public bool HasPicture(string address) => pictures.Value.Contains(address);
 
     /// <summary>Every value of every file, with its key.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Everything =>
@@ -55,6 +61,8 @@ internal sealed class WrittenTables(ContentFolder content)
     /// <summary>Every value within another one, at any depth, with its key.</summary>
     public static IEnumerable<(string Name, PlacedJson At)> Below(PlacedJson json) =>
         Entries(json).SelectMany(entry => Below(entry.At).Prepend(entry));
+
+    private static string AddressOf(string file, string? item) => $"ui://{file.Split('/')[1]}/{item}";
 
     private PlacedJson? Module(string name)
     {

@@ -100,7 +100,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
                 return;
 
             var told = Report().Match(text);
-            var place = Place(module, told.Groups["way"].Value);
+            var place = Place(module, told.Success ? told.Groups["way"].Value : $"config.{LastNumber().Match(text)}");
             mistakes.Add(place.Mistake(told.Success ? $"{told.Groups["way"]}: {told.Groups["mistake"]}" : text));
         }
     }
@@ -128,4 +128,8 @@ internal sealed partial class ConfigCheck(string contentFolder)
     /// <summary>The form in which the game logs a value that it can't read.</summary>
     [GeneratedRegex(@"^\w+: (?<way>[\w.-]+): (?<mistake>.*)$", RegexOptions.Singleline)]
     private static partial Regex Report();
+
+    /// <summary>Other messages end with the id of their row.</summary>
+    [GeneratedRegex(@"\d+$")]
+    private static partial Regex LastNumber();
 }

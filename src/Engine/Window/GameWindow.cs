@@ -118,6 +118,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Bytes that the graphics card holds. Without a card they lie in the program's memory.</summary>
     public long BytesOnCard => memory.Bytes;
 
+    /// <summary>Frames of the game for each picture. With more than one, hours pass in minutes.</summary>
+    public int Speed { get; set; } = 1;
+
     /// <summary>Sets the window's icon, and the picture that is shown beside the game in a wide window.</summary>
     public void Decorate(Picture? icon, Picture? beside)
     {
@@ -154,6 +157,12 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
                 Hurry();
             else
                 GameLoop.Frame(pace.NextFrame());
+            for (var more = Speed; more > 1 && !GameLoop.HasQuit; more--)
+            {
+                GameLoop.Frame(Time.FixedStep);
+                garbage.Collect(lastDrawn);
+            }
+
             if (!GameLoop.HasQuit && (!Screen.IsResting || RestLeft <= 0))
                 Draw();
         }

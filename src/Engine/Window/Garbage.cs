@@ -20,16 +20,21 @@ internal sealed class Garbage
     /// <summary>Every so many turns the gaps in the heap return to the system, if the screen rests.</summary>
     private const int TurnsToGaps = 12;
 
+    /// <summary>Bytes of gaps in the heap that are worth a stop of the game.</summary>
+    private const long ManyGaps = 20 << 20;
+
     private double lastTurn;
     private int turns;
     private int collections;
     private long allocated;
+    private bool wasPaused;
 
     /// <summary>Call it when a picture is shown and there is time until the next one.</summary>
     /// <param name="now">In seconds since the start.</param>
     public void Collect(double now)
     {
         CollectNew();
+        UsePause();
         if (now - lastTurn < Turn)
             return;
 
@@ -53,11 +58,25 @@ internal sealed class Garbage
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
+    /// <summary>A page pauses the fight once it has opened: nothing moves then, so nobody sees the game stop for a moment.</summary>
+    private void UsePause()
+    {
+        var isPaused = Time.Scale == 0;
+        if (isPaused && !wasPaused && GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes > ManyGaps)
+            CloseGaps();
+        wasPaused = isPaused;
+    }
+
+    /// <summary>
+    /// If the runtime has collected by itself, in the middle of a frame, nobody knows how much is new since. What is left of a large frame would
+    /// stop one of the next, for example in the middle of a save.
+    /// </summary>
     private void CollectNew()
     {
-        if (GC.CollectionCount(0) is var count && count != collections)
-            (collections, allocated) = (count, GC.GetTotalAllocatedBytes());
-        else if (!Screen.IsHurried && GC.GetTotalAllocatedBytes() - allocated > MostNew)
-            GC.Collect(1);
+        if (Screen.IsHurried || GC.CollectionCount(0) == collections && GC.GetTotalAllocatedBytes() - allocated < MostNew)
+            return;
+
+        GC.Collect(1);
+        (collections, allocated) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes());
     }
 }

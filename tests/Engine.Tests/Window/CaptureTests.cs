@@ -91,7 +91,7 @@ public sealed class CaptureTests : EngineTest
         var heard = AudioClip.Read(File.ReadAllBytes(Path.Join(folder, "knock.wav")), "knock.wav");
         Assert.Equal(1.1f, heard.Length, 0.02f);
         Assert.Equal((0, 5000, 0), (heard.From(100)[0], heard.From((int)(0.6f * AudioClip.Rate))[0], heard.From(AudioClip.Rate)[0]));
-        Assert.EndsWith(" Knock 0.50", File.ReadLines(Path.Join(folder, "knock.txt")).Single());
+        Assert.EndsWith(" Knock.wav 0.50", File.ReadLines(Path.Join(folder, "knock.txt")).Single());
     }
 
     [Fact]

@@ -120,7 +120,10 @@ public class Loader : PictureObject
             var area = Fitted(item.Size);
             item.SetInitialPosition(area.X, area.Y);
             item.Scale = area.Size / Vector2.Max(item.Size, Vector2.One);
+            var outer = Fit == Fit.Cover ? canvas.BeginClip(new Rect(0, 0, Width, Height)) : default;
             canvas.DrawChild(item, Vector2.Zero);
+            if (Fit == Fit.Cover)
+                canvas.EndClip(outer);
         }
         else if (picture != null)
         {

@@ -18,6 +18,9 @@ public sealed partial class BattleObject
     /// </summary>
     private const float FarthestBoss = 12;
 
+    /// <summary>Up to this distance from the middle of the view, a foe is seen whole.</summary>
+    private const float SeenWhole = 6.2f;
+
     /// <summary>Below this height, fighters come close to the buttons.</summary>
     private const float FrontLine = -1.8f;
 
@@ -88,13 +91,27 @@ public sealed partial class BattleObject
         {
             var gap = boss.footCenter.X - own.X;
             var largest = Math.Clamp(LargestLean - 2 * (Math.Abs(gap) - FarthestBoss), 0, LargestLean);
-            aside = Math.Clamp(gap * BossShare, -largest, largest);
+            aside = MathF.CopySign(Math.Clamp(Math.Max(Math.Abs(gap) * BossShare, LeanToHelpers(own.X, gap)), 0, largest), gap);
         }
 
         var front = own.Y;
         foreach (var foe in stageObj.foes)
             front = foe.nodeExist ? Math.Min(front, foe.footCenter.Y) : front;
         return new Vector2(aside, mainNode.inNormalBattle ? Math.Clamp(front - FrontLine, -DeepestDip, 0) : 0);
+    }
+
+    /// <summary>How far the view must move to show those who stand behind a boss.</summary>
+    private float LeanToHelpers(float own, float toBoss)
+    {
+        var farthest = 0f;
+        foreach (var foe in stageObj.foes)
+        {
+            var way = (foe.footCenter.X - own) * Math.Sign(toBoss);
+            if (foe.nodeExist && way < FarthestBoss)
+                farthest = Math.Max(farthest, way);
+        }
+
+        return farthest - SeenWhole;
     }
 
     private float LeanToCrowd(float own)

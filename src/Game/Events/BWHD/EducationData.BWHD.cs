@@ -89,10 +89,4 @@ partial class EducationData
         bonus.rewardDesc = bonus.windowTitle = LocalizedUtils.StringForKey("百万玩家庆典活动期间开启宝箱，额外获得:");
         list.getFinalExtraReward().extraReward = bonus;
     }
-
-    private void addBWHDCount(int count)
-    {
-        if (bwhdData is { } data)
-            addBWHDCount(count, data);
-    }
 }

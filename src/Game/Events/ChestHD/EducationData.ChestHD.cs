@@ -46,10 +46,4 @@ partial class EducationData
         removeChestHDCount(data, 1);
         return (drawn, given);
     }
-
-    private void addChestHDCount(int count)
-    {
-        if (chestHDData1 is { } data)
-            addChestHDCount(data, count);
-    }
 }

@@ -78,10 +78,4 @@ partial class EducationData
     /// <returns>The rewards given; empty for a stage that is locked or claimed.</returns>
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>
         stage.claim() ? GiveOfEvent(data, stage.config.reward.deepCopy()) : [];
-
-    private void addCircleHDCount(int count)
-    {
-        if (circleHDData1 is { } data)
-            addCircleHDCount(data, count);
-    }
 }

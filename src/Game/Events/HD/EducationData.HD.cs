@@ -63,12 +63,6 @@ partial class EducationData
         return given;
     }
 
-    private void addHDCount(int count, int hd)
-    {
-        if (hdDataRoot?.getData(hd) is { } data)
-            addHDCount(count, data);
-    }
-
     private void startHD()
     {
         Scope.Listen(this, it => it.statAction += statHDTask);

@@ -61,10 +61,4 @@ partial class EducationData
         if (tree.unlockReward(this))
             saveTreeHD();
     }
-
-    private void addTreeHDCount(int count)
-    {
-        if (treeHDData1 is { } tree)
-            addTreeHDCount(tree, count);
-    }
 }

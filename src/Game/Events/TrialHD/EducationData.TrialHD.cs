@@ -5,11 +5,8 @@ partial class EducationData
 {
     public TrialHDDataRoot? trialHDDataRoot => TrialHDDataHandler.Instance.dataRoot;
 
-    private void addTrialHDCount(int count, int trialHD)
+    public void addTrialHDCount(int count, TrialHDData data)
     {
-        if (trialHDDataRoot?.getData(trialHD) is not { } data)
-            return;
-
         data.addCount(count);
         addCacheData(data.module);
     }

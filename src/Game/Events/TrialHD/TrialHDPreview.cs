@@ -10,7 +10,7 @@ public abstract class TrialHDPreview : EventPreview
             var level = Event().trialData!;
             Hub.addHDTrialStage(5, level);
             Hub.addHDTrialScore(level.config.getTrialNextStageScore(4) * 1.2, level);
-            Event().addCount(140);
+            Hub.addTrialHDCount(140, Event());
             return new TrialHDWindow(Event());
         });
         Step("the shop", () => Top<TrialHDWindow>().ShowTab(HDModule.Reward));

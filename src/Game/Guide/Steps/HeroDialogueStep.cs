@@ -11,7 +11,7 @@ public sealed class HeroDialogueStep : GuideStep
     /// <summary>Seconds for which he waits until what he has gained is no longer told over his head.</summary>
     private const float Patience = 3;
 
-    /// <summary>How far the request to tap reaches into the lower right corner of the bubble.</summary>
+    /// <summary>How far the request to tap reaches into the upper right corner of the bubble. Below it, it would cover his head.</summary>
     private static readonly Vector2 HintInset = new(160, 20);
 
     private float currentDelay;
@@ -57,6 +57,7 @@ public sealed class HeroDialogueStep : GuideStep
             return;
 
         dialogueNode!.Position = UIAction.transformPoint(field, hero.xy + new Vector2(0, hero.size.Y), Main.battleUINode);
-        Layer.tapHint.Position = dialogueNode.dialogBg.ConvertTo(dialogueNode.dialogBg.Size - HintInset, Layer);
+        Layer.tapHint.Position = dialogueNode.dialogBg.ConvertTo(
+            new Vector2(dialogueNode.dialogBg.Width - HintInset.X, HintInset.Y - Layer.tapHint.Height), Layer);
     }
 }

@@ -6,21 +6,6 @@ namespace Game.State;
 /// </summary>
 partial class EducationData
 {
-    private static readonly Dictionary<int, int> LiveEventOfPoint = new()
-    {
-        [Resource.HDPoint] = 1,
-        [Resource.HDPoint2] = 2,
-        [Resource.HDPoint3] = 3,
-        [Resource.HDPoint4] = 4,
-        [Resource.HDPoint6] = 6,
-        [Resource.HDPoint7] = 7,
-        [Resource.HDPoint9] = 9,
-        [Resource.HDPoint10] = 10,
-        [Resource.HDPoint13] = 13,
-        [Resource.HDPoint15] = 15,
-        [Resource.HDPoint16] = 16,
-    };
-
     /// <returns>False if the resource is counted like any other.</returns>
     private bool GiveElsewhere(int id, double count, bool temp)
     {
@@ -30,12 +15,6 @@ partial class EducationData
             addEnergyCount(energy, whole, "");
             if (id == Resource.ResetEnergy)
                 registerResetMessage();
-            return true;
-        }
-
-        if (LiveEventOfPoint.TryGetValue(id, out var liveEvent))
-        {
-            addHDCount(whole, liveEvent);
             return true;
         }
 
@@ -64,24 +43,29 @@ partial class EducationData
             case Resource.JXHLPack2: GiveJXHLPack(3); break;
             case Resource.JXHLPack3: GiveJXHLPack(4); break;
             case Resource.SignInActivateObj: paidSignIn(); break;
-            case Resource.BWHDPoint: addBWHDCount(whole); break;
             case Resource.HDPoint8: addHD8Point(whole); break;
             case Resource.BountyActivateObj: paidBounty(); break;
             case Resource.ClanExp: addClanExp(count); break;
-            case Resource.TrialHDPoint: addTrialHDCount(whole, 1); break;
-            case Resource.TrialHDPoint2: addTrialHDCount(whole, 2); break;
-            case Resource.CHDPoint: addChestHDCount(whole); break;
             case Resource.SignInHDActivateObj: paidSignInHD(1); break;
-            case Resource.CircleHDPoint: addCircleHDCount(whole); break;
-            case Resource.TreeHDPoint: addTreeHDCount(whole); break;
             case Resource.WeekHDPoint: addWeekHDCount(whole); break;
             case Resource.NTActivateObj:
                 paidNT();
                 return false; // the resource itself counts the purchases
             default:
-                return false;
+                return GiveToEvent(id, whole);
         }
 
+        return true;
+    }
+
+    /// <summary>Counts the points of a live event. The event names their resource in its configuration.</summary>
+    private bool GiveToEvent(int id, int count)
+    {
+        if (LiveEvents.OfPoint(id) is not { } data)
+            return false;
+
+        data.addCount(count);
+        addCacheData(data.module);
         return true;
     }
 }

@@ -128,6 +128,21 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void The_clock_runs_until_a_boss_who_heals_is_beaten()
+    {
+        Begin(["""{"foe":[11],"count":1}"""], wave: ""","isBoss":true,"timeLimit":20""");
+        Watch(0.1);
+        var (stage, boss) = (Fight.stageObj, Foes.First());
+        Fight.triggerFoePrepareOver(boss);
+        boss.hurt(-6);
+        boss.cure(3);
+        boss.hurt(-5);
+        Watch(1);
+        Assert.Equal((2, 2, 1), (boss.healthIns.currentHealth, stage.curHealth, MathF.Round(stage.currentTimeLimit)));
+        Assert.StartsWith("2/", Main.battleUINode.bossHealthNode.healthBar.titleLabel.Text);
+    }
+
+    [Fact]
     public void After_bought_time_and_after_a_revival_the_same_fight_goes_on()
     {
         EmptyTables.Load(ReviveDataHandler.Instance, """{"addTimeCount":10,"limitReviveCountPerDay":1,"normalReviveCountPerDay":1}""");

@@ -28,12 +28,16 @@ internal sealed class RewardRules : ContentRules
 
     private Dictionary<string, HashSet<string>> idsOf = [];
 
+    /// <summary>The keys of everything that has a title and an icon.</summary>
+    private HashSet<string> described = [];
+
     protected override void Check()
     {
         if (!Tables.AreWhole)
             return;
 
         idsOf = TableOf.Values.Distinct().ToDictionary(table => table, table => Tables.Rows(table).Select(row => row.Name).ToHashSet());
+        described = [.. Tables.Named("object.config.*.key").Select(static row => row.Name)];
 
         foreach (var (key, at) in Tables.Everything)
         {
@@ -56,6 +60,8 @@ internal sealed class RewardRules : ContentRules
             var (type, id) = RewardKey.Read(key);
             if (TableOf.TryGetValue(type, out var table) && !idsOf[table].Contains($"{id}"))
                 Refuse(at, $"there is no '{id}' in {table}");
+            if (type == SimpleRewardType.Resource && !described.Contains(key))
+                Refuse(at, $"'{key}' has no title and icon: give it a row in object/resources.json");
             if (type == SimpleRewardType.None)
                 Refuse(at, $"'{key}' is nothing that the game can give or take. docs/growth/rewards.md tells how to add a resource or another kind");
         }

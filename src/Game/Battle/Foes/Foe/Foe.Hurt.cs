@@ -51,6 +51,14 @@ public partial class Foe
         return parameters;
     }
 
+    /// <summary>Also tells the stage: otherwise its bar would be empty, and its clock would stop, before the foe is beaten.</summary>
+    public override void cure(double count, bool anim = true)
+    {
+        var before = healthIns.currentHealth;
+        base.cure(count, anim);
+        battleObject.triggerFoeChangeHealth(this, this, before - healthIns.currentHealth, 0, 0);
+    }
+
     /// <summary>Called after every hit. If it killed the foe, the foe ends, and with it those who die with it.</summary>
     public virtual void triggerHurt(UnitHurtParameters parameters)
     {

@@ -50,6 +50,9 @@ public sealed class EventRegister
 
     public EventEntry? OfChannel(string? channel) => All.FirstOrDefault(entry => entry.Data.channel == channel);
 
+    /// <param name="resource">The event's points, as lists of rewards name them.</param>
+    public ITaskEvent? OfPoint(int resource) => Array.Find(WithTasks, data => data.resourceType == resource);
+
     private static int OpensAt(IHDData data) =>
         data.isOpen ? 0 : data.openData?.model?.NextBeginTime is > 0 and var next ? next : int.MaxValue;
 }

@@ -65,7 +65,8 @@ public sealed class ClanTrialStageObject : OpponentsStageObject
         if (healthFoe.ins is { isSummon: true } or { isGroupCtrl: true })
             return;
 
-        collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
+        if (change > 0)
+            collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
         uploadHpRate = curHealth / Boss.BaseHealth;
     }
 

@@ -97,6 +97,8 @@ public partial class ClanDetailNode
         {
             case "Mem":
                 memList.ShowFoot(emptyPicture);
+                memList.ShowFoot(supper);
+                supper.Visible &= !emptyPicture.Visible;
                 break;
             case "Trial":
                 clanData.currentTrialNums = trialList.ItemCount;

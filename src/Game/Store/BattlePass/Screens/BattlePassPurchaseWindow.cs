@@ -10,7 +10,7 @@ public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack
 
     protected override SimpleRewardListConfig paidReward => Pass.ShownTable!.config.paidReward;
 
-    protected override string Picture => "ui://BattlePassUI/Head";
+    protected override string Picture => "ui://BattlePassUI/BattlePassHeadNode";
 
     protected override (int Type, int Id)[] Foremost { get; } =
     [
