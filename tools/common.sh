@@ -95,7 +95,9 @@ changed() {
 # make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began.
 make() {
   local made="artifacts/made/$1" log alone=""
-  [ -e "$made" ] || [ -n "${told:-}" ] || echo "Building; the first time may take a few minutes." >&2
+  if [ ! -e "$made" ] && [ -z "${told:-}" ]; then
+    [ -e artifacts/made ] && echo "Building what has changed." >&2 || echo "Building; the first time may take a few minutes." >&2
+  fi
   told=true
   mkdir -p artifacts/made
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.

@@ -67,7 +67,7 @@ internal static class LiveScript
         foreach (var thing in UIRoot.VisibleIn(UIRoot.Instance))
         {
             var (from, to) = (thing.ToScreen(Vector2.Zero), thing.ToScreen(thing.Size));
-            if (thing is UIComponent || place.X < from.X || place.Y < from.Y || place.X > to.X || place.Y > to.Y)
+            if (thing is UIComponent || thing.Parent is { Alpha: 0 } || place.X < from.X || place.Y < from.Y || place.X > to.X || place.Y > to.Y)
                 continue;
 
             // A layout's class has the name of its item, its namespace that of the package.

@@ -21,7 +21,6 @@ public static class Leaks
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Known = [];
-    private static readonly Dictionary<Type, bool> Asked = []; // most of the search is this question
 
     /// <returns>For each, the field that holds it and the handler: "EducationData.addMailEvent holds MailWindow.onAddMail".</returns>
     public static IReadOnlyCollection<string> Find()
@@ -53,11 +52,8 @@ public static class Leaks
             }
             else if (next.Thing is Array array)
             {
-                if (MayHoldHandlers(array.GetType().GetElementType()!))
-                {
-                    foreach (var element in array)
-                        Reach(element, next.Holder);
-                }
+                foreach (var element in array)
+                    Reach(element, next.Holder);
             }
             else
             {
@@ -70,7 +66,11 @@ public static class Leaks
 
         void Reach(object? thing, FieldInfo? holder)
         {
-            if (thing is not (null or UIObject { IsDisposed: true }) && MayHoldHandlers(thing.GetType()) && seen.Add(thing))
+            if (thing is null or UIObject { IsDisposed: true })
+                return;
+
+            var type = thing.GetType();
+            if (MayHoldHandlers(type.GetElementType() ?? type) && (type.IsValueType || seen.Add(thing))) // a value is a new copy each time
                 open.Push((thing, holder));
         }
     }
@@ -82,10 +82,7 @@ public static class Leaks
     private static bool IsOurs(Type type) =>
         type.Assembly == typeof(EducationNode).Assembly || type.Assembly == typeof(UIObject).Assembly;
 
-    private static bool MayHoldHandlers(Type type) =>
-        Asked.TryGetValue(type, out var may) ? may : Asked[type] = MayEverHoldHandlers(type);
-
-    private static bool MayEverHoldHandlers(Type type) => type.IsValueType
+    private static bool MayHoldHandlers(Type type) => type.IsValueType
         ? !type.IsPrimitive && !type.IsEnum && FieldsOf(type).Length > 0
         : IsOurs(type) || type.IsArray || type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Delegate))
             || type.Namespace == "System.Collections.Generic";
