@@ -155,7 +155,13 @@ public sealed class BattleCourseTests : BattleTest
         StartAndFight();
         Assert.Equal(12, Stage.currentStage);
         Fight.changeStageByOffline(20);
-        Assert.Equal((20, BattleStatus.WavePrepareGuide, 12), (Stage.currentStage, Fight.battleStatus, 12));
+        Assert.Equal((20, BattleStatus.WavePrepareGuide), (Stage.currentStage, Fight.battleStatus));
+
+        Fight.enterBreakthroughPrepare();
+        Fight.changeStageByOffline(25);
+        Fight.enterBreakthroughOver();
+        Fight.enterWaveStay();
+        Assert.Equal((25, 0, BattleStatus.WavePrepareGuide), (Stage.currentStage, Fight.targetStage, Fight.battleStatus));
     }
 
     [Fact]
