@@ -194,7 +194,7 @@ public sealed partial class BattleObject
         }
         else if (targetStage > 0 && isNormalBattle)
         {
-            stage = targetStage;
+            stage = Math.Max(stage, targetStage); // a breakthrough may have led further
             targetStage = 0;
         }
 
