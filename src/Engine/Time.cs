@@ -14,6 +14,7 @@ public static class Time
     private static ShiftedClock? shiftedClock;
     private static float scale = 1;
     private static double stepsOwed;
+    private static double secondsAhead;
 
     /// <summary>Seconds by which the game advances in this frame: 0 while paused, twice the real time at double speed.</summary>
     public static float Delta { get; private set; }
@@ -31,7 +32,7 @@ public static class Time
     public static long FrameCount { get; private set; }
 
     /// <summary>Real seconds since the program began, including the time while it is minimised or the machine sleeps.</summary>
-    public static double SinceStart => frameClock?.Seconds ?? (MachineClock.Now - Launch).TotalSeconds;
+    public static double SinceStart => frameClock?.Seconds ?? (MachineClock.Now - Launch).TotalSeconds + secondsAhead;
 
     public static bool FramesDriveTheClock => frameClock != null;
 
@@ -53,6 +54,9 @@ public static class Time
         else
             shiftedClock = new ShiftedClock(by + (shiftedClock?.Shift ?? TimeSpan.Zero));
     }
+
+    /// <summary>Moves <see cref="SinceStart"/> on by a frame that was played ahead of the machine's clock. The date stays.</summary>
+    internal static void PassAhead(double seconds) => secondsAhead += seconds;
 
     internal static void BeginFrame(double realSeconds)
     {
@@ -81,7 +85,7 @@ public static class Time
         frameClock = null;
         shiftedClock = null;
         scale = 1;
-        stepsOwed = 0;
+        stepsOwed = secondsAhead = 0;
         Delta = UnscaledDelta = 0;
         FrameCount = 0;
     }

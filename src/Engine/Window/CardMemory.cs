@@ -26,6 +26,7 @@ internal sealed class CardMemory
 
     private readonly GRContext card;
     private double lastLook;
+    private long lastPurge = Stopwatch.GetTimestamp();
 
     public CardMemory(GRContext card)
     {
@@ -76,7 +77,8 @@ internal sealed class CardMemory
             return;
 
         lastLook = now;
-        card.PurgeUnusedResources(Pause * 1000);
+        card.PurgeUnusedResources((long)Stopwatch.GetElapsedTime(lastPurge).TotalMilliseconds);
+        lastPurge = Stopwatch.GetTimestamp();
         PicturePaints.FreeUnused(KeepsUnused);
     }
 }

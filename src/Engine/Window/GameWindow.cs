@@ -159,6 +159,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
                 GameLoop.Frame(pace.NextFrame());
             for (var more = Speed; more > 1 && !GameLoop.HasQuit; more--)
             {
+                Time.PassAhead(Time.FixedStep);
                 GameLoop.Frame(Time.FixedStep);
                 garbage.Collect(lastDrawn);
             }

@@ -57,6 +57,18 @@ public sealed class CircleHDTests : GameTest
     }
 
     [Fact]
+    public void The_task_for_each_day_comes_again()
+    {
+        EnterInWeek(5);
+        var visit = Coins.tasks[1];
+        Hub.claimHDTask(visit, Coins);
+        Assert.Equal(TaskStatus.AllClaim, visit.status);
+
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => visit.status != TaskStatus.AllClaim);
+    }
+
+    [Fact]
     public void Arrows_come_after_half_of_a_circle_and_the_last_one_gives_the_rest_of_the_board()
     {
         SetWeek(5);

@@ -70,9 +70,23 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal((0, 5), (Hub.friendData.Friends.Count, Hub.friendData.giveCount));
         Skip(TimeSpan.FromDays(1));
         PlayUntil(() => Hub.friendData.giveCount == 0);
+    }
 
-        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
-            .viewNode.list.GetItem(0)!).btn;
+    [Fact]
+    public void Who_taps_again_before_the_answer_does_not_give_two_stickers()
+    {
+        LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var before = Sticker.count;
+        using var line = LineFor(HttpUtils.Instance!.friendApplyMsgRequest, Fault.Silence);
+        var give = GiveButton();
+        Tap(give);
+        Confirm("");
+        Tells("網路不穩定，請稍後再試。", () => Tap(give));
+        line.FaultyCall = null;
+        PlayUntil(() => Sticker.count < before && Top == null);
+        Play(1);
+        Assert.Equal((before - 1, 1), (Sticker.count, Hub.friendData.giveCount));
     }
 
     [Fact]
@@ -170,6 +184,9 @@ public sealed class FriendGameTests : GameTest
         PlayUntil(() => HttpUtils.Instance!.friendAddRequest.status == HttpStatus.Succ);
         Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);
     }
+
+    private static UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker))
+        .viewNode.list.GetItem(0)!).btn;
 
     private void OpenFriends()
     {

@@ -42,6 +42,7 @@ public sealed partial class BattleObject
     {
         var stage = mainData.getResetTargetStage(stageObj.currentStage);
         chapterData!.onResetStage(stage);
+        targetStage = 0; // he gives up what he won while the player was away, too
         changeStage(stage);
         mainData.onResetEnd();
         var window = new RewardWindow(mainData.lastResetReward, runBattleResetRewardOver)

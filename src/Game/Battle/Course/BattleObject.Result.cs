@@ -102,6 +102,7 @@ public sealed partial class BattleObject
             AdviseOnReturn();
         var back = currentStage - StagesLost;
         changeStage(back > SafeStage ? back : Math.Min(currentStage, SafeStage));
+        room?.roomNode?.reloadBg(); // the stage may be in the place before
         mainData.addMainFailFirstPay();
         mainData.onBattleFail();
         GoOnFrom(BattleStatus.StopAnime, BattleStatus.WavePrepareGuide);

@@ -22,10 +22,16 @@ public sealed partial class BattleObject
         }
     }
 
+    /// <summary>While the game is paused, a new speed waits until it goes on.</summary>
     public float playSpeed
     {
         get => _playSpeed;
-        set => Time.Scale = _playSpeed = value;
+        set
+        {
+            _playSpeed = value;
+            if (!mainNode.paused)
+                Time.Scale = value;
+        }
     }
 
     public void pauseEngine()

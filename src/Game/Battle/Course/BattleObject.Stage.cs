@@ -44,7 +44,7 @@ public sealed partial class BattleObject
 
     public BattleStageObject stageObj { get; set; } = null!;
 
-    /// <summary>The stage at which the next battle of the main journey begins; 0 for the player's current one.</summary>
+    /// <summary>The stage at which the main journey goes on once it can; 0 for the player's current one.</summary>
     public int targetStage { get; set; }
 
     /// <summary>Whether the animation that opens the next trial has ended.</summary>
@@ -194,7 +194,7 @@ public sealed partial class BattleObject
         }
         else if (targetStage > 0 && isNormalBattle)
         {
-            stage = targetStage;
+            stage = Math.Max(stage, targetStage); // a breakthrough may have led further
             targetStage = 0;
         }
 

@@ -97,6 +97,12 @@ public sealed partial class BattleObject
 
     private void runWavePrepareGuide()
     {
+        if (targetStage > 0 && isNormalBattle)
+        {
+            changeStageByOffline(FindStartStage()); // the player was away during a breakthrough or a reset
+            return;
+        }
+
         mainData.checkPopBountyWindow();
         PostAll(BeforeStage);
         WaitFor(0.1f);

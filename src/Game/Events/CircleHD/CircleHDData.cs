@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's run of a coin event. Each point turns over a coin of the present circle, until the arrow comes up and leads one circle
 /// further in. The innermost arrow gives the rest of the board.
 /// </summary>
-public sealed class CircleHDData : PointEventData<CircleHDConfig>
+public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeObject
 {
     /// <summary>The circle on which the first board begins.</summary>
     private const int FirstCircle = 2;
@@ -47,6 +47,9 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
     public CircleHDTemplateData thirdMap => MapAt(curMapID + 2);
 
     public CircleHDTemplateData preMap => MapAt(curMapID - 1);
+
+    /// <summary>Starts daily tasks over.</summary>
+    public bool updateByNtpTime(int ntpTime) => isOpen && taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
 
     /// <returns>Whether that was the last circle of the board.</returns>
     public bool addCurCircle()
@@ -110,6 +113,7 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
     {
         base.updateValue();
         stageList = stages.ById();
+        Global.Instance.addUpdateTime(this, CircleHDDataHandler.Instance);
     }
 
     private CircleHDTemplateData MapAt(int number) => templates[Math.Clamp(number, 0, templates.Count - 1)];

@@ -48,6 +48,9 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
     /// <summary>The focus that learning it costs, or its next level if it is learned.</summary>
     public double cost => status == AbilityStatus.Unlock ? config.gainCost : upgradeData.cost;
 
+    /// <summary>Some abilities have a single level, so there is nothing more to buy once they are learned.</summary>
+    private int LearnedStatus => upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain;
+
     /// <summary>What all levels up to this one cost together.</summary>
     /// <param name="level">-1 for the current level.</param>
     public double getCostToLevel(int level = -1) => upgradeData.effectConfig.getTotalCostByLevel(level == -1 ? this.level : level);
@@ -70,7 +73,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
         if (status != AbilityStatus.Unlock)
             return false;
 
-        Become(AbilityStatus.Gain, gainEvent);
+        Become(LearnedStatus, gainEvent);
         return true;
     }
 
@@ -108,7 +111,7 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
             return;
 
         upgradeData.effectData!.upgradeLevel(level, replace: true);
-        Become(upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain, null);
+        Become(LearnedStatus, null);
     }
 
     public override void initialize()
@@ -139,8 +142,8 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
         unlockOrder = parameters.intValue("uo", parameters.intValue("unlockOrder", NeverUnlocked));
         hadTriggerDialog = parameters.boolValue("hadTriggerDialog");
         selectCount = parameters.intValue("selectCount");
-        if (status == AbilityStatus.MaxLevel && !upgradeData.isMaxLevel)
-            status = AbilityStatus.Gain; // an update has added levels
+        if (status >= AbilityStatus.Gain)
+            status = LearnedStatus; // an update may have added levels
     }
 
     protected override void reloadDataByConfig()

@@ -44,6 +44,9 @@ public sealed partial class BookData : LearnableData<BookConfig>
     /// <summary>Whether this is the next book that the player can buy from its sect.</summary>
     public bool IsNextInSect => IsLocked && prevSectBook is not { IsLocked: true };
 
+    /// <summary>Some books have a single level, so there is nothing more to buy once they are learned.</summary>
+    private int LearnedStatus => upgradeData.isMaxLevel ? BookStatus.MaxLevel : BookStatus.Gain;
+
     public bool unlock()
     {
         if (!IsLocked)
@@ -53,7 +56,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
         return Become(BookStatus.Unlock, unlockEvent);
     }
 
-    public bool gain() => status == BookStatus.Unlock && Become(BookStatus.Gain, gainEvent);
+    public bool gain() => status == BookStatus.Unlock && Become(LearnedStatus, gainEvent);
 
     /// <summary>Takes the book away. Its level stays.</summary>
     public bool ungain() => !IsLocked && Become(BookStatus.Lock, unGainEvent);
@@ -65,7 +68,7 @@ public sealed partial class BookData : LearnableData<BookConfig>
             return;
 
         upgradeData.ResetLevel();
-        Become(BookStatus.Gain, resetEvent);
+        Become(LearnedStatus, resetEvent);
     }
 
     public bool upgradeLevel(int n)
@@ -109,8 +112,8 @@ public sealed partial class BookData : LearnableData<BookConfig>
         needAni = parameters.boolValue("needAni");
         unlockOrder = parameters.intValue("unlockOrder", -1);
         hadTriggerDialog = parameters.boolValue("hadTriggerDialog");
-        if (status == BookStatus.MaxLevel && !upgradeData.isMaxLevel)
-            status = BookStatus.Gain;
+        if (IsLearned)
+            status = LearnedStatus; // an update may have added levels
     }
 
     protected override void TellView() => viewEvent?.Invoke(this);

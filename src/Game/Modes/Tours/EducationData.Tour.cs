@@ -48,9 +48,12 @@ public partial class EducationData
         saveTour();
     }
 
+    /// <summary>
+    /// Lowers the multiplier to what the dice allow. It stays while a visit is open, since it also determines the reward.
+    /// </summary>
     public void autoChangeTourRate()
     {
-        if (MaxTourRate < tourDataRoot.rate)
+        if (MaxTourRate < tourDataRoot.rate && getCurTourData() == null)
             updateTourRate(MaxTourRate);
     }
 

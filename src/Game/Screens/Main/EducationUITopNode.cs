@@ -14,6 +14,8 @@ public partial class EducationUITopNode
         Count(resourceNode1, Resource.Gold, educationNode.resource1UnlockData);
         Count(resourceNode2, Resource.Gem, educationNode.resource2UnlockData);
         Count(resourceNode3, Resource.Honor, educationNode.resource3UnlockData);
+        resourceNode3.Scope.BindUnlock(
+            educationNode.resource3UnlockData, isOpen => counters.SelectedPage = isOpen ? "three" : "two");
         playerNode.avatarNode.Clicked.Add(onClickPortraitNode);
         trialPauseBtn.Clicked.Add(onClickTrialPauseBtn);
     }

@@ -40,8 +40,10 @@ partial class EducationData
         }
     }
 
-    /// <summary>A reward that takes effect at once becomes a voucher, so that the player chooses the moment.</summary>
-    public void addMailByReward(SimpleRewardConfig reward, int order = 0)
+    /// <summary>
+    /// A reward that takes effect at once becomes a voucher, so that the player chooses the moment. Vouchers stand after other mails.
+    /// </summary>
+    public void addMailByReward(SimpleRewardConfig reward, int order = 1)
     {
         switch (reward.rewardType)
         {

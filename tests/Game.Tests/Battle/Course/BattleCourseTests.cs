@@ -104,10 +104,11 @@ public sealed class BattleCourseTests : BattleTest
         Main.mainData.reset(5);
         Assert.True(Fight.inReset && !Fight.changeTrialWait());
         Fight.stopBattleDirty();
+        Fight.changeStageByOffline(9); // the player was away for a moment
         PlayTo(BattleStatus.ResetOver);
         Assert.Equal((0, 0, Hero.ins.maxHealth), (Stage.currentStage, Units.enemyCount, Hero.ins.currentHealth));
         Answer();
-        Assert.Equal(BattleStatus.WavePrepareGuide, Fight.battleStatus);
+        Assert.Equal((0, BattleStatus.WavePrepareGuide), (Stage.currentStage, Fight.battleStatus));
     }
 
     [Fact]
@@ -155,7 +156,20 @@ public sealed class BattleCourseTests : BattleTest
         StartAndFight();
         Assert.Equal(12, Stage.currentStage);
         Fight.changeStageByOffline(20);
-        Assert.Equal((20, BattleStatus.WavePrepareGuide, 12), (Stage.currentStage, Fight.battleStatus, 12));
+        Assert.Equal((20, BattleStatus.WavePrepareGuide), (Stage.currentStage, Fight.battleStatus));
+
+        Fight.enterBreakthroughPrepare();
+        Fight.changeStageByOffline(25);
+        Fight.enterBreakthroughOver();
+        Fight.enterWaveStay();
+        Assert.Equal((25, 0, BattleStatus.WavePrepareGuide), (Stage.currentStage, Fight.targetStage, Fight.battleStatus));
+
+        Fight.enterBreakthroughPrepare();
+        Fight.changeStageByOffline(28);
+        Fight.changeStage(40);
+        Fight.enterBreakthroughOver();
+        Fight.enterWaveStay();
+        Assert.Equal((40, 0), (Stage.currentStage, Fight.targetStage));
     }
 
     [Fact]

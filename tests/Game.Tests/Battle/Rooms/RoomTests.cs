@@ -44,6 +44,19 @@ public sealed class RoomTests : BattleTest
     }
 
     [Fact]
+    public void A_defeat_can_lead_back_to_the_place_before()
+    {
+        var road = MakeChapter((0, 2), (48, 3));
+        road.updateParams(50);
+        StartAndFight(road);
+        Assert.Equal(3, Place.bgNode!.bgId);
+        Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
+        Hero.triggerDeath();
+        PlayTo(BattleStatus.WavePrepareGuide);
+        Assert.Equal((45, 2), (Stage.currentStage, Place.bgNode!.bgId));
+    }
+
+    [Fact]
     public void The_hero_leaves_holes_in_the_floors_that_he_breaks_through()
     {
         StartAndFight(MakeChapter((0, 2), (10, 3), (20, 4)));

@@ -43,6 +43,17 @@ public sealed class HealthUnitTests : BattleTest
     }
 
     [Fact]
+    public void Its_figure_stands_still_until_the_last_pause_is_over()
+    {
+        unit.pause(); // as for a breakthrough, in which the player opens and closes a window
+        Main.increasePauseCount();
+        Main.decreasePauseCount();
+        Assert.Equal((true, 0), (unit.paused, unit.timeScale));
+        unit.resume();
+        Assert.Equal((false, 1), (unit.paused, unit.timeScale));
+    }
+
+    [Fact]
     public void A_hidden_unit_takes_along_what_belongs_to_it()
     {
         var light = CCNode.node();

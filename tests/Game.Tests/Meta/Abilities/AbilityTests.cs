@@ -15,7 +15,7 @@ public sealed class AbilityTests : GameTest
         EmptyTables.Load();
         EmptyTables.Load(AbilityDataHandler.Instance, $$"""
             {"config":{"1":{"desc":"[rate] [count] [nextLjCount] [critDamageRate] [arate] [atime]","arate":0.3,"atime":1.5,"gainCost":40,{{Levels}} },
-                "2":{"unlockChapter":4,"selectCount":1,{{Levels}} },"3":{"unlockChapter":5} } }
+                "2":{"unlockChapter":4,"selectCount":1,{{Levels}} },"3":{"unlockChapter":5,"upgrade":{"effect":{"maxLevel":1} } } } }
             """);
         ModuleManager.Instance.ReadConfig("""{"config":[{"class":"AbilityDataHandler","module":"ability","tableName":"ability"}]}"""u8.ToArray());
         hub.preload();
@@ -46,6 +46,14 @@ public sealed class AbilityTests : GameTest
         Assert.Equal(["gain", "level 4", "level 2", "level 5"], news);
         hub.resetAbility(First);
         Assert.Equal((AbilityStatus.Unlock, 1, 0.0), (First.status, First.level, First.getCostToLevel()));
+    }
+
+    [Fact]
+    public void One_with_a_single_level_has_no_more_to_sell_once_it_is_learned()
+    {
+        var single = hub.abilityDataRoot.getData(3)!;
+        hub.gainAbility(single);
+        Assert.Equal((AbilityStatus.MaxLevel, 1), (single.status, single.level));
     }
 
     [Fact]

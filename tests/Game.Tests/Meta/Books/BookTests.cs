@@ -31,6 +31,17 @@ public sealed class BookTests : GameTest
     }
 
     [Fact]
+    public void A_book_with_a_single_level_is_complete_when_it_is_learned()
+    {
+        var hub = SamplePlayer.New.LoadHub();
+        var book = hub.bookDataRoot.dataList.First(static book => book.upgradeData.maxLevel == 1);
+        hub.unlockBook(book.id);
+        Assert.Equal(BookStatus.MaxLevel, book.status);
+        hub.resetAllBooks();
+        Assert.Equal(BookStatus.MaxLevel, book.status);
+    }
+
+    [Fact]
     public void A_run_with_techs_counts_only_their_additions()
     {
         EnterAs(SamplePlayer.Mid);

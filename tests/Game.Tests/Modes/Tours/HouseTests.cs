@@ -59,6 +59,17 @@ public sealed class HouseTests : GameTest
         Open<HouseUpgradeWindow>();
     }
 
+    [Fact]
+    public void A_ruin_shows_who_did_it_also_while_the_house_is_open()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var house = Open(new HouseWindow()).viewNode;
+        var ruin = new Messages.FriendMsgModel { MsgType = FriendMsg.Ruin, UserName = "阿九", MsgContent = "{\"partId\":1,\"level\":1}" };
+        Hub.costResource(Resource.Shield, Hub.totalShield);
+        Hub.updateFriendModel(new() { ReplyMsg = { ruin } });
+        Assert.Equal("阿九", Assert.Single(house.Children.OfType<TourChestAvatarNode>(), static one => one.Visible).nameLabel.Text);
+    }
+
     private static HousePartCellNode Row(HouseWindow window, int place) =>
         (HousePartCellNode)window.viewNode.list.GetItem(place)!;
 }

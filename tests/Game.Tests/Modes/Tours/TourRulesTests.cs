@@ -46,6 +46,22 @@ public sealed class TourRulesTests : GameTest
         Assert.Equal(next, hub.tourConfigRoot.getNextRate(rate, hub.tourConfigRoot.getDiceMaxRate(dice)));
 
     [Fact]
+    public void Running_out_of_dice_lowers_the_multiplier_but_not_that_of_an_open_ruin()
+    {
+        hub.updateTourRate(5);
+        hub.costEnergy(Energy.Tour, hub.totalEnergy(Energy.Tour));
+        var cell = Board.dataList.Find(static one => one.type == TourRewardType.social)!;
+        while (cell.diceRewardType != TourRewardType.ruin)
+            hub.enterTour(cell);
+        hub.autoChangeTourRate();
+        Assert.Equal(5, Board.rate);
+
+        hub.endRuin(cell, House.part[1], ruinSucc: true);
+        hub.autoChangeTourRate();
+        Assert.Equal(1, Board.rate);
+    }
+
+    [Fact]
     public void Shields_without_room_become_dice()
     {
         var dice = hub.totalEnergy(Energy.Tour);

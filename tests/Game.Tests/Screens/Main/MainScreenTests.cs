@@ -140,10 +140,10 @@ public sealed class MainScreenTests : GameTest
     public void The_game_stands_as_long_as_anybody_wants_it_to()
     {
         PlayUntil(() => Top == null && !Main.paused); // a new player is greeted first
-        Fight.speedUp = true;
         Main.increasePauseCount();
         Main.increasePauseCount();
         Main.decreasePauseCount();
+        Fight.speedUp = true;
         Assert.Equal((true, 0f), (Main.paused, Engine.Time.Scale));
         Main.decreasePauseCount();
         Assert.Equal((false, 2f), (Main.paused, Engine.Time.Scale));

@@ -54,6 +54,14 @@ public sealed class MailTests : GameTest
     }
 
     [Fact]
+    public void Vouchers_stand_after_older_presents()
+    {
+        var present = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)]);
+        Give("getResetEnergy", 3);
+        Assert.Equal((2, present), (Open(new MailWindow()).mails.Count, Open<MailWindow>().mails[0]));
+    }
+
+    [Fact]
     public void A_voucher_pays_once_and_has_a_dot_of_its_own_beside_a_server_mail_of_its_id()
     {
         var fromServer = Receive(1, "key1");

@@ -69,7 +69,7 @@ public partial class HealthUnit : InsUnit
     public override void resume()
     {
         base.resume();
-        timeScale = 1;
+        timeScale = paused ? 0 : 1;
     }
 
     protected override void prepareCreate()

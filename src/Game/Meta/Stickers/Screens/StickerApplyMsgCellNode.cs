@@ -20,24 +20,33 @@ public partial class StickerApplyMsgCellNode
 
     private static string Orange(string text) => $"[color=#FF6600]{Markup.Escape(text)}[/color]";
 
-    private void btnEvent()
+    private bool CanGive()
     {
         if (!stickerData.hasOwned)
-        {
             Toast.Show("当前贴纸已经没有了");
-        }
         else if (FriendDataHandler.Instance.dataRoot.reachMaxGiveLimit)
-        {
             Toast.Show("当天赠送次数已经达到上限");
-        }
+        else if (HttpUtils.Instance?.friendApplyMsgRequest.status == HttpStatus.Send) // the last gift may still be on its way
+            Toast.Show("网络不稳定，请稍后再试。");
         else
-        {
-            var question = LocalizedUtils.Format("是否要将{0}赠送给{1}", Orange(stickerData.name), Orange(model.UserName));
-            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("提示"), question, Send, null));
-        }
+            return true;
+        return false;
     }
 
-    private void Send() => HttpUtils.Instance?.friendApplyMsgRequest.request(
-        model.UserId, FriendMsg.GiveSticker,
-        new Dictionary<string, object?> { ["sid"] = stickerData.id, ["cnt"] = 1, ["nm"] = model.UserName });
+    private void btnEvent()
+    {
+        if (!CanGive())
+            return;
+
+        var question = LocalizedUtils.Format("是否要将{0}赠送给{1}", Orange(stickerData.name), Orange(model.UserName));
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("提示"), question, Send, null));
+    }
+
+    private void Send()
+    {
+        if (CanGive())
+            HttpUtils.Instance?.friendApplyMsgRequest.request(
+                model.UserId, FriendMsg.GiveSticker,
+                new Dictionary<string, object?> { ["sid"] = stickerData.id, ["cnt"] = 1, ["nm"] = model.UserName });
+    }
 }

@@ -26,7 +26,11 @@ public partial class HeroTrainNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         educationNode.battleObject?.hero?.heroNode.Dress(sa);
-        Scope.Listen(educationNode.mainData, it => it.recoverPartAction += (_, _) => checkEnterRuin());
+        Scope.Listen(educationNode.mainData, it =>
+        {
+            it.ruinPartAction += (_, _) => checkEnterRuin();
+            it.recoverPartAction += (_, _) => checkEnterRuin();
+        });
         Scope.EveryFrame(_ => partObjs.ForEach(static marker => marker.update()));
     }
 
