@@ -1,8 +1,4 @@
-using System.Text;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
-using Microsoft.CodeAnalysis.CSharp.Syntax;
-using Microsoft.CodeAnalysis.Text;
 
 namespace Engine.Generators;
 
@@ -15,76 +11,26 @@ public sealed class ReadGenerator : IIncrementalGenerator
     private static readonly DiagnosticDescriptor Mistake =
         new("READ001", "Mistake in a [Read] property", "{0}", "Configuration", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
-    public void Initialize(IncrementalGeneratorInitializationContext context)
-    {
-        var properties = context.SyntaxProvider.ForAttributeWithMetadataName(
-            "Game.Core.ReadAttribute", static (_, _) => true, static (found, _) => Understand(found));
-        context.RegisterSourceOutput(properties.Where(static each => each.Mistake != null), static (output, each) =>
-        {
-            var location = Location.Create(each.File, default, new LinePositionSpan(each.Place, each.Place));
-            output.ReportDiagnostic(Diagnostic.Create(Mistake, location, each.Mistake));
-        });
-        context.RegisterSourceOutput(properties.Where(static each => each.Mistake == null).Collect(), static (output, properties) =>
-        {
-            var source = new StringBuilder(ClassSource.Header);
-            foreach (var type in properties.GroupBy(static each => (each.Namespace, each.Class)))
-            {
-                source.Append($$"""
-                    namespace {{type.Key.Namespace}}
-                    {
-                        partial class {{type.Key.Class}}
-                        {
-                            protected override void ReadProperties(global::System.Collections.Generic.Dictionary<string, object?>? parameters)
-                            {
-                                base.ReadProperties(parameters);
-                                {{string.Join("\n            ", type.Select(static each => each.Code))}}
-                            }
-                        }
-                    }
+    public void Initialize(IncrementalGeneratorInitializationContext context) => MarkedProperties.Generate(
+        context, "Game.Core.ReadAttribute", "ReadProperties.g.cs", Mistake,
+        [("ReadProperties(global::System.Collections.Generic.Dictionary<string, object?>? parameters)", "ReadProperties(parameters)")],
+        Understand);
 
-
-                    """);
-            }
-
-            output.AddSource("ReadProperties.g.cs", SourceText.From(source.ToString(), Encoding.UTF8));
-        });
-    }
-
-    /// <summary>Either the code that reads the property, or what is wrong with it and where.</summary>
-    private static (string Namespace, string Class, string Code, string? Mistake, string File, LinePosition Place) Understand(GeneratorAttributeSyntaxContext found)
+    private static (string Lines, string? Mistake) Understand(GeneratorAttributeSyntaxContext found)
     {
         var property = (IPropertySymbol)found.TargetSymbol;
-        var type = property.ContainingType;
-        var reader = ReaderOf(property.Type);
-        var mistake = MistakeIn(property, (PropertyDeclarationSyntax)found.TargetNode, reader);
-        var line = found.TargetNode.GetLocation().GetLineSpan();
-        return (
-            type.ContainingNamespace.ToDisplayString(), type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat),
-            mistake == null ? Assignment(found, property, reader!) : "", mistake,
-            mistake == null ? "" : line.Path, mistake == null ? default : line.StartLinePosition);
-    }
+        if (MarkedProperties.MistakeIn(found, "[Read]", ConfigurationBase, "NSConfigObject") is { } mistake)
+            return ("", mistake);
 
-    private static string? MistakeIn(IPropertySymbol property, PropertyDeclarationSyntax declaration, string? reader)
-    {
-        var type = property.ContainingType;
-        if (declaration.Parent is not ClassDeclarationSyntax { Parent: BaseNamespaceDeclarationSyntax } owner)
-            return $"[Read] works only in a class that stands directly in a namespace: move {type.Name} there";
-        if (!owner.Modifiers.Any(SyntaxKind.PartialKeyword))
-            return $"{type.Name} has [Read] properties, so it must be partial: `partial class {type.Name}`";
-        if (!Descends(type, ConfigurationBase))
-            return $"{type.Name} has [Read] properties, so it must derive from NSConfigObject";
-        if (property.SetMethod is not { IsInitOnly: false })
-            return $"{property.Name} is marked with [Read], so it needs a setter: `{{ get; private set; }}`";
-        return reader == null
-            ? $"[Read] can't read the type {property.Type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)}. "
-                + $"Read {property.Name} in initializeByParameters instead; docs/base/core.md lists the types for [Read]"
-            : null;
+        return ReaderOf(property.Type) is { } reader
+            ? (Assignment(found, property, reader), null)
+            : ("", $"[Read] can't read the type {property.Type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)}. "
+                + $"Read {property.Name} in initializeByParameters instead; docs/base/core.md lists the types for [Read]");
     }
 
     private static string Assignment(GeneratorAttributeSyntaxContext found, IPropertySymbol property, string reader)
     {
-        var key = found.Attributes[0].ConstructorArguments[0].Value ?? property.Name;
-        var initial = ((PropertyDeclarationSyntax)found.TargetNode).Initializer?.Value.ToString();
+        var initial = MarkedProperties.InitialValueOf(found);
         var whenAbsent = reader switch
         {
             "stringValue" => ", " + (initial ?? "null"),
@@ -92,7 +38,7 @@ public sealed class ReadGenerator : IIncrementalGenerator
             "intValue" or "longValue" or "floatValue" or "doubleValue" or "boolValue" or "vec2Value" when initial != null => ", " + initial,
             _ => "",
         };
-        return $"{property.Name} = parameters.{reader}(\"{key}\"{whenAbsent});";
+        return $"{property.Name} = parameters.{reader}(\"{MarkedProperties.KeyOf(found)}\"{whenAbsent});";
     }
 
     /// <summary>The method that reads the type: `floatListValue`, `objectValue` of `FoeConfig`. Null if there is none.</summary>
@@ -104,8 +50,8 @@ public sealed class ReadGenerator : IIncrementalGenerator
             {
                 ("int", "int") => "intDictValue",
                 ("string", "int") => "stringIntDictValue",
-                ("int", var entry) when Descends(table.TypeArguments[1], EntryBase) => $"objectDictValueByDict<{entry}>",
-                ("string", var entry) when Descends(table.TypeArguments[1], ConfigurationBase) => $"objectDictValueByStringDict<{entry}>",
+                ("int", var entry) when MarkedProperties.Descends(table.TypeArguments[1], EntryBase) => $"objectDictValueByDict<{entry}>",
+                ("string", var entry) when MarkedProperties.Descends(table.TypeArguments[1], ConfigurationBase) => $"objectDictValueByStringDict<{entry}>",
                 _ => null,
             };
         }
@@ -125,20 +71,9 @@ public sealed class ReadGenerator : IIncrementalGenerator
                 SpecialType: SpecialType.System_Int32 or SpecialType.System_Single or SpecialType.System_Double
                 or SpecialType.System_Boolean or SpecialType.System_String
             } => $"{name}{lists}Value",
-            _ when !Descends(type, ConfigurationBase) => null,
+            _ when !MarkedProperties.Descends(type, ConfigurationBase) => null,
             { NullableAnnotation: NullableAnnotation.Annotated } => lists.Length == 0 ? $"objectIfThere<{name}>" : null,
             _ => $"object{lists}Value<{name}>",
         };
-    }
-
-    private static bool Descends(ITypeSymbol? type, string ancestor)
-    {
-        for (; type != null; type = type.BaseType)
-        {
-            if (type.WithNullableAnnotation(NullableAnnotation.None).ToDisplayString() == ancestor)
-                return true;
-        }
-
-        return false;
     }
 }

@@ -26,6 +26,18 @@ internal abstract class ContentRules
 
     protected void Refuse(PlacedJson at, string why) => mistakes.Add(at.Mistake(why));
 
+    /// <summary>For what only shows once the game has read the rows of a table.</summary>
+    /// <param name="faultOf">What is wrong with an entry; null if nothing is.</param>
+    protected void Judge<T>(string table, IEnumerable<KeyValuePair<int, T>>? entries, Func<T, string?> faultOf)
+    {
+        var rows = Tables.Rows(table).ToDictionary(static row => row.Name, static row => row.At);
+        foreach (var (id, entry) in entries ?? [])
+        {
+            if (rows.TryGetValue($"{id}", out var row) && faultOf(entry) is { } fault)
+                Refuse(row, fault);
+        }
+    }
+
     /// <summary>Each value at one path must be the key of a table or, where the other path has a "*", one of the values there.</summary>
     protected void Link(string from, string to)
     {

@@ -5,10 +5,12 @@ namespace Bake.Configs;
 /// <summary>
 /// Configuration: a module is the file `hero.json`, or a folder `foe/` whose files are joined table by table. It lies in `content/config`, or there
 /// in the folder of its area, whose name begins with a capital. Modules that the game reads as messages become `.bytes`.
+/// A module that says `"like": "trial11"` begins as a copy of that one; each table that it has itself takes the place of the copied one.
 /// </summary>
 internal sealed class ConfigKind : IContentKind
 {
     private const string Folder = "config";
+    private const string Like = "like";
 
     public int Version => 3;
 
@@ -36,6 +38,24 @@ internal sealed class ConfigKind : IContentKind
 
     /// <returns>Null if there is no such module.</returns>
     public static PlacedJson? ReadIfThere(string thing, BakeJob job, Action<ContentException> report)
+    {
+        var own = ReadOwn(thing, job, report);
+        if (own?[Like] is not { } like)
+            return own;
+
+        if (ReadOwn($"{Folder}/{like.AsText()}", job, report) is not { } whole || whole[Like] != null)
+            throw like.Mistake($"'{like.AsText()}' must be a module that isn't like another one itself");
+
+        foreach (var (name, table) in own.Fields)
+        {
+            if (name != Like)
+                whole.Set(name, table);
+        }
+
+        return whole;
+    }
+
+    private static PlacedJson? ReadOwn(string thing, BakeJob job, Action<ContentException> report)
     {
         var files = new List<string>();
         foreach (var area in job.Folders(Folder).Where(IsArea).Select(area => $"{Folder}/{area}").Prepend(Folder))

@@ -13,6 +13,12 @@ internal sealed partial class UICanvas
 {
     private const float PushedScale = 0.95f;
 
+    /// <summary>From this size on, in square units, a faint component is blended as one picture: its parts don't show through each other.</summary>
+    private const float SmallestWhole = 40_000;
+
+    /// <summary>How far the parts of a component may stick out of it.</summary>
+    private const float Overhang = 300;
+
     private static readonly SKPaint Fill = new() { IsAntialias = true };
     private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
 
@@ -21,6 +27,8 @@ internal sealed partial class UICanvas
     {
         IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
     };
+
+    private static readonly SKPaint Faint = new();
 
     private static readonly Dictionary<string, TextPainter> Labels = [];
 
@@ -84,10 +92,15 @@ internal sealed partial class UICanvas
             place = Matrix3x2.CreateScale(PushedScale, child.Size / 2) * place;
         if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
+        var isWhole = alpha < outerAlpha && child is UIComponent && child.Width * child.Height >= SmallestWhole;
+        if (isWhole)
+            BeginWhole(child);
         if (child.Brightness == 0 && !child.IsHovered)
             child.Draw(this);
         else
             DrawShaded(child);
+        if (isWhole)
+            EndWhole();
         if (greyed != outerGreyed)
             SetGreyed(outerGreyed);
         (place, alpha, arrival) = (outerPlace, outerAlpha, outerArrival);
@@ -215,7 +228,7 @@ internal sealed partial class UICanvas
 
         if (!child.IsShown)
         {
-            alpha *= 1 - Ease.OutQuad(Entrance.Share(child.Turned));
+            alpha *= 1 - Ease.OutQuart(Entrance.Share(child.Turned)); // soon out of the way of what comes
             arrival = carried;
             return;
         }
@@ -231,15 +244,32 @@ internal sealed partial class UICanvas
         arrival = carried;
     }
 
+    /// <summary>Collects what is drawn, so that <see cref="EndWhole"/> can blend it with the current opacity.</summary>
+    private void BeginWhole(UIObject child)
+    {
+        canvas.Flush();
+        Faint.ColorF = new SKColorF(1, 1, 1, alpha);
+        Target.SaveLayer(WithOverhang(child).ToSkia(), Faint);
+        alpha = 1;
+    }
+
+    private void EndWhole()
+    {
+        canvas.Flush();
+        Target.Restore();
+    }
+
+    private Rect WithOverhang(UIObject child) => UIObject.Bounds(
+        new Rect(-Overhang, -Overhang, child.Width + 2 * Overhang, child.Height + 2 * Overhang), place);
+
     private void DrawShaded(UIObject child)
     {
-        const float hoverLight = 0.08f, overhang = 300;
+        const float hoverLight = 0.08f;
         var more = Math.Clamp(child.Brightness + (child.IsHovered ? hoverLight : 0), -1, 1);
         using var filter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, more, 0, 1, 0, 0, more, 0, 0, 1, 0, more, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.Flush();
-        var area = new Rect(-overhang, -overhang, child.Width + 2 * overhang, child.Height + 2 * overhang);
-        Target.SaveLayer(child.IsHovered ? UIObject.Bounds(area, place).ToSkia() : Visible.ToSkia(), paint);
+        Target.SaveLayer(child.IsHovered ? WithOverhang(child).ToSkia() : Visible.ToSkia(), paint);
         child.Draw(this);
         canvas.Flush();
         Target.Restore();

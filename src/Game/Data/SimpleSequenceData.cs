@@ -1,10 +1,10 @@
 namespace Game.Data;
 
 /// <summary>The player's position in a sequence of ids: first fixed ones, then random ones from a pool. Its owner saves it.</summary>
-public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
+public partial class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
 {
     /// <summary>Number of fixed ids that have been used.</summary>
-    public int index { get; private set; }
+    [Saved] public int index { get; private set; }
 
     /// <summary>The remaining ids of the pool.</summary>
     public List<int> random { get; private set; } = null!;
@@ -44,7 +44,6 @@ public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("index", index);
         cacheData["random"] = random;
         return base.toCacheData();
     }
@@ -52,14 +51,12 @@ public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        index = parameters.intValue("index");
         random.AddRange(parameters.intListValue("random"));
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        index = 0;
         id = config.id;
     }
 }

@@ -35,6 +35,7 @@ public class UnitData<C> : UnitSimpleData<C> where C : UnitConfig
     public void reloadDataByData(Dictionary<string, object?>? parameters, C config, bool byUpdateValue = true)
     {
         this.config = config;
+        ReadSavedProperties(parameters);
         id = parameters.intValue("id");
         foreach (var (key, value) in values)
             value.reloadDataByData(parameters.dictionaryValue(key), config.values[key]);
@@ -46,6 +47,7 @@ public class UnitData<C> : UnitSimpleData<C> where C : UnitConfig
     public void reloadDataByConfig(C config, bool byUpdateValue = true)
     {
         this.config = config;
+        ReadSavedProperties(null);
         id = config.id;
         foreach (var (key, value) in values)
             value.reloadDataByConfig(config.values[key]);

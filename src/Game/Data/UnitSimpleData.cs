@@ -38,6 +38,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     public void reloadByData(Dictionary<string, object?>? parameters, C config)
     {
         this.config = config;
+        ReadSavedProperties(parameters);
         reloadDataByData(parameters);
         Load(parameters);
         updateValue();
@@ -47,6 +48,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     public void reloadByConfig(C config)
     {
         this.config = config;
+        ReadSavedProperties(null);
         reloadDataByConfig();
         Load(null);
         updateValue();
@@ -56,18 +58,22 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     public virtual void clean() { }
 
     /// <summary>
-    /// Updates and returns the saved form. Derived classes write their own fields, call their children and end with this.
+    /// Updates and returns the saved form. Derived classes write what <see cref="SavedAttribute"/> can't, call their children and end with this.
     /// </summary>
     public virtual Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("id", id);
+        WriteSavedProperties();
         return cacheData;
     }
 
-    /// <summary>Reads the saved fields; derived classes read theirs after this.</summary>
+    /// <summary>
+    /// Reads what takes more than <see cref="SavedAttribute"/>; derived classes after this. The properties marked with that already have their
+    /// values.
+    /// </summary>
     protected virtual void reloadDataByData(Dictionary<string, object?>? parameters) => id = parameters.intValue("id");
 
-    /// <summary>Sets the values of a new player; derived classes set theirs after this.</summary>
+    /// <summary>Sets the values of a new player that aren't the initial ones; derived classes set theirs after this.</summary>
     protected virtual void reloadDataByConfig()
     {
         if (config is NSConfigObject entry)
@@ -85,4 +91,10 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
 
     /// <summary>Computes the values that depend on the loaded fields.</summary>
     protected virtual void updateValue() { }
+
+    /// <summary>Loads the properties marked with <see cref="SavedAttribute"/>. The overrides are generated.</summary>
+    /// <param name="saved">Null for a new player.</param>
+    protected virtual void ReadSavedProperties(Dictionary<string, object?>? saved) { }
+
+    protected virtual void WriteSavedProperties() { }
 }

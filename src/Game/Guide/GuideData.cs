@@ -1,15 +1,15 @@
 namespace Game.Guide;
 
 /// <summary>A guide of the tutorial: it starts when all its triggers allow it, and runs its steps. Only its two counts are saved.</summary>
-public sealed class GuideData : UnitSimpleData<GuideConfig>
+public sealed partial class GuideData : UnitSimpleData<GuideConfig>
 {
     private const int NoJump = -1;
 
     public Action? saveGuideAction { get; set; }
 
-    public int completeCount { get; set; }
+    [Saved] public int completeCount { get; set; }
 
-    public int triggerCount { get; set; }
+    [Saved] public int triggerCount { get; set; }
 
     public List<GuideTrigger> conditionList { get; private set; } = null!;
 
@@ -116,20 +116,7 @@ public sealed class GuideData : UnitSimpleData<GuideConfig>
         base.clean();
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("triggerCount", triggerCount);
-        cacheData.setInt("completeCount", completeCount);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => id = config.Id;
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (completeCount, triggerCount) = (parameters.intValue("completeCount"), parameters.intValue("triggerCount"));
-    }
 
     protected override void updateValue()
     {

@@ -19,12 +19,12 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     public Dictionary<string, StoreItemData> iapDatas { get; private set; } = [];
 
     /// <summary>One of <see cref="FirstPayStatus"/>.</summary>
-    public int firstPayStatus { get; private set; }
+    [Saved] public int firstPayStatus { get; private set; }
 
     public StoreFirstPayGuideData firstPayGuide { get; private set; } = null!;
 
     /// <summary>Server time of the last start; 0 before the first.</summary>
-    public int lastLoginTime { get; private set; }
+    [Saved("llt")] public int lastLoginTime { get; private set; }
 
     /// <summary>Fires when a day begins, or has begun while the game was closed.</summary>
     public UpdateTimeObject timeObject { get; private set; } = null!;
@@ -52,8 +52,6 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
         SaveChests();
         SavePacks();
         cacheData["firstPayGuide"] = firstPayGuide.toCacheData();
-        cacheData.setInt("firstPayStatus", firstPayStatus);
-        cacheData.setInt("llt", lastLoginTime);
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -85,8 +83,6 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
         LoadChests(saved);
         LoadPacks(saved);
         (firstPayGuide = new()).reloadData(saved.dictionaryValue("firstPayGuide"), config.firstPayGuide);
-        firstPayStatus = saved.intValue("firstPayStatus");
-        lastLoginTime = saved.intValue("llt");
         timeObject = new() { name = "store", targetTime = saved.intValue("tt") };
         timeObject.startEvent += BeginDay;
     }

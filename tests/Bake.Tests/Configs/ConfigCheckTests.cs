@@ -49,6 +49,25 @@ public sealed class ConfigCheckTests
     }
 
     [Fact]
+    public void A_foe_has_words_only_for_occasions_that_it_meets()
+    {
+        using var content = new ContentExample()
+            .With("config/foe.json", """{"config": {"7": {"stage2move": {} } } }""")
+            .With("config/foeDialogue.json", """
+                {"config": {"7": {
+                  "prepare1": {}, "dead": {}, "heroDead": {}, "stage2": {},
+                  "stage3": {},
+                  "show": {},
+                  "heroDied": {}
+                } } }
+                """);
+
+        var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
+
+        Assert.Equal(["(3)", "(4)", "(5)"], mistakes.Select(mistake => mistake.Message["content/config/foeDialogue.json".Length..][..3]));
+    }
+
+    [Fact]
     public void Every_module_that_the_game_knows_is_listed()
     {
         var listed = File.ReadAllText(Path.Join(Content, "config/module.json"));

@@ -1,4 +1,6 @@
+using System.Text;
 using Bake.Configs;
+using Engine;
 using Game.Data;
 
 namespace Bake.Tests.Configs;
@@ -37,5 +39,18 @@ public sealed class JoinTests : IDisposable
             [("equipment17000", 0, "心得", ""), ("equipment2600", 2600, "沈一笔", "ui://EquipmentSkillUI/EquipIcon2600"),
                 ("book7", 7, "影子先走", "ui://BookUI/Emblem7")],
             ObjectConfigRoot.Parser.ParseFrom(Assert.Single(job.Assets).Bytes).Config.Select(row => (row.Key, row.Fid, row.Title, row.Url)));
+    }
+
+    [Fact]
+    public void A_module_that_is_like_another_one_only_says_what_differs()
+    {
+        content.With("config/Modes/trial11.json", """{ "name": "门", "config": { "1": {}, "2": {} }, "bg": [1] }""")
+            .With("config/Modes/trial12.json", """{ "like": "trial11", "config": { "3": {} } }""")
+            .With("config/Modes/trial13.json", """{ "like": "trial12" }""");
+        var job = content.Job();
+        new ConfigKind().Make("config/trial12", job);
+
+        Assert.Equal("""{"name":"门","config":{"3":{}},"bg":[1]}""", Encoding.UTF8.GetString(Assert.Single(job.Assets).Bytes));
+        Assert.Throws<ContentException>(() => new ConfigKind().Make("config/trial13", job));
     }
 }

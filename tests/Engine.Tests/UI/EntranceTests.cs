@@ -17,6 +17,7 @@ public sealed class EntranceTests : IDisposable
         <component name="Rows" size="400 400"><list name="list" item="Row" fill="0" /></component>
         <component name="Row" size="400 100"><graph name="ground" color="#000000" fill="0" /></component>
         <component name="Small" size="200 200"><graph color="#FFFFFF" fill="0" /></component>
+        <component name="Sheet" size="200 200"><graph color="#000000" fill="0" /><graph color="#FFFFFF" fill="0" /></component>
         """;
 
     private readonly UIStage stage = new(Items);
@@ -94,6 +95,16 @@ public sealed class EntranceTests : IDisposable
         Assert.InRange(Pixel(100, 100).Red, dark.Red + 1, bright.Red - 1);
         Assert.Equal(ground.Red, Pixel(300, 300).Red, tolerance: 2);
         lower.HideImmediately();
+    }
+
+    [Fact]
+    public void A_page_fades_as_one_picture()
+    {
+        var sheet = stage.Show<UIComponent>("Sheet");
+        sheet.Alpha = 0.5f;
+        Assert.Equal(SKColors.White, Pixel(100, 100)); // what the white part covers doesn't show through it
+        sheet.GetChildAt(1).Visible = false;
+        Assert.InRange(Pixel(100, 100).Red, 126, 129);
     }
 
     private static TestWindow Open()

@@ -53,6 +53,7 @@ public class LayoutTests
     [InlineData("<img />", "<img> is no element")]
     [InlineData("<image><on page='quality:blue' alpha='1' /><on page='mark' alpha='0' /></image>", "follows the controller 'quality' already")]
     [InlineData("<image name='a' /><transition name='t'><tween of='b' alpha='1' /></transition>", "no element 'b'")]
+    [InlineData("<image name='a' /><swing name='s' of='a' for='1' rotation='5' />", "goes between two values")]
     public void A_mistake_is_named_with_its_line(string content, string expected)
     {
         var problems = new List<LayoutProblem>();

@@ -30,6 +30,22 @@ public class TransitionTests
     }
 
     [Fact]
+    public void A_swing_goes_there_and_back_while_it_is_seen()
+    {
+        using var stage = new UIStage("<component name='A'><graph name='sign' /><swing name='s' of='sign' for='1' rotation='-5 &gt; 5' /></component>");
+        var sign = stage.Show<UIComponent>("A").GetChild("sign")!;
+
+        var seen = new List<float>();
+        for (var second = 0; second < 5; second++)
+        {
+            stage.Seconds(1);
+            seen.Add(MathF.Round(sign.Rotation));
+        }
+
+        Assert.Equal([5, -5, 5, -5, 5], seen);
+    }
+
+    [Fact]
     public void A_transition_that_starts_over_forgets_its_first_caller()
     {
         using var stage = new UIStage("<component name='A'><transition name='t'><tween for='0.1' alpha='1' /></transition></component>");

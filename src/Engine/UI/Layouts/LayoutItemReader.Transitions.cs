@@ -24,6 +24,29 @@ internal sealed partial class LayoutItemReader
         item.Transitions.Add(transition);
     }
 
+    /// <summary>A transition that goes there and back for as long as the item is on the screen.</summary>
+    private void ReadSwing(LayoutNode node)
+    {
+        var swing = new LayoutTransition { Name = Required(node, "name"), AutoPlay = true, Times = -1, Line = node.Line };
+        ReadStep(node, swing);
+        foreach (var there in swing.Steps.ToArray())
+        {
+            if (there.From is not { } from)
+            {
+                Problem(node, "a <swing> goes between two values, such as rotation=\"-5 > 5\"");
+                return;
+            }
+
+            swing.Steps.Add(new LayoutStep
+            {
+                Kind = there.Kind, At = there.Seconds, Target = there.Target, Property = there.Property, Seconds = there.Seconds, Ease = there.Ease,
+                From = there.To, To = from,
+            });
+        }
+
+        item.Transitions.Add(swing);
+    }
+
     private void ReadStep(LayoutNode node, LayoutTransition transition)
     {
         var at = Number(node, "at", 0);
@@ -39,7 +62,7 @@ internal sealed partial class LayoutItemReader
 
         switch (node.Tag)
         {
-            case "tween" or "set":
+            case "tween" or "set" or "swing":
                 ReadChanges(node, transition, target, at);
                 break;
             case "hook":
@@ -76,11 +99,11 @@ internal sealed partial class LayoutItemReader
 
     private void ReadChanges(LayoutNode node, LayoutTransition transition, int target, float at)
     {
-        var isTween = node.Tag == "tween";
+        var isTween = node.Tag is "tween" or "swing";
         var kind = target == LayoutStep.Self ? item.Kind : item.Elements[target].Kind;
         var use = isTween ? LayoutUse.Tween : LayoutUse.Set;
         var seconds = isTween ? Number(node, "for", 0) : 0;
-        var ease = isTween ? ReadEase(node) : LayoutEase.OutQuad;
+        var ease = isTween ? ReadEase(node, node.Tag == "swing" ? LayoutEase.InOutSine : LayoutEase.OutQuad) : LayoutEase.OutQuad;
         var label = Optional(node, "label");
         var endLabel = isTween ? Optional(node, "end-label") : null;
         var found = false;
@@ -126,10 +149,10 @@ internal sealed partial class LayoutItemReader
             Problem(node, $"this <{node.Tag}> changes nothing");
     }
 
-    private LayoutEase ReadEase(LayoutNode node)
+    private LayoutEase ReadEase(LayoutNode node, LayoutEase usual)
     {
         if (node.Take("ease") is not { } ease)
-            return LayoutEase.OutQuad;
+            return usual;
 
         if (LayoutText.TryChoice(typeof(LayoutEase), ease.Value, out var number))
             return (LayoutEase)number;

@@ -69,7 +69,7 @@ internal sealed partial class LayoutItemReader
 
         foreach (var child in node.Children)
         {
-            if (child.Tag is not ("controller" or "transition" or "on"))
+            if (child.Tag is not ("controller" or "transition" or "swing" or "on"))
                 ReadElement(child, LayoutElement.NoGroup);
         }
 
@@ -80,6 +80,8 @@ internal sealed partial class LayoutItemReader
         {
             if (child.Tag == "transition")
                 ReadTransition(child);
+            else if (child.Tag == "swing")
+                ReadSwing(child);
         }
 
         ReadMask(node);

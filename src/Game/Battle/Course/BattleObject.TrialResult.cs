@@ -8,6 +8,9 @@ public sealed partial class BattleObject
 {
     private const string NoReward = "什么也没得到...\n下次再来挑战吧";
 
+    /// <summary>The player leaves the result for another place, such as the store, and not for the entrance.</summary>
+    private static bool GoesElsewhere => PopupManager.Instance.IsHidingAll;
+
     private TrialStageObject TrialStage => (TrialStageObject)stageObj;
 
     private TrialDataRoot TrialRoot => TrialStage.trialData.dataRoot;
@@ -186,14 +189,24 @@ public sealed partial class BattleObject
         if (entrance is { IsShowing: true })
             return;
 
-        prepare?.Invoke();
-        if (entrance is not (null or EventWindow { Event.isOpen: false })) // the event may have ended during the run
-            PopupManager.Instance.ShowWindow(entrance);
+        if (!GoesElsewhere)
+        {
+            prepare?.Invoke();
+            if (entrance is not (null or EventWindow { Event.isOpen: false })) // the event may have ended during the run
+                PopupManager.Instance.ShowWindow(entrance);
+        }
+
         LeaveTrial();
     }
 
     private void GoBackToTrials(TrialDataRoot root)
     {
+        if (GoesElsewhere)
+        {
+            LeaveTrial();
+            return;
+        }
+
         if (root.isClanMemMystery)
         {
             PopupManager.Instance.ShowWindow(new ClanSceneWindow(mainData.clanData));

@@ -51,6 +51,9 @@ internal sealed class CrowdSpread
     /// <summary>Units per second; faster foes would seem to slide.</summary>
     private const float TopSpeed = 3;
 
+    /// <summary>Whoever leaps, dashes or is thrown is drawn aside faster, at up to this share of his own speed: he is soon there.</summary>
+    private const float LeapShare = 0.6f;
+
     private readonly List<Foe> crowd = [];
 
     /// <summary>Where each of the crowd is seen.</summary>
@@ -108,13 +111,16 @@ internal sealed class CrowdSpread
         for (var i = 0; i < crowd.Count; i++)
         {
             var foe = crowd[i];
-            if (foe.foeConfig.isStatic || foe.isAir)
+            var speed = foe.velocity.Length() * LeapShare;
+            if (!foe.isAir)
+                speed = Math.Max(TopSpeed, speed);
+            if (foe.foeConfig.isStatic || speed == 0)
                 continue; // the others make room for whoever lies there
 
             var away = Math.Clamp(MathF.Abs(foe.footCenter.X - middle.X) / Reach - 1, 0, 1);
             var longest = Vector2.Lerp(LongestDrawnStep, LongestDrawnStepAfar, away);
             var wish = foe.DrawnAside * -Return + Push * AwayFromOthers(i, middle, DrawnRoom);
-            var step = Vector2.Clamp(foe.DrawnAside + Limit(wish, TopSpeed) * dt, -longest, longest);
+            var step = Vector2.Clamp(foe.DrawnAside + Limit(wish, speed) * dt, -longest, longest);
             if (away < 1)
                 step.X = NotTowards(middle, foe, step.X, foe.DrawnAside.X);
             var figure = foe.footCenter + foe.StepAside;

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The player's progress in one chapter.</summary>
-public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
+public partial class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
     where A : SimpleChapterConfig
     where B : SimpleChapterData<A, B>
 {
@@ -13,16 +13,16 @@ public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
 
     public event Action? maxStageChangeEvent;
 
-    public int stage { get; protected set; }
+    [Saved] public int stage { get; protected set; }
 
     /// <summary>The highest stage that was ever reached.</summary>
-    public int maxStage { get; protected set; }
+    [Saved] public int maxStage { get; protected set; }
 
-    public int maxStageOfCurRun { get; protected set; }
+    [Saved] public int maxStageOfCurRun { get; protected set; }
 
-    public int battleCount { get; protected set; }
+    [Saved] public int battleCount { get; protected set; }
 
-    public int failCount { get; protected set; }
+    [Saved] public int failCount { get; protected set; }
 
     public ISimpleChapterData? prev { get; set; }
 
@@ -30,7 +30,7 @@ public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
 
     public int chapterMode { get; set; }
 
-    public bool hadClaimFirstReward { get; protected set; }
+    [Saved] public bool hadClaimFirstReward { get; protected set; }
 
     public virtual CBData? cbData { get; set; }
 
@@ -138,12 +138,6 @@ public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["status"] = status;
-        cacheData.setInt("stage", stage);
-        cacheData.setInt("maxStage", maxStage);
-        cacheData.setInt("maxStageOfCurRun", maxStageOfCurRun);
-        cacheData.setInt("battleCount", battleCount);
-        cacheData.setInt("failCount", failCount);
-        cacheData.setBool("hadClaimFirstReward", hadClaimFirstReward);
         return base.toCacheData();
     }
 
@@ -151,20 +145,12 @@ public class SimpleChapterData<A, B> : StatusData<A>, ISimpleChapterData
     {
         base.reloadDataByConfig();
         status = id == 1 ? ChapterStatus.Unlock : ChapterStatus.Lock;
-        stage = maxStage = battleCount = failCount = 0;
-        hadClaimFirstReward = false;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
-        stage = parameters.intValue("stage");
-        maxStageOfCurRun = parameters.intValue("maxStageOfCurRun");
-        maxStage = parameters.intValue("maxStage");
-        battleCount = parameters.intValue("battleCount");
-        failCount = parameters.intValue("failCount");
-        hadClaimFirstReward = parameters.boolValue("hadClaimFirstReward");
     }
 
     protected override void updateValue()

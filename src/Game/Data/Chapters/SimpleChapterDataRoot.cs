@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The player's progress in the chapters of one mode.</summary>
-public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleChapterDataRoot
+public partial class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleChapterDataRoot
     where A : SimpleChapterConfig, new()
     where B : SimpleChapterData<A, B>, new()
     where C : SimpleChapterConfigRoot<A>
@@ -18,7 +18,7 @@ public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleCh
 
     public List<ISimpleChapterData> chapterDatas { get; private set; } = null!;
 
-    public bool needAutoAttack { get; protected set; }
+    [Saved] public bool needAutoAttack { get; protected set; }
 
     public ISimpleChapterData? currentChapterData => getChapterData(currentChapter);
 
@@ -80,24 +80,6 @@ public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleCh
         foreach (var data in dataList)
             data.reset(chapter, passed);
         FindPlace();
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("needAutoAttack", needAutoAttack);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        needAutoAttack = false; // the root may hold the value of the player before
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        needAutoAttack = parameters.boolValue("needAutoAttack");
     }
 
     protected override void updateValue()

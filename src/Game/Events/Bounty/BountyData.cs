@@ -1,11 +1,11 @@
 namespace Game.Events;
 
 /// <summary>One stage reward of the bounty.</summary>
-public sealed class BountyData : StatusData<BountyConfig>
+public sealed partial class BountyData : StatusData<BountyConfig>
 {
     public event Action<BountyData>? unlockAction, claimAction;
 
-    public bool hadPopBountyWindow { get; set; }
+    [Saved("w")] public bool hadPopBountyWindow { get; set; }
 
     public bool unlock(int stage) => stage >= config.stage && Move(BountyStatus.Lock, BountyStatus.Unlock, unlockAction);
 
@@ -13,7 +13,6 @@ public sealed class BountyData : StatusData<BountyConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["w"] = hadPopBountyWindow;
         cacheData.setInt("st", status);
         return base.toCacheData();
     }
@@ -21,7 +20,7 @@ public sealed class BountyData : StatusData<BountyConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (hadPopBountyWindow, status) = (parameters.boolValue("w"), parameters.intValue("st"));
+        status = parameters.intValue("st");
     }
 }
 

@@ -1,14 +1,14 @@
 namespace Game.Events;
 
 /// <summary>Whether the player has bought the bounty, and its stage rewards.</summary>
-public sealed class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, BountyConfigRoot>
+public sealed partial class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, BountyConfigRoot>
 {
-    public bool paid { get; private set; }
+    [Saved] public bool paid { get; private set; }
 
     /// <summary>The best stage when the progress bar was last shown; the bar moves on from there.</summary>
-    public int curShowStage { get; private set; }
+    [Saved("stage")] public int curShowStage { get; private set; }
 
-    public int iapOrderId { get; private set; } = -1;
+    [Saved("io")] public int iapOrderId { get; private set; } = -1;
 
     public void setPaid(int orderId) => (paid, iapOrderId) = (true, orderId);
 
@@ -25,18 +25,5 @@ public sealed class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, Bo
     {
         foreach (var row in dataList)
             row.hadPopBountyWindow |= row.config.stage <= stage;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        (cacheData["paid"], cacheData["stage"]) = (paid, curShowStage);
-        cacheData.setInt("io", iapOrderId, -1);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (paid, curShowStage, iapOrderId) = (parameters.boolValue("paid"), parameters.intValue("stage"), parameters.intValue("io", -1));
     }
 }

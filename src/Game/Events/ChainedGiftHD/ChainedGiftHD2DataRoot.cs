@@ -1,24 +1,24 @@
 namespace Game.Events;
 
 /// <summary>The player's progress in the weekly gift chain, and the themes of orders that are not yet delivered.</summary>
-public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>
+public sealed partial class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>
 {
     public event Action? rewardStateChangedEvent;
 
     public OpenData? openData => OpenDataHandler.Find(config.OpenId);
 
-    public bool isModuleUnlocked { get; private set; }
+    [Saved] public bool isModuleUnlocked { get; private set; }
 
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
-    public string? currentTheme { get; private set; }
+    [Saved] public string? currentTheme { get; private set; }
 
     public List<ChainedGiftHD2SlotData> currentSlots { get; private set; } = [];
 
-    public int currentSlotIndex { get; private set; }
+    [Saved] public int currentSlotIndex { get; private set; }
 
     /// <summary>The theme in which the last purchase was begun.</summary>
-    public string? pendingPurchaseTheme { get; private set; }
+    [Saved] public string? pendingPurchaseTheme { get; private set; }
 
     /// <summary>The theme in which each undelivered order was placed, by order id.</summary>
     public Dictionary<int, string?> purchasePendingDict { get; private set; } = [];
@@ -62,11 +62,6 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("period", period);
-        cacheData.setBool("isModuleUnlocked", isModuleUnlocked);
-        cacheData.setInt("currentSlotIndex", currentSlotIndex);
-        cacheData.setString("currentTheme", currentTheme, null);
-        cacheData.setString("pendingPurchaseTheme", pendingPurchaseTheme, null);
         cacheData["purchasePendingDict"] = purchasePendingDict.ToDictionary(static one => $"{one.Key}", static one => (object?)one.Value);
         cacheData["currentSlots"] = currentSlots.ConvertAll(static slot => (object?)slot.Saved);
         return base.toCacheData();
@@ -74,9 +69,6 @@ public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2Config
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (period, currentSlotIndex) = (saved.intValue("period"), saved.intValue("currentSlotIndex"));
-        isModuleUnlocked = saved.boolValue("isModuleUnlocked");
-        (currentTheme, pendingPurchaseTheme) = (saved.stringValue("currentTheme", null), saved.stringValue("pendingPurchaseTheme", null));
         purchasePendingDict = (saved.dictionaryValue("purchasePendingDict") ?? [])
             .ToDictionary(static one => int.Parse(one.Key), static one => one.Value as string);
         currentSlots = [.. (saved.listValue("currentSlots") ?? []).OfType<Dictionary<string, object?>>()

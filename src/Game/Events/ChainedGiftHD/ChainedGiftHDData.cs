@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player's progress in the event's gift chain.</summary>
-public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHDData
+public sealed partial class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHDData
 {
     /// <summary>The chain has moved on or started over, or the event has opened or closed.</summary>
     public event Action? redPointStatusChangeEvent;
@@ -9,15 +9,15 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
     public event Action? onActivityStartEvent;
 
     /// <summary>Index of the pack that can be taken next.</summary>
-    public int currentUnlockedPackIndex { get; private set; }
+    [Saved("packIdx")] public int currentUnlockedPackIndex { get; private set; }
 
     /// <summary>The period to which this progress belongs.</summary>
-    public int currentCycleIndex { get; private set; }
+    [Saved] public int currentCycleIndex { get; private set; }
 
     /// <summary>The period in which the last purchase was begun.</summary>
-    public int payCycleIndex { get; set; }
+    [Saved] public int payCycleIndex { get; set; }
 
-    public bool isActivityOpen { get; private set; }
+    [Saved] public bool isActivityOpen { get; private set; }
 
     /// <summary>Packs that the save marks as bought in this period, with the server time. They can't be taken again.</summary>
     public Dictionary<string, int> purchaseHistory { get; private set; } = [];
@@ -83,10 +83,6 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("packIdx", currentUnlockedPackIndex);
-        cacheData.setInt("currentCycleIndex", currentCycleIndex);
-        cacheData.setInt("payCycleIndex", payCycleIndex);
-        cacheData.setBool("isActivityOpen", isActivityOpen);
         cacheData["purchaseHistory"] = purchaseHistory.ToDictionary(static pack => pack.Key, static pack => (object?)pack.Value);
         return base.toCacheData();
     }
@@ -94,17 +90,12 @@ public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHD
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        payCycleIndex = 0;
         clearData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        currentUnlockedPackIndex = parameters.intValue("packIdx");
-        currentCycleIndex = parameters.intValue("currentCycleIndex");
-        payCycleIndex = parameters.intValue("payCycleIndex");
-        isActivityOpen = parameters.boolValue("isActivityOpen");
         purchaseHistory = parameters.stringIntDictValue("purchaseHistory");
     }
 

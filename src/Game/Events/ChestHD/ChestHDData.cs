@@ -58,14 +58,14 @@ public static class ChestHDRewardDataStatus
     public const int Prepare = 0, Stay = 1, Over = 2;
 }
 
-public sealed class ChestHDRewardData : UnitSimpleData<ChestHDRewardConfig>, IWeightObject
+public sealed partial class ChestHDRewardData : UnitSimpleData<ChestHDRewardConfig>, IWeightObject
 {
     public event Action<ChestHDRewardData>? claimAction;
 
     /// <summary>One of <see cref="ChestHDRewardDataStatus"/>.</summary>
-    public int status { get; internal set; }
+    [Saved("s")] public int status { get; internal set; }
 
-    public bool isClaimed { get; private set; }
+    [Saved("c")] public bool isClaimed { get; private set; }
 
     public int weight => config.weight;
 
@@ -76,18 +76,5 @@ public sealed class ChestHDRewardData : UnitSimpleData<ChestHDRewardConfig>, IWe
 
         isClaimed = true;
         claimAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("c", isClaimed);
-        cacheData.setInt("s", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (isClaimed, status) = (parameters.boolValue("c"), parameters.intValue("s"));
     }
 }

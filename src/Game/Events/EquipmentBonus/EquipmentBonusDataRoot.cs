@@ -1,22 +1,22 @@
 namespace Game.Events;
 
 /// <summary>The upgrades of this period, the lines that the player owns, and the steps that they have opened.</summary>
-public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfigRoot>, IBonusLadder
+public sealed partial class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfigRoot>, IBonusLadder
 {
     private const int FreeProduct = -1;
 
     public event Action? anyRewardStateChangeEvent;
 
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
-    public bool isModuleUnlocked { get; private set; }
+    [Saved] public bool isModuleUnlocked { get; private set; }
 
-    public int equipmentUpgradeCount { get; private set; }
+    [Saved] public int equipmentUpgradeCount { get; private set; }
 
     /// <summary>For each line, whether the player owns it.</summary>
     public List<bool> statusData { get; private set; } = [];
 
-    public int iapOrderId { get; private set; } = -1;
+    [Saved] public int iapOrderId { get; private set; } = -1;
 
     public List<EquipmentBonusByCountData> bonusDatas { get; } = [];
 
@@ -95,10 +95,6 @@ public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfig
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("period", period);
-        cacheData.setBool("isModuleUnlocked", isModuleUnlocked);
-        cacheData.setInt("equipmentUpgradeCount", equipmentUpgradeCount);
-        cacheData.setInt("iapOrderId", iapOrderId, -1);
         cacheData.setList("statusData", statusData);
         cacheData["bonusDatas"] = bonusDatas.ConvertAll(static object? (step) => step.toCacheData());
         return base.toCacheData();
@@ -108,10 +104,6 @@ public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfig
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        period = parameters.intValue("period");
-        isModuleUnlocked = parameters.boolValue("isModuleUnlocked");
-        equipmentUpgradeCount = parameters.intValue("equipmentUpgradeCount");
-        iapOrderId = parameters.intValue("iapOrderId", -1);
         var saved = parameters.boolListValue("statusData");
         statusData = [.. saved, .. FreeLines().Skip(saved.Count)]; // lines may have been added since the save
         bonusDatas.Clear();

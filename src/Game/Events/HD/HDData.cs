@@ -12,30 +12,30 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     public event Action<HDData>? startAction, updateCurrentDataEvent;
 
     /// <summary>The id of the current content; 0 before the first run.</summary>
-    public int currId { get; private set; }
+    [Saved("cId")] public int currId { get; private set; }
 
     public HDContentData? currData => getData(currId);
 
-    public int hdPoint { get; private set; }
+    [Saved("c")] public int hdPoint { get; private set; }
 
     /// <summary>All points that the player has gained in this run.</summary>
-    public int totalHdPoint { get; private set; }
+    [Saved("tc")] public int totalHdPoint { get; private set; }
 
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     /// <summary>How often the player has bought points in this run.</summary>
-    public int exCount { get; private set; }
+    [Saved("ec")] public int exCount { get; private set; }
 
     /// <summary>The server time of the player's first day in this run; 0 before it.</summary>
-    public int firstDay { get; private set; }
+    [Saved("fd")] public int firstDay { get; private set; }
 
-    public bool isClick { get; private set; }
+    [Saved("ic")] public bool isClick { get; private set; }
 
     /// <summary>The days of the run, from 0, on which the player opened the event.</summary>
     public Dictionary<int, bool> clickTimes { get; private set; } = [];
 
     /// <summary>The player's best stage when the run began.</summary>
-    public int chapterStage { get; private set; }
+    [Saved("cs")] public int chapterStage { get; private set; }
 
     public OpenData? openData { get; private set; }
 
@@ -141,8 +141,6 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["cId"], cacheData["c"], cacheData["tc"], cacheData["p"]) = (currId, hdPoint, totalHdPoint, period);
-        (cacheData["ec"], cacheData["cs"], cacheData["fd"], cacheData["ic"]) = (exCount, chapterStage, firstDay, isClick);
         cacheData["ct"] = clickTimes.ToDictionary(static day => ObjectConvert.toString(day.Key, ""), static object? (day) => day.Value);
         return base.toCacheData();
     }
@@ -150,10 +148,7 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (currId, period) = (parameters.intValue("cId"), parameters.intValue("p"));
-        (hdPoint, totalHdPoint, exCount) = (parameters.intValue("c"), parameters.intValue("tc"), parameters.intValue("ec"));
-        (chapterStage, firstDay) = (parameters.intValue("cs"), parameters.intValue("fd"));
-        (isClick, clickTimes) = (parameters.boolValue("ic"), parameters.intBoolDictValue("ct") ?? []);
+        clickTimes = parameters.intBoolDictValue("ct") ?? [];
     }
 
     protected override void updateValue()

@@ -81,32 +81,20 @@ public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLIt
 }
 
 /// <summary>One parcel.</summary>
-public sealed class JXHLItemData : UnitSimpleData<JXHLItemConfig>
+public sealed partial class JXHLItemData : UnitSimpleData<JXHLItemConfig>
 {
     public event Action? paidChangeEvent;
 
     /// <summary>Whether the player has taken or bought the parcel in this run.</summary>
-    public bool paid { get; private set => Watched.Set(ref field, value, paidChangeEvent); }
+    [Saved] public bool paid { get; private set => Watched.Set(ref field, value, paidChangeEvent); }
 
     public void pay() => paid = true;
 
     public void reset() => paid = false;
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("paid", paid);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (id, paid) = (config.id, false);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        paid = parameters.boolValue("paid");
+        id = config.id;
     }
 }

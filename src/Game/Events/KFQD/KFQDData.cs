@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>A player's run of the daily lots: today's draws, the days on which he took part, and his total.</summary>
-public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdateTimeObject
+public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdateTimeObject
 {
     public KFQDData() => timeObject.startEvent += BeginDay;
 
@@ -16,16 +16,16 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
     public List<KFQDRewardData> rewardList { get; private set; } = [];
 
     /// <summary>The number of days on which the player has drawn.</summary>
-    public int currDay { get; private set; }
+    [Saved("cd")] public int currDay { get; private set; }
 
     /// <summary>Whether the player has drawn today.</summary>
-    public bool currDayStat { get; private set; }
+    [Saved("cds")] public bool currDayStat { get; private set; }
 
-    public int currFreeCount { get; private set; }
+    [Saved("cfc")] public int currFreeCount { get; private set; }
 
-    public int currAdsCount { get; private set; }
+    [Saved("cac")] public int currAdsCount { get; private set; }
 
-    public int totalCount { get; private set; }
+    [Saved("tc")] public int totalCount { get; private set; }
 
     /// <summary>
     /// Whether the event lasts for all days that the player has left. If not, tea breaks may add to the total without a lot.
@@ -91,11 +91,6 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("cd", currDay);
-        cacheData.setBool("cds", currDayStat);
-        cacheData.setInt("cfc", currFreeCount);
-        cacheData.setInt("cac", currAdsCount);
-        cacheData.setInt("tc", totalCount);
         cacheData.setInt("tt", timeObject.targetTime);
         cacheUserDataByDict("stage", stages);
         cacheUserDataByDict("reward", rewards);
@@ -117,8 +112,7 @@ public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdat
         rewards.Clear();
         loadUserDataByDict(saved, "stage", stages, config.stages);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
-        (currDay, currDayStat, totalCount) = (saved.intValue("cd"), saved.boolValue("cds"), saved.intValue("tc"));
-        (currFreeCount, currAdsCount, timeObject.targetTime) = (saved.intValue("cfc"), saved.intValue("cac"), saved.intValue("tt"));
+        timeObject.targetTime = saved.intValue("tt");
         Run.Load(saved);
         if (saved == null)
             timeObject.start(invoke: false);

@@ -3,7 +3,7 @@ namespace Game.Events;
 public enum KFQDStageStatus { Lock, Unlock, Doubled, Claim }
 
 /// <summary>A reward for the total of draws, and whether it was doubled.</summary>
-public sealed class KFQDStageData : UnitSimpleData<KFQDStageConfig>
+public sealed partial class KFQDStageData : UnitSimpleData<KFQDStageConfig>
 {
     /// <summary>Tries at doubling, not saved.</summary>
     private int failCount;
@@ -12,7 +12,7 @@ public sealed class KFQDStageData : UnitSimpleData<KFQDStageConfig>
 
     public event Action<KFQDStageData>? claimAction;
 
-    public KFQDStageStatus status { get; private set; }
+    [Saved("st")] public KFQDStageStatus status { get; private set; }
 
     public bool IsReady => status is KFQDStageStatus.Unlock or KFQDStageStatus.Doubled;
 
@@ -58,17 +58,5 @@ public sealed class KFQDStageData : UnitSimpleData<KFQDStageConfig>
 
         status = KFQDStageStatus.Doubled;
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("st", (int)status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = (KFQDStageStatus)parameters.intValue("st");
     }
 }

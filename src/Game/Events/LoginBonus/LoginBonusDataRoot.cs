@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The login bonus: each day of a period on which the player comes opens one row, with a free and an advanced reward.</summary>
-public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, ITrackOwner
+public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, ITrackOwner
 {
     private const int UsualConfig = 1;
     private const int StageForSecondDay = 200;
@@ -11,15 +11,15 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
 
     public event Action? unlockSystemEvent, newPeriodEvent, loginDaysChangeEvent, anyRewardStateChangeEvent;
 
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     /// <summary>The period of <see cref="openData"/> to which the data belongs.</summary>
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
     public int loginDays { get; private set; }
 
     /// <summary>The period of <see cref="dayOpenData"/> that was counted last.</summary>
-    public int lastLoginDayOpenPeriod { get; private set; }
+    [Saved] public int lastLoginDayOpenPeriod { get; private set; }
 
     public int activeRewardConfigId { get; private set; } = UsualConfig;
 
@@ -92,9 +92,6 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isUnlock", isUnlock);
-        cacheData.setInt("period", period);
-        cacheData.setInt("lastLoginDayOpenPeriod", lastLoginDayOpenPeriod);
         cacheData.setInt("loginDays", loginDays);
         cacheData.setInt("iapOrderId", iapOrderId);
         cacheData.setInt("activeRewardConfigId", activeRewardConfigId);
@@ -112,8 +109,6 @@ public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, I
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (isUnlock, period) = (saved.boolValue("isUnlock"), saved.intValue("period"));
-        lastLoginDayOpenPeriod = saved.intValue("lastLoginDayOpenPeriod");
         iapOrderId = saved == null ? -1 : saved.intValue("iapOrderId");
         activeRewardConfigId = saved.intValue("activeRewardConfigId", UsualConfig);
         if (activeConfig == null)

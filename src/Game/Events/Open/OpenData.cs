@@ -12,14 +12,14 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 
     public event Action<OpenData>? changeOpenAction;
 
-    public bool isOpen { get; private set; }
+    [Saved] public bool isOpen { get; private set; }
 
-    public int beginTime { get; private set; }
+    [Saved("bt")] public int beginTime { get; private set; }
 
     /// <summary>The last second in which the window is open.</summary>
-    public int endTime { get; private set; }
+    [Saved("et")] public int endTime { get; private set; }
 
-    public int finalEndTime { get; private set; }
+    [Saved("fet")] public int finalEndTime { get; private set; }
 
     /// <summary>
     /// The server's last answer, with the period and the next opening time. Not saved: null until the first answer after a start.
@@ -58,24 +58,6 @@ public sealed partial class OpenData : UnitSimpleData<OpenConfig>
         else
             updateEvent?.Invoke(this);
         return turns;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["isOpen"] = isOpen;
-        cacheData["bt"] = beginTime;
-        cacheData["et"] = endTime;
-        cacheData.setInt("fet", finalEndTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isOpen = parameters.boolValue("isOpen");
-        beginTime = parameters.intValue("bt");
-        endTime = parameters.intValue("et");
-        finalEndTime = parameters.intValue("fet");
     }
 
     private int Until(int time) => isOpen ? Math.Max(0, time - NTPManager.Instance.time) : 0;

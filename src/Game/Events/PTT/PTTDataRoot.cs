@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The theme that the server named last. Until its first answer that is theme 0, which favours no weapon.</summary>
-public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRoot>
+public sealed partial class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRoot>
 {
     /// <summary>Stands in for a theme that this version of the game doesn't know.</summary>
     public const int FallbackId = 1;
@@ -11,10 +11,10 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
 
     public int period { get; private set; }
 
-    public int currId { get; private set; }
+    [Saved("cId")] public int currId { get; private set; }
 
     /// <summary>The server time at which the period ends, in seconds.</summary>
-    public int deadline { get; private set; }
+    [Saved("d")] public int deadline { get; private set; }
 
     public PTTData? currData => getData(currId);
 
@@ -39,20 +39,20 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["p"], cacheData["cId"], cacheData["d"]) = (period, currId, deadline);
+        cacheData["p"] = period;
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (period, currId, deadline) = (-1, 0, 0);
+        period = -1;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (period, currId, deadline) = (parameters.intValue("p"), parameters.intValue("cId"), parameters.intValue("d"));
+        period = parameters.intValue("p");
     }
 
     protected override void updateValue()

@@ -3,7 +3,7 @@ namespace Game.Events;
 /// <summary>
 /// A race up the main road, which begins anew with each run. Holds the current run, the previous one, and the races won.
 /// </summary>
-public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
+public sealed partial class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 {
     public event Action<RaceHDData>? unlockAction, changeIsNewAction, changeNoAction, startWeekRewardAction;
 
@@ -12,19 +12,19 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
     /// <summary>Null for a race that is open to everybody.</summary>
     public UnlockSystemData? unlockData { get; private set; }
 
-    public RaceHDStatus status { get; private set; }
+    [Saved("s")] public RaceHDStatus status { get; private set; }
 
     /// <summary>The number of runs that have begun for the player.</summary>
-    public int times { get; private set; }
+    [Saved] public int times { get; private set; }
 
     /// <summary>The period of the run that the player has begun; -1 before the first.</summary>
     public int period { get; private set; }
 
     /// <summary>Whether the player has not yet looked at the current run.</summary>
-    public bool isNew { get; private set; }
+    [Saved("isn")] public bool isNew { get; private set; }
 
     /// <summary>The player's place when he last looked at the race.</summary>
-    public int originNo { get; private set; }
+    [Saved("on")] public int originNo { get; private set; }
 
     public RaceHDCycleData cycle { get; private set; } = null!;
 
@@ -153,24 +153,19 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("s", (int)status);
-        cacheData.setInt("times", times);
         cacheData.setInt("p", period);
         cacheData["cycle"] = cycle.toCacheData();
         cacheData["prev"] = prev.toCacheData();
         cacheData["curr"] = curr.toCacheData();
         cacheData["robotSeq"] = robotSeq.toCacheData();
         cacheData["stageReward"] = stageReward.toCacheData();
-        cacheData["isn"] = isNew;
-        cacheData.setInt("on", originNo);
         return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (status, times, period) = ((RaceHDStatus)parameters.intValue("s"), parameters.intValue("times"), parameters.intValue("p", -1));
-        (isNew, originNo) = (parameters.boolValue("isn"), parameters.intValue("on"));
+        period = parameters.intValue("p", -1);
         cycle.reloadByData(parameters.dictionaryValue("cycle"), config.Cycle);
         prev.reloadByData(parameters.dictionaryValue("prev"), config);
         curr.reloadByData(parameters.dictionaryValue("curr"), config);
@@ -180,7 +175,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 
     protected override void reloadDataByConfig()
     {
-        (id, status, times, period, isNew, originNo) = (config.Id, RaceHDStatus.Lock, 0, 0, false, 0);
+        (id, status, period) = (config.Id, RaceHDStatus.Lock, 0);
         cycle.reloadByConfig(config.Cycle);
         prev.reloadByConfig(config);
         curr.reloadByConfig(config);

@@ -70,11 +70,11 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
 }
 
 /// <summary>The reward for winning a number of races.</summary>
-public sealed class RaceHDStageRewardData : UnitSimpleData<RaceHDStageRewardConfig>
+public sealed partial class RaceHDStageRewardData : UnitSimpleData<RaceHDStageRewardConfig>
 {
     public event Action<RaceHDStageRewardData>? resetAction, completeAction, claimAction;
 
-    public RaceHDRewardStageStatus status { get; private set; }
+    [Saved] public RaceHDRewardStageStatus status { get; private set; }
 
     public SimpleRewardListConfig reward => config.reward;
 
@@ -84,18 +84,6 @@ public sealed class RaceHDStageRewardData : UnitSimpleData<RaceHDStageRewardConf
     public bool claim() => Move(RaceHDRewardStageStatus.Unlock, RaceHDRewardStageStatus.Claim, claimAction);
 
     public bool reset() => status != RaceHDRewardStageStatus.Lock && Move(status, RaceHDRewardStageStatus.Lock, resetAction);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", (int)status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = (RaceHDRewardStageStatus)parameters.intValue("status");
-    }
 
     protected override void reloadDataByConfig() => (id, status) = (config.id, RaceHDRewardStageStatus.Lock);
 

@@ -34,11 +34,11 @@ public sealed class TZHDData : PointEventData<TZHDConfig>
     public override void StartFresh() { }
 }
 
-public sealed class TZHDRewardData : UnitSimpleData<TZHDRewardConfig>
+public sealed partial class TZHDRewardData : UnitSimpleData<TZHDRewardConfig>
 {
     public event Action<TZHDRewardData>? claimRewardAction;
 
-    public bool isClaimed { get; private set; }
+    [Saved("s")] public bool isClaimed { get; private set; }
 
     public string redPointKey => $"{RedPointKey.tzhd}Reward{id}";
 
@@ -46,17 +46,5 @@ public sealed class TZHDRewardData : UnitSimpleData<TZHDRewardConfig>
     {
         isClaimed = true;
         claimRewardAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("s", isClaimed);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isClaimed = parameters.boolValue("s");
     }
 }

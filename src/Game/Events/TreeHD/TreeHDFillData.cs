@@ -69,13 +69,13 @@ public sealed class TreeHDFillRewardData : UnitSimpleData<TreeHDFillRewardConfig
 }
 
 /// <summary>How often the tree was filled.</summary>
-public sealed class TreeHDRefreshData : UnitSimpleData<TreeHDRefreshConfig>
+public sealed partial class TreeHDRefreshData : UnitSimpleData<TreeHDRefreshConfig>
 {
     /// <summary>The number of fillings in this run, free ones included.</summary>
-    public int totalCount { get; private set; }
+    [Saved("tc")] public int totalCount { get; private set; }
 
     /// <summary>The number of fillings that the player has paid for on this tree.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     public bool IsOffered => count < config.limit;
 
@@ -85,17 +85,4 @@ public sealed class TreeHDRefreshData : UnitSimpleData<TreeHDRefreshConfig>
     public void addCount() => (totalCount, count) = (totalCount + 1, count + 1);
 
     public void resetCount() => (totalCount, count) = (totalCount + 1, 0);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("tc", totalCount);
-        cacheData.setInt("c", count);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (totalCount, count) = (parameters.intValue("tc"), parameters.intValue("c"));
-    }
 }

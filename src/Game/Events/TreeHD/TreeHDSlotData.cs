@@ -17,11 +17,11 @@ public static class TreeHDSlotDataStatus
 }
 
 /// <summary>A place on the tree and the prize that hangs there.</summary>
-public sealed class TreeHDSlotData : StatusData<TreeHDSlotConfig>
+public sealed partial class TreeHDSlotData : StatusData<TreeHDSlotConfig>
 {
     public event Action<TreeHDSlotData>? prepareAction, lockAction, unlockAction, claimAction;
 
-    public int rewardId { get; private set; }
+    [Saved("r")] public int rewardId { get; private set; }
 
     /// <summary>The content of the prize's chests, if they were opened.</summary>
     public SimpleRewardListConfig? chestReward { get; private set; }
@@ -55,7 +55,6 @@ public sealed class TreeHDSlotData : StatusData<TreeHDSlotConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("s", status);
-        cacheData.setInt("r", rewardId);
         if (chestReward != null)
             cacheData["cr"] = chestReward.toCacheData();
         else
@@ -66,7 +65,7 @@ public sealed class TreeHDSlotData : StatusData<TreeHDSlotConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (status, rewardId) = (parameters.intValue("s"), parameters.intValue("r"));
+        status = parameters.intValue("s");
         chestReward = parameters.dictionaryValue("cr") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
     }
 
@@ -88,23 +87,11 @@ public sealed class TreeHDSlotData : StatusData<TreeHDSlotConfig>
 }
 
 /// <summary>How often a prize has hung on the tree in this run.</summary>
-public sealed class TreeHDRewardData : UnitSimpleData<TreeHDRewardConfig>
+public sealed partial class TreeHDRewardData : UnitSimpleData<TreeHDRewardConfig>
 {
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     public bool isOver => config.limit >= 1 && count >= config.limit;
 
     public void addCount() => count++;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("c", count);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        count = parameters.intValue("c");
-    }
 }

@@ -1,13 +1,13 @@
 namespace Game.Events;
 
 /// <summary>The trial tickets spent in this cycle, the groups that they have opened, and the purchase.</summary>
-public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, IBonusLadder
+public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, IBonusLadder
 {
     public event Action? anyRewardStateChangeEvent;
 
-    public int cycleNum { get; private set; }
+    [Saved] public int cycleNum { get; private set; }
 
-    public int trialTicketConsumeCount { get; private set; }
+    [Saved] public int trialTicketConsumeCount { get; private set; }
 
     /// <summary>The groups of rewards by the number of tickets that opens them.</summary>
     public Dictionary<int, TrialBonusRewardGroupData> rewardGroupDatas { get; } = [];
@@ -60,8 +60,6 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("cycleNum", cycleNum);
-        cacheData.setInt("trialTicketConsumeCount", trialTicketConsumeCount);
         cacheUserDataByDict("rewardGroupDatas", rewardGroupDatas);
         cacheData["buyData"] = buyData.toCacheData();
         return base.toCacheData();
@@ -71,8 +69,6 @@ public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, I
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        cycleNum = parameters.intValue("cycleNum");
-        trialTicketConsumeCount = parameters.intValue("trialTicketConsumeCount");
         buyData.reloadData(parameters.dictionaryValue("buyData"), config.BuyConfig ?? new TrialBonusBuyConfig());
         rewardGroupDatas.Clear();
         var byCount = config.RewardConfigGroups.Values.ToDictionary(static group => group.TrialTicketCount);

@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The handcart's shelves. What lies on a shelf is chosen in two steps: a type from the bag of its tier, which deals each of its types once
 /// before it is filled again, then one of the prizes of that type.
 /// </summary>
-public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
+public sealed partial class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
 {
     /// <summary>
     /// How many types are tried for a slot: one whose prizes have all been dealt gives way to the next in the bag.
@@ -35,7 +35,7 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
     public IReadOnlyList<DrawRate> Rates => [.. rateDict.Select(tier => new DrawRate(
         tier.Title, tier.Chance, [.. config.rewards.Values.Where(prize => prize.level == tier.Level).Select(static prize => prize.reward)]))];
 
-    public bool skipAnimation { get; set; }
+    [Saved("skipAnime")] public bool skipAnimation { get; set; }
 
     public SimpleRewardListConfig PrizeOf(int slot) => rewards.GetValueOrDefault(slotList[slot].rewardId)?.config.reward ?? [];
 
@@ -70,7 +70,6 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         cacheUserDataByDict("stack", stacks);
         cacheUserDataByDict("ruleLevel", ruleLevels);
         cacheUserDataByDict("reward", rewards);
-        cacheData.setBool("skipAnime", skipAnimation);
         return base.toCacheData();
     }
 
@@ -87,7 +86,6 @@ public sealed class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDrawBoard
         loadUserDataByDict(saved, "stack", stacks, config.stacks);
         loadUserDataByDict(saved, "ruleLevel", ruleLevels, config.ruleLevels);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
-        skipAnimation = saved.boolValue("skipAnime");
     }
 
     private void refreshSlots(WYHDSlotData slot)

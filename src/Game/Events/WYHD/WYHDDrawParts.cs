@@ -6,48 +6,23 @@ public static class WYHDSlotStatus
 }
 
 /// <summary>A place on a shelf.</summary>
-public sealed class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
+public sealed partial class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
 {
     /// <summary>The prize on it; 0 until the board is dealt.</summary>
-    public int rewardId { get; internal set; }
+    [Saved] public int rewardId { get; internal set; }
 
     /// <summary>One of <see cref="WYHDSlotStatus"/>.</summary>
-    public int status { get; internal set; }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", status);
-        cacheData.setInt("rewardId", rewardId);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (status, rewardId) = (parameters.intValue("status"), parameters.intValue("rewardId"));
-    }
+    [Saved] public int status { get; internal set; }
 }
 
-public sealed class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
+public sealed partial class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
 {
     /// <summary>How often the prize was put on a shelf in this run, whether it was drawn or not.</summary>
-    public int count { get; private set; }
+    [Saved] public int count { get; private set; }
 
     public bool IsLeft => config.maxCount == WYHDRewardConfig.Endless || count < config.maxCount;
 
     public void addCount() => count++;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("count", count);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        count = parameters.intValue("count");
-    }
 }
 
 /// <summary>The bag from which a tier takes its types of prize.</summary>
@@ -84,14 +59,15 @@ public sealed class WYHDRuleLevelData : UnitSimpleData<WYHDRuleLevelConfig>
 }
 
 /// <summary>The reward for emptying the shelves a number of times.</summary>
-public sealed class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDrawMilestone
+public sealed partial class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDrawMilestone
 {
     public event Action? stateChangeEvent;
 
     /// <summary>How often the player has emptied the shelves. Counting goes on after the reward is claimed.</summary>
-    public int stackCount { get; private set; }
+    [Saved("count")] public int stackCount { get; private set; }
 
     /// <summary>One of <see cref="MilestoneState"/>.</summary>
+    [Saved("status")]
     public int state
     {
         get;
@@ -120,18 +96,5 @@ public sealed class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDrawMilest
 
         state = MilestoneState.Claimed;
         return reward;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", state);
-        cacheData.setInt("count", stackCount);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (state, stackCount) = (parameters.intValue("status"), parameters.intValue("count"));
     }
 }

@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's run of a weekly boss event. Its own entries are the exchange stores. Of these, the bosses, the week stores and
 /// the passes one each is current; it changes with the periods of a time window of its own.
 /// </summary>
-public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointEvent
+public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointEvent
 {
     /// <summary>The name of the pass among the event's tabs.</summary>
     public const string PassModule = "bp";
@@ -49,13 +49,13 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
     /// <summary>The current offers of both stores.</summary>
     public List<WeekHDStoreRewardData> unlockRewardList { get; private set; } = [];
 
-    public int hdPoint { get; private set; }
+    [Saved("c")] public int hdPoint { get; private set; }
 
     /// <summary>All points that the player has gained in this run.</summary>
-    public int totalHdPoint { get; private set; }
+    [Saved("tc")] public int totalHdPoint { get; private set; }
 
     /// <summary>The period of the run that the player has begun.</summary>
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     public string module => EduModule.WeekHD;
 
@@ -197,7 +197,6 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["c"], cacheData["tc"], cacheData["p"]) = (hdPoint, totalHdPoint, period);
         cacheData["cycle"] = cycle.toCacheData();
         cacheUserDataByDict("stage", stages);
         cacheUserDataByDict("weekStore", weekStores);
@@ -229,7 +228,6 @@ public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreDa
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (hdPoint, totalHdPoint, period) = (saved.intValue("c"), saved.intValue("tc"), saved.intValue("p"));
         cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
         loadUserDataByDict(saved, "stage", stages, config.stage);
         loadUserDataByDict(saved, "weekStore", weekStores, config.weekStore);

@@ -8,9 +8,9 @@ public abstract partial class WeekHDRhythmConfig : NSConfigObject
 }
 
 /// <summary>The last period of such a time window that the player has seen.</summary>
-public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TConfig : WeekHDRhythmConfig
+public abstract partial class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TConfig : WeekHDRhythmConfig
 {
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     public OpenData? openData { get; private set; }
 
@@ -22,18 +22,6 @@ public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TCon
 
         period = now;
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("p", period);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        period = parameters.intValue("p");
     }
 
     protected override void updateValue()

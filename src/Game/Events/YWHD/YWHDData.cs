@@ -14,7 +14,7 @@ public sealed class YWHDConfig : PointEventConfig
 }
 
 /// <summary>Pays gems for the age of the player's account, once, and for tasks. The event has no points.</summary>
-public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
+public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 {
     /// <summary>The number of days by which an account's age is reduced before it is paid. At least one day is paid.</summary>
     private const int DaysBefore = 29;
@@ -26,7 +26,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
 
     /// <summary>The number of days of this run on which the player has played.</summary>
-    public int onlineDay { get; private set; }
+    [Saved("od")] public int onlineDay { get; private set; }
 
     /// <summary>
     /// The same, but never more than the event's age in days: the first start of the game counts a day before the event opens.
@@ -36,16 +36,16 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     /// <summary>The age of the player's account in begun days.</summary>
     public int registerDay => DaysUntil(NTPManager.Instance.doubleTime);
 
-    public bool claimCourse { get; private set; }
+    [Saved("cc")] public bool claimCourse { get; private set; }
 
     /// <summary>The gems that the player was given for the age of his account.</summary>
-    public double courseGemCount { get; private set; }
+    [Saved("cgc")] public double courseGemCount { get; private set; }
 
     /// <summary>The gems for the age of the account that the player was given, or can claim.</summary>
     public double CourseGems => claimCourse ? courseGemCount : calculateRewardCount();
 
     /// <summary>Whether it was checked that the player has not received too few gems.</summary>
-    public bool hasFixed { get; private set; }
+    [Saved("hf")] public bool hasFixed { get; private set; }
 
     public SimpleRewardListConfig courseReward => [new(SimpleRewardType.Resource, Resource.Gem, calculateRewardCount())];
 
@@ -82,12 +82,8 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("cc", claimCourse);
         cacheData.setInt("rd", registerDay);
-        cacheData.setDouble("cgc", courseGemCount);
-        cacheData.setInt("od", onlineDay);
         cacheData.setInt("tt", timeObject.targetTime);
-        cacheData.setBool("hf", hasFixed);
         return base.toCacheData();
     }
 
@@ -113,9 +109,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (claimCourse, hasFixed) = (parameters.boolValue("cc"), parameters.boolValue("hf"));
-        onlineDay = parameters.intValue("od");
-        (courseGemCount, timeObject.targetTime) = (parameters.doubleValue("cgc"), parameters.intValue("tt"));
+        timeObject.targetTime = parameters.intValue("tt");
     }
 
     protected override void updateValue()

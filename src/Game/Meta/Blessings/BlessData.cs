@@ -7,17 +7,17 @@ public static class BlessSourceType
 }
 
 /// <summary>The player's data of one blessing: whether it is active, and until when.</summary>
-public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
+public sealed partial class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
 {
     public event Action? blessActiveChangeEvent;
 
     /// <summary>Raised every second while the blessing is active, and at every change.</summary>
     public event Action? blessEffectUpdateEvent;
 
-    public bool active { get; private set; }
+    [Saved] public bool active { get; private set; }
 
     /// <summary>The server time at which it ends.</summary>
-    public int effectTime { get; private set; }
+    [Saved("et")] public int effectTime { get; private set; }
 
     public int weight => config.weight;
 
@@ -51,20 +51,6 @@ public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
         else if (active)
             blessEffectUpdateEvent?.Invoke();
         return ends;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("active", active);
-        cacheData.setInt("et", effectTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        active = parameters.boolValue("active");
-        effectTime = parameters.intValue("et");
     }
 
     private void SetActive(bool value)

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How many stages a breakthrough skips, and what its levels cost and add.</summary>
-public sealed class BreakthroughConfig : UnitConfig
+public sealed partial class BreakthroughConfig : UnitConfig
 {
     internal static readonly UnitValueType[] Types =
     [
@@ -15,23 +15,14 @@ public sealed class BreakthroughConfig : UnitConfig
 
     public override UnitValueType[] types => Types;
 
-    public int baseStage { get; private set; }
+    [Read] public int baseStage { get; private set; }
 
     /// <summary>Also skips this share of the player's highest stage.</summary>
-    public float stageRate { get; private set; }
+    [Read] public float stageRate { get; private set; }
 
     /// <summary>The id of the energy that a breakthrough costs.</summary>
-    public int energy { get; private set; }
+    [Read] public int energy { get; private set; }
 
     /// <summary>Further skipped stages for each level above the first.</summary>
-    public int levelStage { get; private set; }
-
-    protected override void initializeValues(Dictionary<string, object?>? parameters)
-    {
-        base.initializeValues(parameters);
-        baseStage = parameters.intValue("baseStage");
-        stageRate = parameters.floatValue("stageRate");
-        energy = parameters.intValue("energy");
-        levelStage = parameters.intValue("levelStage");
-    }
+    [Read] public int levelStage { get; private set; }
 }

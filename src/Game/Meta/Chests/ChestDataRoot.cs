@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Meta;
 
 /// <summary>How many chests the player has opened, and the weapon type that he gets most often.</summary>
-public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, ChestConfigRoot>
+public sealed partial class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, ChestConfigRoot>
 {
     private const int MajorWeight = 700;
     private const int OtherWeight = 75;
@@ -12,7 +12,7 @@ public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, Chest
     public Dictionary<int, int> drawCount { get; private set; } = [];
 
     /// <summary>The favoured weapon type, one of <see cref="WeaponCategory.AllByWQ"/>. Drawn once for each player.</summary>
-    public int majorEquipChipType { get; private set; } = IC.NotFound;
+    [Saved("mct")] public int majorEquipChipType { get; private set; } = IC.NotFound;
 
     public List<SimpleWeightObj<int>> equipChipWeightList { get; private set; } = [];
 
@@ -27,7 +27,6 @@ public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, Chest
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("mct", majorEquipChipType, IC.NotFound);
         cacheData["drawCount"] = rawDrawCount;
         return base.toCacheData();
     }
@@ -35,14 +34,13 @@ public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, Chest
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (drawCount, majorEquipChipType) = ([], IC.NotFound);
+        drawCount = [];
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         drawCount = parameters.intDictValue("drawCount");
-        majorEquipChipType = parameters.intValue("mct", IC.NotFound);
     }
 
     protected override void updateValue()

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How often the player has refilled an energy by a tea break today.</summary>
-public sealed class EnergyAddData : UnitSimpleData<EnergyAddConfig>
+public sealed partial class EnergyAddData : UnitSimpleData<EnergyAddConfig>
 {
     private readonly UpdateTimeObject refreshObject = new() { name = "EnergyAddData.refreshObject" };
 
@@ -9,7 +9,7 @@ public sealed class EnergyAddData : UnitSimpleData<EnergyAddConfig>
 
     public event Action? changeCountEvent;
 
-    public int adsCount { get; private set; }
+    [Saved] public int adsCount { get; private set; }
 
     public int remainAdsCount => config.adsCount - adsCount;
 
@@ -26,15 +26,11 @@ public sealed class EnergyAddData : UnitSimpleData<EnergyAddConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("refreshTime", refreshObject.targetTime);
-        cacheData.setInt("adsCount", adsCount);
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig() => refreshObject.start();
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
         refreshObject.targetTime = parameters.intValue("refreshTime");
-        adsCount = parameters.intValue("adsCount");
-    }
 }

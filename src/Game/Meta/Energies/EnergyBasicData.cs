@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The count of an energy. It refills step by step in server time, also while the game is closed.</summary>
-public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
+public sealed partial class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 {
     /// <summary>
     /// Server time of the last refill. No step begins before it: otherwise the same hours would count twice if the clock is set
@@ -26,14 +26,14 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
     public int currentShowCount => currentCount + tempCount;
 
     /// <summary>Server time of the next refill; 0 while none is pending.</summary>
-    public int refreshTargetTime { get; private set; }
+    [Saved] public int refreshTargetTime { get; private set; }
 
     public int refreshRemainTime { get; private set; }
 
     public int limitCount { get; private set; }
 
     /// <summary>Seconds added to the time of each refill; negative for bonuses.</summary>
-    public int extraRefreshTime { get; private set; }
+    [Saved] public int extraRefreshTime { get; private set; }
 
     public int refreshTime => Math.Max(0, config.refreshTime + extraRefreshTime);
 
@@ -137,9 +137,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("currentCount", currentCount);
-        cacheData.setInt("refreshTargetTime", refreshTargetTime);
         cacheData.setInt("limitCount", limitCount, config.limit);
-        cacheData.setInt("extraRefreshTime", extraRefreshTime);
         cacheData.setInt("lastGainTime", lastGainTime);
         cacheData["tc"] = totalCount;
         return base.toCacheData();
@@ -149,15 +147,13 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
     {
         totalCount = currentCount = config.baseValue;
         limitCount = config.limit;
-        refreshTargetTime = refreshRemainTime = extraRefreshTime = tempCount = lastGainTime = 0;
+        refreshRemainTime = tempCount = lastGainTime = 0;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         currentCount = parameters.intValue("currentCount");
-        refreshTargetTime = parameters.intValue("refreshTargetTime");
         limitCount = parameters.intValue("limitCount", config.limit);
-        extraRefreshTime = parameters.intValue("extraRefreshTime");
         lastGainTime = parameters.intValue("lastGainTime");
         totalCount = parameters.doubleValue("tc", currentCount);
     }

@@ -30,13 +30,13 @@ public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConf
     /// <summary>Ascending by id.</summary>
     public List<EquipMergeConfig> mergeList { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSmithUpgradeConfig> smithUpgrades { get; private set; } = [];
+    [Read("smithUpgrade")] public Dictionary<int, EquipmentSmithUpgradeConfig> smithUpgrades { get; private set; } = [];
 
-    public Dictionary<int, int> smithUpgradeIds { get; private set; } = [];
+    [Read("smithUpgradeId")] public Dictionary<int, int> smithUpgradeIds { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSmithSkillConfig> smithSkills { get; private set; } = [];
+    [Read("smithSkill")] public Dictionary<int, EquipmentSmithSkillConfig> smithSkills { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSmithAbilityConfig> smithAbilitys { get; private set; } = [];
+    [Read("smithAbility")] public Dictionary<int, EquipmentSmithAbilityConfig> smithAbilitys { get; private set; } = [];
 
     /// <summary>Affixes by <see cref="EquipmentSmithAbilityConfig.equipmentId"/>, then by smith level, then by id.</summary>
     public Dictionary<int, Dictionary<int, Dictionary<int, EquipmentSmithAbilityConfig>>> smithAbilitysByLevel { get; private set; } = [];
@@ -44,7 +44,7 @@ public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConf
     /// <summary>Affixes by <see cref="EquipmentSmithAbilityConfig.equipmentId"/>, then by id.</summary>
     public Dictionary<int, Dictionary<int, EquipmentSmithAbilityConfig>> smithAbilitysByEquipment { get; private set; } = [];
 
-    public Dictionary<int, EquipmentSmithUpgradeMaterialByQualityConfig> smithUpgradeMaterial { get; private set; } = [];
+    [Read] public Dictionary<int, EquipmentSmithUpgradeMaterialByQualityConfig> smithUpgradeMaterial { get; private set; } = [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
@@ -56,11 +56,6 @@ public sealed partial class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConf
 
     private void ReadSmithing(Dictionary<string, object?>? parameters)
     {
-        smithUpgrades = parameters.objectDictValueByDict<EquipmentSmithUpgradeConfig>("smithUpgrade");
-        smithUpgradeIds = parameters.intDictValue("smithUpgradeId");
-        smithSkills = parameters.objectDictValueByDict<EquipmentSmithSkillConfig>("smithSkill");
-        smithAbilitys = parameters.objectDictValueByDict<EquipmentSmithAbilityConfig>("smithAbility");
-        smithUpgradeMaterial = parameters.objectDictValueByDict<EquipmentSmithUpgradeMaterialByQualityConfig>("smithUpgradeMaterial");
 
         var groups = smithAbilitys.Values.ToLookup(static affix => affix.equipmentId);
         smithAbilitysByLevel = groups.ToDictionary(static group => group.Key, EquipmentSmithConfig.ByLevel);

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's pieces and chips of one kind of equipment.</summary>
-public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
+public sealed partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
 {
     private int _chipStatus;
     private WeaponData? mastery;
@@ -32,12 +32,12 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
         }
     }
 
-    public int chipCnt { get; private set; }
+    [Saved] public int chipCnt { get; private set; }
 
     /// <summary>Whether the player has ever had a piece of this kind.</summary>
     public bool obtained { get; private set; }
 
-    public bool favor { get; private set; }
+    [Saved] public bool favor { get; private set; }
 
     /// <summary>The set that this kind belongs to.</summary>
     public EquipmentSuitData? suitData { get; set; }
@@ -126,9 +126,7 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("chipCnt", chipCnt);
         cacheData.setBool("obt", obtained);
-        cacheData.setBool("favor", favor);
         cacheData.setInt("cs", chipStatus);
         return base.toCacheData();
     }
@@ -138,9 +136,7 @@ public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, 
         base.reloadDataByData(parameters);
         if (parameters.intValue("instId", 1) == 0)
             ReadOldList(parameters);
-        chipCnt = parameters.intValue("chipCnt");
         obtained = parameters.boolValue("obt", instanceCount > 0);
-        favor = parameters.boolValue("favor");
         _chipStatus = parameters.intValue("cs", chipCnt < 1 ? EquipmentChipStatus.Unobtained : EquipmentChipStatus.Obtained);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>All of the player's equipment.</summary>
-public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, EquipmentData, EquipmentConfigRoot>
+public sealed partial class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, EquipmentData, EquipmentConfigRoot>
 {
     private const int HintsToAutoEquip = 3;
 
@@ -15,9 +15,9 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
     public event Action? chipMergeRedPointStatusChangeEvent;
 
     /// <summary>How often the player was shown a hint to the auto-equip button.</summary>
-    public int autoEquipCount { get; private set; }
+    [Saved] public int autoEquipCount { get; private set; }
 
-    public bool hadClaimPreviewReward { get; set; }
+    [Saved("hcpr")] public bool hadClaimPreviewReward { get; set; }
 
     public Dictionary<int, EquipMergeData> merges { get; private set; } = null!;
 
@@ -111,8 +111,6 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("autoEquipCount", autoEquipCount);
-        cacheData.setBool("hcpr", hadClaimPreviewReward);
         cacheData.setBool("scmrp", showChipMergeRedPoint);
         return base.toCacheData();
     }
@@ -130,8 +128,6 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
     protected override void Load(Dictionary<string, object?>? parameters)
     {
         loadUserDataByDict(parameters, "merge", merges, config.merges);
-        autoEquipCount = parameters.intValue("autoEquipCount");
-        hadClaimPreviewReward = parameters.boolValue("hcpr");
         _showChipMergeRedPoint = parameters.boolValue("scmrp");
     }
 }

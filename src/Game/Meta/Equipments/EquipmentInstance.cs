@@ -39,16 +39,16 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     /// <summary>Whether the player has yet to look at it.</summary>
     public bool isNew { get; private set; }
 
-    public bool hadEquiped { get; set; }
+    [Saved] public bool hadEquiped { get; set; }
 
     /// <summary>Whether the player has locked it.</summary>
-    public bool isProtected { get; private set; }
+    [Saved("p")] public bool isProtected { get; private set; }
 
     /// <summary>Whether the player has a half-price voucher that would cover this piece's levels.</summary>
     public bool isHalfCost { get; private set; }
 
     /// <summary>Whether a voucher was used on it: its levels cost half until it has three stars.</summary>
-    public bool isHC { get; set => Watched.Set(ref field, value, halfCostChangeEvent); }
+    [Saved] public bool isHC { get; set => Watched.Set(ref field, value, halfCostChangeEvent); }
 
     /// <summary>Whether the piece was removed from the player's equipment.</summary>
     public bool deleted { get; set; }
@@ -60,7 +60,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     public RewardChannel? rewardChannel { get; set; }
 
     /// <summary>The chest that it came from; -1 for none.</summary>
-    public int sourceChestId { get; set; } = IC.NotFound;
+    [Saved("sc")] public int sourceChestId { get; set; } = IC.NotFound;
 
     /// <summary>The piece in the running battle; null while the hero doesn't wear it.</summary>
     public EquipmentIns? ins { get; set; }
@@ -255,10 +255,6 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         cacheData.setBool("in", isNew);
         cacheData.setInt("suitId", suitId, IC.NotFound);
         cacheData.setInt("slotId", slotId, IC.NotFound);
-        cacheData.setBool("hadEquiped", hadEquiped);
-        cacheData.setBool("isHC", isHC);
-        cacheData.setBool("p", isProtected);
-        cacheData.setInt("sc", sourceChestId, IC.NotFound);
         cacheData.setDict("channel", rewardChannel?.toCacheData());
         SaveSkills();
         SaveSmithing();
@@ -278,10 +274,6 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         isNew = parameters.boolValue("in", "isNew", false);
         suitId = parameters.intValue("suitId", IC.NotFound);
         slotId = parameters.intValue("slotId", IC.NotFound);
-        hadEquiped = parameters.boolValue("hadEquiped");
-        isHC = parameters.boolValue("isHC");
-        isProtected = parameters.boolValue("p");
-        sourceChestId = parameters.intValue("sc", IC.NotFound);
         rewardChannel = new RewardChannel(parameters.dictionaryValue("channel"));
         LoadSkills(parameters);
         LoadSmithing(parameters);

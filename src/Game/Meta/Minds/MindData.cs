@@ -18,14 +18,14 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public MindUpgradeData upgradeData { get; } = new();
 
-    public bool isNew { get; private set; }
+    [Saved] public bool isNew { get; private set; }
 
     /// <summary>Whether its cell still has to play the unlock animation.</summary>
-    public bool playNewAni { get; private set; }
+    [Saved] public bool playNewAni { get; private set; }
 
     public MindPoolData pool { get; internal set; } = null!;
 
-    public int resetCount { get; private set; }
+    [Saved("rc")] public int resetCount { get; private set; }
 
     public bool IsLearned => status >= MindStatus.Gain;
 
@@ -137,23 +137,17 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isNew", isNew);
         cacheData.setInt("status", status);
         cacheData["upgrade"] = upgradeData.toCacheData();
-        cacheData.setBool("playNewAni", playNewAni);
         SaveCounter();
-        cacheData.setInt("rc", resetCount);
         return base.toCacheData();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
         status = saved.intValue("status");
-        isNew = saved.boolValue("isNew");
-        playNewAni = saved.boolValue("playNewAni");
         upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
         LoadCounter(saved);
-        resetCount = saved.intValue("rc");
 
         // Since the last save, the configuration may have raised the top level or allowed resets.
         if (status == MindStatus.MaxLevel)

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's inner arts by pool, and how often the pack of inner force was offered today.</summary>
-public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConfigRoot>, IUpdateTimeObject
+public sealed partial class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConfigRoot>, IUpdateTimeObject
 {
     private const int OffersPerDay = 2;
     private const int UpgradesPerOffer = 5;
@@ -14,13 +14,13 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
     public List<MindPoolData> poolList { get; private set; } = [];
 
     /// <summary>The number of offers after upgrades today.</summary>
-    public int popCount { get; private set; }
+    [Saved("pc")] public int popCount { get; private set; }
 
     /// <summary>The number of upgrades since the last offer.</summary>
-    public int popIndex { get; private set; }
+    [Saved("pi")] public int popIndex { get; private set; }
 
     /// <summary>How often the player has had too little inner force today.</summary>
-    public int popCountByRne { get; private set; }
+    [Saved("pr")] public int popCountByRne { get; private set; }
 
     public UpdateTimeObject timeObject { get; } = new() { name = "MindDataRoot.timeObject" };
 
@@ -51,9 +51,6 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
     {
         foreach (var pool in poolList)
             pool.toCacheData();
-        cacheData.setInt("pc", popCount);
-        cacheData.setInt("pi", popIndex);
-        cacheData.setInt("pr", popCountByRne);
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -82,9 +79,6 @@ public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConf
     protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "pool", pools, config.pools);
-        popCount = saved.intValue("pc");
-        popIndex = saved.intValue("pi");
-        popCountByRne = saved.intValue("pr");
         timeObject.targetTime = saved.intValue("tt");
     }
 }

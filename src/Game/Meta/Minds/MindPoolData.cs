@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
 /// <summary>A pool of inner arts, which unlock together.</summary>
-public sealed class MindPoolData : UnitSimpleData<MindPoolConfig>
+public sealed partial class MindPoolData : UnitSimpleData<MindPoolConfig>
 {
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     public List<MindData> list { get; } = [];
 
@@ -11,16 +11,4 @@ public sealed class MindPoolData : UnitSimpleData<MindPoolConfig>
 
     /// <returns>Whether the pool was locked until now.</returns>
     public bool unlock() => !isUnlock && (isUnlock = true);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["isUnlock"] = isUnlock;
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isUnlock = parameters.boolValue("isUnlock");
-    }
 }

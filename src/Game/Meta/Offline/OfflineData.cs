@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>When the player last claimed his offline gains, and when he was last seen. Both in server time.</summary>
-public sealed class OfflineData : UnitSimpleData<OfflineConfig>
+public sealed partial class OfflineData : UnitSimpleData<OfflineConfig>
 {
     public const int Never = -1;
 
@@ -10,7 +10,7 @@ public sealed class OfflineData : UnitSimpleData<OfflineConfig>
     public int lastOfflineTime { get; private set; }
 
     /// <summary>Seconds played, counted in preview builds only.</summary>
-    public float onlineTime { get; set; }
+    [Saved("ot")] public float onlineTime { get; set; }
 
     /// <summary>Whether a wrong clock was far ahead at the last claim.</summary>
     public bool HasClaimedInFuture(int time) => lastClaimTime - time > NTPManager.LongestSetBack;
@@ -24,16 +24,14 @@ public sealed class OfflineData : UnitSimpleData<OfflineConfig>
     {
         cacheData.setInt("lastTime", lastOfflineTime);
         cacheData.setInt("lastClaimTime", lastClaimTime);
-        cacheData.setFloat("ot", onlineTime);
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => (lastClaimTime, lastOfflineTime, onlineTime) = (Never, 0, 0);
+    protected override void reloadDataByConfig() => (lastClaimTime, lastOfflineTime) = (Never, 0);
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         lastOfflineTime = parameters.intValue("lastTime", Never);
         lastClaimTime = parameters.intValue("lastClaimTime", Never);
-        onlineTime = parameters.floatValue("ot");
     }
 }

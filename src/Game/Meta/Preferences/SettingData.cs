@@ -4,7 +4,7 @@ namespace Game.Meta;
 /// The player's settings. They stay on this device, and only differences from the defaults are saved. The setters return whether
 /// the value has changed and must be saved.
 /// </summary>
-public sealed class SettingData : UnitSimpleData<SettingConfig>
+public sealed partial class SettingData : UnitSimpleData<SettingConfig>
 {
     /// <summary>Settings that are off at first. They are saved under these names.</summary>
     private static readonly string[] FlagNames =
@@ -21,16 +21,16 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
     public int aiType { get; private set; }
 
     /// <summary>Whether the player has read the warning about ignoring warning areas.</summary>
-    public bool viewedAIType { get; private set; }
+    [Saved("va")] public bool viewedAIType { get; private set; }
 
     /// <summary>Whether battles run at double speed.</summary>
-    public bool speedup { get; private set; }
+    [Saved("su")] public bool speedup { get; private set; }
 
     /// <summary>Whether the hero switches weapons by himself.</summary>
     public bool autoToggleWeapon { get; private set; }
 
     /// <summary>Whether auto-attack prefers bosses.</summary>
-    public bool autoAttackBoss { get; private set; }
+    [Saved("aab")] public bool autoAttackBoss { get; private set; } = true;
 
     public BoolSettingSingleData noTrialMonthPackPop => flags[nameof(noTrialMonthPackPop)];
 
@@ -66,10 +66,7 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
         cacheData.setBool("autoPause", autoPause, config.autoPause);
         cacheData.setBool("ps", powerSaving, config.powerSaving);
         cacheData.setInt("at", aiType, config.aiType);
-        cacheData.setBool("va", viewedAIType);
-        cacheData.setBool("su", speedup);
         cacheData.setBool("atw", autoToggleWeapon, config.autoToggleWeapon);
-        cacheData.setBool("aab", autoAttackBoss, true);
         foreach (var (name, flag) in flags)
             cacheData[name] = flag.toCacheData();
         return base.toCacheData();
@@ -81,8 +78,7 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
         autoPause = config.autoPause;
         powerSaving = config.powerSaving;
         aiType = config.aiType;
-        viewedAIType = speedup = autoToggleWeapon = false;
-        autoAttackBoss = true;
+        autoToggleWeapon = false;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -91,10 +87,7 @@ public sealed class SettingData : UnitSimpleData<SettingConfig>
         autoPause = parameters.boolValue("autoPause", config.autoPause);
         powerSaving = parameters.boolValue("ps", config.powerSaving);
         aiType = parameters.intValue("at", config.aiType);
-        viewedAIType = parameters.boolValue("va");
-        speedup = parameters.boolValue("su");
         autoToggleWeapon = parameters.boolValue("atw", config.autoToggleWeapon);
-        autoAttackBoss = parameters.boolValue("aab", true);
         foreach (var (name, flag) in flags)
             flag.reloadByData(parameters.dictionaryValue(name));
     }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's level of honour, and how much honour he has got today.</summary>
-public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, HonorConfigRoot>, IUpdateTimeObject
+public sealed partial class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, HonorConfigRoot>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "honor" };
 
@@ -12,11 +12,11 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
     /// <summary>The next level; null at the highest one.</summary>
     public HonorConfig? nextConfig { get; private set; }
 
-    public double curStageHonor { get; private set; }
+    [Saved] public double curStageHonor { get; private set; }
 
-    public double curBreakthroughHonor { get; private set; }
+    [Saved] public double curBreakthroughHonor { get; private set; }
 
-    public double curOfflineHonor { get; private set; }
+    [Saved] public double curOfflineHonor { get; private set; }
 
     public double honorPerStage => curConfig.honorPerStage;
 
@@ -47,9 +47,6 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["targetTime"] = timeObject.targetTime;
-        cacheData["curStageHonor"] = curStageHonor;
-        cacheData["curBreakthroughHonor"] = curBreakthroughHonor;
-        cacheData["curOfflineHonor"] = curOfflineHonor;
         return base.toCacheData();
     }
 
@@ -63,9 +60,6 @@ public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, Honor
     {
         base.reloadDataByData(parameters);
         timeObject.targetTime = parameters.intValue("targetTime");
-        curStageHonor = parameters.doubleValue("curStageHonor");
-        curBreakthroughHonor = parameters.doubleValue("curBreakthroughHonor");
-        curOfflineHonor = parameters.doubleValue("curOfflineHonor");
     }
 
     protected override void updateValue()

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's profile: name, portrait and title.</summary>
-public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
+public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 {
     private const double GemsForAnotherName = 300;
     private const int DefaultAvatarId = 0;
@@ -16,19 +16,19 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 
     public string showName { get; private set; } = "";
 
-    public bool modifiedShowName { get; private set; }
+    [Saved] public bool modifiedShowName { get; private set; }
 
-    public int nameModifyCount { get; private set; }
+    [Saved] public int nameModifyCount { get; private set; }
 
-    public bool hadPopRateWindow { get; set; }
+    [Saved] public bool hadPopRateWindow { get; set; }
 
-    public bool hadPopBindRemindWindow { get; set; }
+    [Saved] public bool hadPopBindRemindWindow { get; set; }
 
     /// <summary>The player's names that the server has refused.</summary>
     public List<string> historyIllegalName { get; private set; } = [];
 
     /// <summary>The number of days on which he has played.</summary>
-    public int loginDay { get; private set => Watched.Set(ref field, value, loginDayChangeEvent); }
+    [Saved] public int loginDay { get; private set => Watched.Set(ref field, value, loginDayChangeEvent); }
 
     /// <summary>All portraits, owned or not.</summary>
     public Dictionary<int, PlayerAvatarData> avatars { get; private set; } = null!;
@@ -40,9 +40,9 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 
     public List<PlayerTitleData> titleList { get; private set; } = [];
 
-    public int avatarId { get; private set; }
+    [Saved("avId")] public int avatarId { get; private set; }
 
-    public int titleId { get; private set; }
+    [Saved("tltId")] public int titleId { get; private set; }
 
     public PlayerAvatarData? curAvatar => avatars.GetValueOrDefault(avatarId);
 
@@ -90,15 +90,8 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
     {
         cacheUserDataByDict("avt", avatars);
         cacheUserDataByDict("tlt", titles);
-        cacheData.setInt("avId", avatarId);
-        cacheData.setInt("tltId", titleId);
         cacheData["refreshTime"] = timeObject.targetTime;
-        cacheData["loginDay"] = loginDay;
         cacheData["showName"] = showName;
-        cacheData.setBool("modifiedShowName", modifiedShowName);
-        cacheData.setInt("nameModifyCount", nameModifyCount);
-        cacheData.setBool("hadPopRateWindow", hadPopRateWindow);
-        cacheData.setBool("hadPopBindRemindWindow", hadPopBindRemindWindow);
         cacheData.setList("historyIllegalName", historyIllegalName);
         return base.toCacheData();
     }
@@ -113,17 +106,10 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
     {
         base.reloadDataByData(parameters);
         showName = parameters.stringValue("showName", null) ?? initShowName;
-        modifiedShowName = parameters.boolValue("modifiedShowName");
-        nameModifyCount = parameters.intValue("nameModifyCount");
-        hadPopRateWindow = parameters.boolValue("hadPopRateWindow");
-        hadPopBindRemindWindow = parameters.boolValue("hadPopBindRemindWindow");
         historyIllegalName = parameters.stringListValue("historyIllegalName");
-        loginDay = parameters.intValue("loginDay");
         timeObject.targetTime = parameters.intValue("refreshTime");
         loadUserDataByDict(parameters, "avt", avatars, config.avatars);
         loadUserDataByDict(parameters, "tlt", titles, config.titles);
-        avatarId = parameters.intValue("avId");
-        titleId = parameters.intValue("tltId");
     }
 
     protected override void updateValue()

@@ -10,7 +10,7 @@ public static class ResetStatus
 }
 
 /// <summary>How many resets the player has made, and the cooldown until the next one.</summary>
-public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
+public sealed partial class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject =
         new() { name = "resetCooldown", type = UpdateTimeType.Interval, autoStop = true };
@@ -27,15 +27,15 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
     public event Action<int>? updateEvent;
 
     /// <summary>The number of resets so far.</summary>
-    public int count { get; private set; }
+    [Saved] public int count { get; private set; }
 
     /// <summary>One of <see cref="ResetStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
-    public bool inResetCooldown { get; private set; }
+    [Saved] public bool inResetCooldown { get; private set; }
 
     /// <summary>The number of tea breaks that have shortened cooldowns, over the whole game.</summary>
-    public int viewAdsCount { get; private set; }
+    [Saved] public int viewAdsCount { get; private set; }
 
     public int remainCooldown => inResetCooldown ? Math.Max(0, timeObject.targetTime - NTPManager.Instance.time) : 0;
 
@@ -94,29 +94,21 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("inResetCooldown", inResetCooldown);
         cacheData.setInt("targetTime", timeObject.targetTime);
-        cacheData.setInt("count", count);
-        cacheData.setInt("viewAdsCount", viewAdsCount);
-        cacheData["status"] = status;
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (count, viewAdsCount, status, inResetCooldown) = (0, 0, ResetStatus.Ready, false);
+        status = ResetStatus.Ready;
         timeObject.stop();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        inResetCooldown = parameters.boolValue("inResetCooldown");
         timeObject.targetTime = inResetCooldown ? parameters.intValue("targetTime") : 0;
-        count = parameters.intValue("count");
-        viewAdsCount = parameters.intValue("viewAdsCount");
-        status = parameters.intValue("status");
     }
 
     protected override void updateValue()

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How much the player has of one resource.</summary>
-public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObjectCount
+public sealed partial class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObjectCount
 {
     /// <summary>Raised after every change, even if the limit has kept the count the same.</summary>
     public event Action<ResourceData>? countChangeEvent;
@@ -17,7 +17,7 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
     public double totalCount { get; private set; }
 
     /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
-    public int chipStatus { get; private set; }
+    [Saved("cs")] public int chipStatus { get; private set; }
 
     public double showCount => count - tempCount;
 
@@ -76,7 +76,6 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setDouble("count", count);
-        cacheData.setInt("cs", chipStatus);
         cacheData["tc"] = totalCount;
         return base.toCacheData();
     }
@@ -86,7 +85,6 @@ public sealed class ResourceData : UnitSimpleData<ResourceConfig>, IObject, IObj
         base.reloadDataByData(parameters);
         tempCount = 0;
         count = parameters.doubleValue("count");
-        chipStatus = parameters.intValue("cs");
         totalCount = parameters.doubleValue("tc", count);
     }
 

@@ -1,18 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>How often the player has continued after a defeat today.</summary>
-public sealed class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
+public sealed partial class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "revive" };
 
     public ReviveData() => timeObject.startEvent += () => curReviveCount = curNormalReviveCount = curLimitReviveCount = 0;
 
     /// <summary>The number of times in trials.</summary>
-    public int curReviveCount { get; private set; }
+    [Saved] public int curReviveCount { get; private set; }
 
-    public int curNormalReviveCount { get; private set; }
+    [Saved] public int curNormalReviveCount { get; private set; }
 
-    public int curLimitReviveCount { get; private set; }
+    [Saved] public int curLimitReviveCount { get; private set; }
 
     public int normalReviveCountPerDay => config.normalReviveCountPerDay;
 
@@ -53,22 +53,14 @@ public sealed class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("curReviveCount", curReviveCount);
-        cacheData.setInt("curNormalReviveCount", curNormalReviveCount);
-        cacheData.setInt("curLimitReviveCount", curLimitReviveCount);
         cacheData.setInt("targetTime", timeObject.targetTime);
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig() => timeObject.start();
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        curReviveCount = parameters.intValue("curReviveCount");
-        curNormalReviveCount = parameters.intValue("curNormalReviveCount");
-        curLimitReviveCount = parameters.intValue("curLimitReviveCount");
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
         timeObject.targetTime = parameters.intValue("targetTime");
-    }
 
     protected override void updateValue()
     {

@@ -1,9 +1,9 @@
 namespace Game.Meta;
 
 /// <summary>Whether the player has claimed a one-time stage reward.</summary>
-public sealed class StageRewardData : UnitSimpleData<StageRewardConfig>
+public sealed partial class StageRewardData : UnitSimpleData<StageRewardConfig>
 {
-    public bool claimed { get; private set; }
+    [Saved] public bool claimed { get; private set; }
 
     /// <summary>The player's stage when the reward was offered to him.</summary>
     public int claimStage { get; set; }
@@ -13,16 +13,4 @@ public sealed class StageRewardData : UnitSimpleData<StageRewardConfig>
     public void testUnClaim() => claimed = false;
 
     public bool checkStageMatch(int stage) => stage >= config.stageId && (!config.stageRange || stage <= config.maxStage);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("claimed", claimed);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        claimed = parameters.boolValue("claimed");
-    }
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>Which album is collected now. Each new period brings the next one.</summary>
-public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
+public sealed partial class StickerCycleData : UnitSimpleData<StickerCycleConfig>
 {
     /// <summary>Server time before which no album starts.</summary>
     public const int StartTime = 1719411433;
@@ -9,10 +9,10 @@ public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
     /// <summary>The album until the server has sent the period.</summary>
     private const int FirstAlbum = 2;
 
-    public int currId { get; set; } = FirstAlbum;
+    [Saved] public int currId { get; set; } = FirstAlbum;
 
     /// <summary>The current period; 0 until the first album has started.</summary>
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
     public OpenData? openData => OpenDataHandler.Find(config.open);
 
@@ -30,17 +30,5 @@ public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
 
         (period, currId) = (model.Period, getAlbumId(model.Period));
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        (cacheData["currId"], cacheData["period"]) = (currId, period);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (currId, period) = (parameters.intValue("currId", FirstAlbum), parameters.intValue("period"));
     }
 }

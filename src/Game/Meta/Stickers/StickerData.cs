@@ -1,14 +1,14 @@
 namespace Game.Meta;
 
 /// <summary>How many copies of a sticker the player has.</summary>
-public sealed class StickerData : UnitSimpleData<StickerConfig>
+public sealed partial class StickerData : UnitSimpleData<StickerConfig>
 {
     public event Action<StickerData>? newStatusChangeEvent;
 
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     /// <summary>Whether the player has yet to look at it.</summary>
-    public bool isNew { get; private set; }
+    [Saved("n")] public bool isNew { get; private set; }
 
     public StickerSetData? parent { get; set; }
 
@@ -39,19 +39,6 @@ public sealed class StickerData : UnitSimpleData<StickerConfig>
     {
         count = 0;
         Mark(false);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("c", count);
-        cacheData.setBool("n", isNew);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (count, isNew) = (parameters.intValue("c"), parameters.boolValue("n"));
     }
 
     private void Mark(bool isNew)

@@ -1,13 +1,13 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one page of an album, and whether he has got its reward.</summary>
-public sealed class StickerSetData : UnitSimpleData<StickerSetConfig>
+public sealed partial class StickerSetData : UnitSimpleData<StickerSetConfig>
 {
     public event Action<StickerSetData>? claimAction;
 
     public List<StickerData> stickerDataList { get; } = [];
 
-    public bool isClaimed { get; private set; }
+    [Saved("c")] public bool isClaimed { get; private set; }
 
     public int maxCount => stickerDataList.Count;
 
@@ -30,17 +30,5 @@ public sealed class StickerSetData : UnitSimpleData<StickerSetConfig>
     {
         isClaimed = false;
         stickerDataList.ForEach(static sticker => sticker.reset());
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("c", isClaimed);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isClaimed = parameters.boolValue("c");
     }
 }

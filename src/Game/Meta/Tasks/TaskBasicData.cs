@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>
 /// General data of a set of tasks: whether it is unlocked, how many tasks are claimed, and the chests for that.
 /// </summary>
-public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
+public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 {
     public event Action<TaskStageData>? unlockStageAction;
 
@@ -12,10 +12,10 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     public event Action<TaskBasicData>? updateCountAction;
 
     /// <summary>One of <see cref="TaskBasicStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>The number of tasks claimed in this period.</summary>
-    public int count { get; private set; }
+    [Saved] public int count { get; private set; }
 
     /// <summary>
     /// Never started: its saved target time only decides whether the set keeps its progress when it gets its first period.
@@ -70,8 +70,6 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
-        cacheData.setInt("count", count);
         cacheData.setInt("targetTime", timeObj.targetTime);
         foreach (var chest in stageList)
             chest.toCacheData();
@@ -81,8 +79,6 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
-        count = parameters.intValue("count");
         timeObj.targetTime = parameters.intValue("targetTime");
     }
 

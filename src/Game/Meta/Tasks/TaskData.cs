@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's progress with one daily or weekly task.</summary>
-public sealed class TaskData : StatusData<TaskConfig>
+public sealed partial class TaskData : StatusData<TaskConfig>
 {
     private DescObject descObj = null!;
 
@@ -20,7 +20,7 @@ public sealed class TaskData : StatusData<TaskConfig>
     public int index { get; private set; }
 
     /// <summary>Progress towards the condition of the current step.</summary>
-    public double condCount { get; private set; }
+    [Saved] public double condCount { get; private set; }
 
     public CalObject calObj { get; } = new();
 
@@ -76,7 +76,6 @@ public sealed class TaskData : StatusData<TaskConfig>
     {
         cacheData.setInt("status", status);
         cacheData.setInt("index", index);
-        cacheData.setDouble("condCount", condCount);
         cacheData.setDouble("count", count);
         return base.toCacheData();
     }
@@ -86,14 +85,13 @@ public sealed class TaskData : StatusData<TaskConfig>
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
         index = Math.Clamp(parameters.intValue("index"), 0, config.list.Count - 1); // the list may have become shorter
-        condCount = parameters.doubleValue("condCount");
         LoadStep(Math.Max(parameters.doubleValue("count"), status > TaskStatus.Unlock ? singleConfig.count : 0));
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (status, index, condCount) = (TaskStatus.Unlock, 0, 0);
+        (status, index) = (TaskStatus.Unlock, 0);
         LoadStep(0);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>A set of tasks with its chests. It is reset whenever the server announces a new period.</summary>
-public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConfigRoot>
+public sealed partial class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConfigRoot>
 {
     public event Action<TaskData>? completeTaskEvent;
 
@@ -20,7 +20,7 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
     public TaskBasicData basic { get; private set; } = null!;
 
     /// <summary>The period of the present progress; 0 before the first.</summary>
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
     /// <summary>Whether there was a reset that has yet to be saved.</summary>
     public bool cacheDataDirty { get; set; }
@@ -72,15 +72,10 @@ public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConf
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["basic"] = basic.toCacheData();
-        cacheData.setInt("period", period);
         return base.toCacheData();
     }
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        basic.reloadData(saved.dictionaryValue("basic"), config.basic);
-        period = saved.intValue("period");
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => basic.reloadData(saved.dictionaryValue("basic"), config.basic);
 
     protected override void updateValue()
     {

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>Whether the player owns and wears a costume.</summary>
-public sealed class VanityData : UnitSimpleData<VanityConfig>
+public sealed partial class VanityData : UnitSimpleData<VanityConfig>
 {
     /// <summary>The ids of the guarantees of the shop's weapon chests, whose purchases count for offers.</summary>
     private static readonly int[] StoreItemIds = [2, 10000, 10001, 10002, 10003];
@@ -19,24 +19,24 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
     public event Action? unequipEvent;
 
     /// <summary>One of <see cref="VanityStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>Whether the player has yet to look at it.</summary>
-    public bool isNew { get; private set; }
+    [Saved] public bool isNew { get; private set; }
 
-    public bool playNewAni { get; private set; }
+    [Saved] public bool playNewAni { get; private set; }
 
     /// <summary>Whether the player has earned the lower price.</summary>
     public bool isHalfCost { get; private set; }
 
     /// <summary>Whether the player wears it only for its skill, without seeing it.</summary>
-    public bool hide { get; private set; }
+    [Saved] public bool hide { get; private set; }
 
     /// <summary>Whether the hero wears it. Saved with the hero, not here.</summary>
     public bool equiped { get; set; }
 
     /// <summary>Costumes that were put on later have higher numbers.</summary>
-    public int equipSortingOrder { get; set; }
+    [Saved("eso")] public int equipSortingOrder { get; set; }
 
     public VanityDataRoot dataRoot { get; set; } = null!;
 
@@ -119,12 +119,7 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["status"] = status;
-        cacheData.setBool("isNew", isNew);
-        cacheData.setBool("playNewAni", playNewAni);
         cacheData.setBool("isHalfCost", isHalfCost);
-        cacheData.setBool("hide", hide);
-        cacheData.setInt("eso", equipSortingOrder);
         return base.toCacheData();
     }
 
@@ -137,12 +132,7 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
-        isNew = parameters.boolValue("isNew");
-        playNewAni = parameters.boolValue("playNewAni");
         isHalfCost = config.canHalfCost && parameters.boolValue("isHalfCost");
-        hide = parameters.boolValue("hide");
-        equipSortingOrder = parameters.intValue("eso");
     }
 
     private bool OpenOfferAt(int level)

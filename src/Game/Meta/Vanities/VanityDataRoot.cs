@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>All costumes, and which of the worn ones are visible.</summary>
-public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, VanityConfigRoot>
+public sealed partial class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, VanityConfigRoot>
 {
     /// <summary>Pairs of slots of which only one is visible.</summary>
     public static readonly int[][] MutexSkinSlot =
@@ -44,7 +44,7 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
     /// <summary>The ids of the costumes whose lower price the player has seen.</summary>
     public List<int> readHalfCostVanityIds { get; private set; } = [];
 
-    public bool hadInitHalfCostRedPointRead { get; private set; }
+    [Saved("hihcpr")] public bool hadInitHalfCostRedPointRead { get; private set; }
 
     public void AnnounceHalfCostRedPoint() => halfCostRedPointStatusChangeEvent?.Invoke();
 
@@ -82,7 +82,6 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
     {
         cacheData["rhcvi"] = readHalfCostVanityIds.ConvertAll(static object? (id) => id);
         cacheData.setBool("shcrp", showHalfCostRedPoint);
-        cacheData.setBool("hihcpr", hadInitHalfCostRedPointRead);
         return base.toCacheData();
     }
 
@@ -93,7 +92,6 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
         base.reloadDataByData(parameters);
         readHalfCostVanityIds = parameters.intListValue("rhcvi");
         _showHalfCostRedPoint = parameters.boolValue("shcrp");
-        hadInitHalfCostRedPointRead = parameters.boolValue("hihcpr");
     }
 
     protected override void updateValue()

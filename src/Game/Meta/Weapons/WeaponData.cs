@@ -9,10 +9,10 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
 
     public event Action<WeaponData>? upgradeLevelAction;
 
-    public int level { get; private set; }
+    [Saved] public int level { get; private set; }
 
     /// <summary>The experience within the present level.</summary>
-    public double exp { get; private set; }
+    [Saved] public double exp { get; private set; }
 
     /// <summary>The experience that the present level takes.</summary>
     public double needExp { get; private set; }
@@ -21,9 +21,9 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
     public float expFloatProgress => needExp > 0 ? (float)(exp / needExp) : 1;
 
     /// <summary>The highest level that the player has seen.</summary>
-    public int viewedLevel { get; private set; }
+    [Saved] public int viewedLevel { get; private set; }
 
-    public int newStatus { get; set; }
+    [Saved] public int newStatus { get; set; } = WeaponDataStatus.Locked;
 
     public bool isMaxLevel => level >= config.maxLevel;
 
@@ -118,31 +118,11 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["level"] = level;
-        cacheData["exp"] = exp;
-        cacheData["viewedLevel"] = viewedLevel;
-        cacheData["newStatus"] = newStatus;
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
         level = 1;
-        exp = 0;
         viewedLevel = 1;
-        newStatus = WeaponDataStatus.Locked;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        level = parameters.intValue("level");
-        exp = parameters.doubleValue("exp");
-        viewedLevel = parameters.intValue("viewedLevel");
-        newStatus = parameters.intValue("newStatus", WeaponDataStatus.Locked);
     }
 
     protected override void updateValue()

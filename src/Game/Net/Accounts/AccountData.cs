@@ -32,12 +32,12 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     }
 
     /// <summary>The name with which he signed up, if he did.</summary>
-    public string? userName { get; private set; }
+    [Saved] public string? userName { get; private set; }
 
     public string? version { get; private set; }
 
     /// <summary>Seconds that he has played.</summary>
-    public double usedTime { get; private set; }
+    [Saved] public double usedTime { get; private set; }
 
     /// <summary>Seconds that he has played this version of the game.</summary>
     public double testUsedTime { get; private set; }
@@ -46,21 +46,21 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public AccountSwitchData switchData { get; private set; } = null!;
 
-    public int lastLoginTime { get; private set; }
+    [Saved] public int lastLoginTime { get; private set; }
 
-    public int registerTime { get; internal set; }
+    [Saved] public int registerTime { get; internal set; }
 
     /// <summary>When he registered, in server seconds. Until a login has told it, this is the current time.</summary>
     public int JoinTime => registerTime > 0 ? registerTime : NTPManager.Instance.time;
 
     /// <summary>The number by which other players find him.</summary>
-    public int orderId { get; private set; }
+    [Saved] public int orderId { get; private set; }
 
-    public string? tecentYunUserSig { get; private set; }
+    [Saved] public string? tecentYunUserSig { get; private set; }
 
-    public string? deeplink { get; private set; }
+    [Saved] public string? deeplink { get; private set; }
 
-    public int deeplinkNextTime { get; private set; }
+    [Saved] public int deeplinkNextTime { get; private set; }
 
     /// <summary>Whether the server has locked the account.</summary>
     public bool isBlock { get; set; }
@@ -153,18 +153,10 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["userId"] = userId;
-        cacheData["userName"] = userName;
         cacheData["version"] = version;
-        cacheData["usedTime"] = usedTime;
         cacheData[TestUsedTimeKey] = testUsedTime;
         cacheData["binds"] = binds.ConvertAll<object?>(static bind => bind.toCacheData());
         cacheData["switch"] = switchData.toCacheData();
-        cacheData["lastLoginTime"] = lastLoginTime;
-        cacheData["registerTime"] = registerTime;
-        cacheData["orderId"] = orderId;
-        cacheData["tecentYunUserSig"] = tecentYunUserSig;
-        cacheData.setString("deeplink", deeplink, null);
-        cacheData.setInt("deeplinkNextTime", deeplinkNextTime);
         return base.toCacheData();
     }
 
@@ -180,16 +172,8 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     {
         base.reloadDataByData(parameters);
         user = parameters.stringValue("userId", null);
-        userName = parameters.stringValue("userName", null);
         version = parameters.stringValue("version", Device.AppVersion);
-        usedTime = parameters.doubleValue("usedTime");
         testUsedTime = parameters.doubleValue(TestUsedTimeKey);
-        lastLoginTime = parameters.intValue("lastLoginTime");
-        registerTime = parameters.intValue("registerTime");
-        orderId = parameters.intValue("orderId");
-        tecentYunUserSig = parameters.stringValue("tecentYunUserSig", null);
-        deeplink = parameters.stringValue("deeplink", null);
-        deeplinkNextTime = parameters.intValue("deeplinkNextTime");
         ReadBinds(parameters);
         switchData.reloadData(parameters?.GetValueOrDefault("switch") as Dictionary<string, object?>, config?.switchConfig!);
         isBlock = false;

@@ -1,9 +1,9 @@
 namespace Game.Net;
 
 /// <summary>Counts the day's changes to another saved game.</summary>
-public sealed class AccountSwitchData : UnitSimpleData<AccountSwitchConfig>
+public sealed partial class AccountSwitchData : UnitSimpleData<AccountSwitchConfig>
 {
-    public int count { get; private set; }
+    [Saved] public int count { get; private set; }
 
     public UpdateTimeObject refreshTimeObject { get; private set; } = null!;
 
@@ -28,7 +28,6 @@ public sealed class AccountSwitchData : UnitSimpleData<AccountSwitchConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["count"] = count;
         cacheData["targetTime"] = refreshTimeObject.targetTime;
         return base.toCacheData();
     }
@@ -42,7 +41,6 @@ public sealed class AccountSwitchData : UnitSimpleData<AccountSwitchConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        count = parameters.intValue("count");
         refreshTimeObject.targetTime = parameters.intValue("targetTime");
     }
 

@@ -81,7 +81,17 @@ public sealed partial class AutoPlayer
     /// <summary>With little iron, none is left for spares.</summary>
     private static bool IsRash(Aim aim) =>
         (!HasPlentyOfIron && (aim.Target.Name == AllIronForOne || aim.Target is EquipmentUI.EquipmentCellNode { equipmentInstance.equiped: false }))
-        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && Main.mainData.heroData.suitData is { } suit && IsBetterAsItIs(suit));
+        || (aim.Path.Contains(BestOfAll, StringComparison.Ordinal) && Main.mainData.heroData.suitData is { } suit
+            && (IsBetterAsItIs(suit) || WouldArmTheReserve(suit)));
+
+    /// <summary>
+    /// Whether the loadout in reserve would get a better weapon than the one that he fights with. His other pieces can't follow it there, and he would
+    /// fight without them.
+    /// </summary>
+    private static bool WouldArmTheReserve(HeroSuitData suit) =>
+        Main.mainData.heroData.suitList.MaxBy(AttackOf) is { } own && own != suit
+        && Main.mainData.getAutoEquipInstance(suit).GetValueOrDefault(EquipmentSlot.Weapon) is { } best
+        && best.currentAttack > (own.weapon?.currentAttack ?? 0);
 
     /// <summary>
     /// Whether the proposed pieces would make the hero weaker. The game counts stars and sets, but he has practised with his own kind of weapon

@@ -46,6 +46,20 @@ public partial class EducationBattleUINode
     /// <param name="callBack">Called while the screen is dark: the hero gets up again.</param>
     public void playBattleFailAni(string desc, string tips, Action? callBack) => Announce(battleFailAni, desc, tips, callBack);
 
+    /// <summary>
+    /// Adds a winner's words to the announcement of a defeat: when the player has declined a revival, the foes speak only now.
+    /// </summary>
+    /// <param name="speaker">The foe's name, untranslated.</param>
+    /// <returns>False if no defeat is being announced.</returns>
+    public bool Quote(string speaker, string words)
+    {
+        if (!battleFailAni.Playing || resetShowNode.tipLabel.Text is not { Length: > 0 } tip)
+            return false;
+
+        resetShowNode.tipLabel.Text = $"{LocalizedUtils.StringForKey(speaker)}：{words}\n{tip}";
+        return true;
+    }
+
     /// <summary>Shows the goal of a trial.</summary>
     public void playBattleFailAni(string desc, Action? callBack) => playBattleFailAni(desc, "", callBack);
 

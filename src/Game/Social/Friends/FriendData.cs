@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The server's last record of the player's friends, and his own saved data: tasks, gifts, settled visits.</summary>
-public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
+public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
 {
     /// <summary>More than the number of visits that can wait on the server.</summary>
     private const int RememberedVisits = 64;
@@ -19,7 +19,7 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
     public List<FriendTaskData> taskList { get; private set; } = [];
 
     /// <summary>Number of stickers given away today.</summary>
-    public int giveCount { get; private set; }
+    [Saved("gc")] public int giveCount { get; private set; }
 
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
 
@@ -47,7 +47,6 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
     public override Dictionary<string, object?> toCacheData()
     {
         cacheUserDataByDict("task", tasks);
-        cacheData.setInt("gc", giveCount);
         cacheData["tt"] = timeObj.targetTime;
         cacheData.setDict("settled", outcomes);
         return base.toCacheData();
@@ -67,7 +66,7 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
     {
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
-        (giveCount, timeObj.targetTime) = (saved.intValue("gc"), saved.intValue("tt"));
+        timeObj.targetTime = saved.intValue("tt");
         outcomes = new(saved.dictionaryValue("settled") ?? []);
         if (saved == null)
             timeObj.start();

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The player's code, name, manual and slots in one invitation event. They are kept between the event's runs.</summary>
-public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
+public sealed partial class CallDataRoot : UnitSimpleData<CallConfigRoot>
 {
     /// <summary>Number of players who can enter one code.</summary>
     public const int InviteCodeSetLimit = 5;
@@ -24,13 +24,13 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
     public CallConfig? currCon { get; private set; }
 
     /// <summary>Null until he has chosen one.</summary>
-    public string? name { get; private set; }
+    [Saved] public string? name { get; private set; }
 
     /// <summary>Null until the server has sent it.</summary>
-    public string? code { get; private set; }
+    [Saved] public string? code { get; private set; }
 
     /// <summary>Whether he has entered another player's code.</summary>
-    public bool unlockTask { get; private set; }
+    [Saved] public bool unlockTask { get; private set; }
 
     /// <summary>The slots of players who have entered his code.</summary>
     public Dictionary<int, CallRewardData> setUserDatas { get; private set; } = [];
@@ -103,7 +103,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
     {
         cacheUserDataByDict("setUsers", setUserDatas);
         cacheUserDataByDict("getUsers", getUserDatas);
-        (cacheData["name"], cacheData["code"], cacheData["unlockTask"], cacheData["currId"]) = (name, code, unlockTask, currId);
+        cacheData["currId"] = currId;
         if (config.HasTeamReward)
             cacheData["smscr"] = setMaxStageClaimReward;
         return base.toCacheData();
@@ -135,8 +135,7 @@ public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (name, code) = (saved.stringValue("name", null), saved.stringValue("code", null));
-        (unlockTask, setMaxStageClaimReward) = (saved.boolValue("unlockTask"), saved.boolValue("smscr"));
+        setMaxStageClaimReward = saved.boolValue("smscr");
         (setUserDatas, getUserDatas, setUserCount, setMaxStageCount) = ([], [], 0, 0);
         loadUserDataByDict(saved, "setUsers", setUserDatas, config.setRewards);
         loadUserDataByDict(saved, "getUsers", getUserDatas, config.getRewards);

@@ -3,21 +3,21 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The slot of an invitee or inviter, with its reward. It is never emptied.</summary>
-public sealed class CallRewardData : StatusData<CallRewardConfig>
+public sealed partial class CallRewardData : StatusData<CallRewardConfig>
 {
     private const int FirstNameNumber = 9999, NameNumbers = 999;
 
     public event Action<CallRewardData>? unlockEvent, claimEvent;
 
     /// <summary>Null while the slot is empty.</summary>
-    public string? uId { get; private set; }
+    [Saved] public string? uId { get; private set; }
 
-    public string? uNm { get; private set; }
+    [Saved] public string? uNm { get; private set; }
 
     /// <summary>Loaded and saved, but not used.</summary>
-    public int uaId { get; private set; }
+    [Saved] public int uaId { get; private set; }
 
-    public int maxStage { get; private set; }
+    [Saved("ms")] public int maxStage { get; private set; }
 
     public InviteCodeGetUserModel? userModel { get; private set; }
 
@@ -35,10 +35,6 @@ public sealed class CallRewardData : StatusData<CallRewardConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setString("uId", uId, null);
-        cacheData.setString("uNm", uNm, null);
-        cacheData.setInt("uaId", uaId);
-        cacheData.setInt("ms", maxStage);
         cacheData["st"] = status;
         return base.toCacheData();
     }
@@ -52,8 +48,7 @@ public sealed class CallRewardData : StatusData<CallRewardConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (uId, uNm) = (parameters.stringValue("uId", null), parameters.stringValue("uNm", null));
-        (uaId, maxStage, status) = (parameters.intValue("uaId"), parameters.intValue("ms"), parameters.intValue("st"));
+        status = parameters.intValue("st");
     }
 }
 

@@ -15,20 +15,20 @@ public static class RankSelfDataStatus
 }
 
 /// <summary>The player's own entry on any board, for one period.</summary>
-public abstract class BoardEntry<C> : UnitSimpleData<C>
+public abstract partial class BoardEntry<C> : UnitSimpleData<C>
 {
     /// <summary>His place; 0 for none.</summary>
-    public int no { get; set; }
+    [Saved] public int no { get; set; }
 
-    public double count { get; set; }
+    [Saved] public double count { get; set; }
 
     /// <summary>In server seconds.</summary>
-    public int deadline { get; set; }
+    [Saved] public int deadline { get; set; }
 
-    public int period { get; set; }
+    [Saved] public int period { get; set; }
 
     /// <summary>One of <see cref="RankSelfDataStatus"/>.</summary>
-    public int status { get; set; }
+    [Saved] public int status { get; set; }
 
     /// <summary>The rewards of a finished period.</summary>
     public SimpleRewardListConfig rewards { get; set; } = [];
@@ -46,8 +46,7 @@ public abstract class BoardEntry<C> : UnitSimpleData<C>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["no"], cacheData["count"], cacheData["status"], cacheData["text"]) = (no, count, status, text);
-        (cacheData["period"], cacheData["deadline"]) = (period, deadline);
+        cacheData["text"] = text;
         cacheData.setReward("reward", rewards);
         cacheData["es"] = equipments.ConvertAll(static object? (piece) => new Dictionary<string, object?>
         {
@@ -62,12 +61,7 @@ public abstract class BoardEntry<C> : UnitSimpleData<C>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        no = parameters.intValue("no");
-        count = parameters.doubleValue("count");
-        status = parameters.intValue("status");
         text = parameters.stringValue("text", "")!;
-        period = parameters.intValue("period");
-        deadline = parameters.intValue("deadline");
         rewards = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
         equipments = parameters.dictListValue("es").ConvertAll(static piece => new RankEquipmentQuery
         {

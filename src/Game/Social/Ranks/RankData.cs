@@ -8,7 +8,7 @@ public sealed class RankDataRoot : SimpleDataRoot<RankConfig, RankData, RankConf
 }
 
 /// <summary>A board: the player's entries in this period and the previous one, and the server's last answers.</summary>
-public sealed class RankData : UnitSimpleData<RankConfig>
+public sealed partial class RankData : UnitSimpleData<RankConfig>
 {
     /// <summary>Raised when standings have arrived.</summary>
     public event Action? currNoChangeEvent;
@@ -24,10 +24,10 @@ public sealed class RankData : UnitSimpleData<RankConfig>
 
     public RankGetRuleModel? getRuleModel { get; private set; }
 
-    public bool isUnlock { get; set; }
+    [Saved] public bool isUnlock { get; set; }
 
     /// <summary>The last period whose reward he has claimed.</summary>
-    public int prevRewardPeriod { get; set; }
+    [Saved("prp")] public int prevRewardPeriod { get; set; }
 
     /// <summary>The server's rules, or those of the configuration until it has answered.</summary>
     public RankGetRuleModel Rules => getRuleModel ?? config.ToModel();
@@ -96,8 +96,6 @@ public sealed class RankData : UnitSimpleData<RankConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         (cacheData["curr"], cacheData["prev"]) = (curr.toCacheData(), prev.toCacheData());
-        cacheData.setBool("isUnlock", isUnlock);
-        cacheData.setInt("prp", prevRewardPeriod);
         return base.toCacheData();
     }
 
@@ -105,6 +103,5 @@ public sealed class RankData : UnitSimpleData<RankConfig>
     {
         curr.reloadData(saved.dictionaryValue("curr"), config);
         prev.reloadData(saved.dictionaryValue("prev"), config);
-        (isUnlock, prevRewardPeriod) = (saved.boolValue("isUnlock"), saved.intValue("prp"));
     }
 }

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The player's own entry on a main board.</summary>
-public sealed class RankSelfData : BoardEntry<RankConfig>
+public sealed partial class RankSelfData : BoardEntry<RankConfig>
 {
     public const int NoPeriod = -1;
 
@@ -11,11 +11,11 @@ public sealed class RankSelfData : BoardEntry<RankConfig>
     public SimpleRewardListConfig rewards1 { get; set; } = [];
 
     // The arena's theme in this period.
-    public int pttId { get; set; }
+    [Saved] public int pttId { get; set; }
 
-    public int pttPeriod { get; set; }
+    [Saved] public int pttPeriod { get; set; }
 
-    public int pttDeadline { get; set; }
+    [Saved] public int pttDeadline { get; set; }
 
     /// <summary>Copies an ended period. Status and rewards are kept.</summary>
     public void TakeOver(RankSelfData ended)
@@ -34,7 +34,6 @@ public sealed class RankSelfData : BoardEntry<RankConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["pttId"], cacheData["pttPeriod"], cacheData["pttDeadline"]) = (pttId, pttPeriod, pttDeadline);
         cacheData.setReward("reward1", rewards1);
         return base.toCacheData();
     }
@@ -48,9 +47,6 @@ public sealed class RankSelfData : BoardEntry<RankConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        pttId = parameters.intValue("pttId");
-        pttPeriod = parameters.intValue("pttPeriod");
-        pttDeadline = parameters.intValue("pttDeadline");
         rewards1 = new SimpleRewardListConfig(parameters.dictionaryValue("reward1"));
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>A battle bonus of the player: its remaining time, and the level that its uses have earned.</summary>
-public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
+public sealed partial class BattleAdsData : UnitSimpleData<BattleAdsConfig>
 {
     /// <summary>Instead of seconds: the configured duration.</summary>
     public const int UsualTime = -1;
@@ -13,15 +13,15 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
     /// <summary>Also gets whether a level was gained.</summary>
     public event Action<BattleAdsData, bool>? expChangeEvent;
 
-    public bool isActive { get; private set; }
+    [Saved] public bool isActive { get; private set; }
 
     /// <summary>Real seconds, which only count down during battles.</summary>
-    public float remainTime { get; private set; }
+    [Saved] public float remainTime { get; private set; }
 
-    public int curExp { get; private set; }
+    [Saved] public int curExp { get; private set; }
 
     /// <summary>Number of free uses that were spent.</summary>
-    public int freeCount { get; private set; }
+    [Saved] public int freeCount { get; private set; }
 
     /// <summary>For a special bonus: the number of running normal ones.</summary>
     public int activeCount { get; private set; }
@@ -142,10 +142,6 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["upgrade"] = upgradeData.toCacheData();
-        cacheData.setBool("isActive", isActive);
-        cacheData.setFloat("remainTime", remainTime);
-        cacheData.setInt("curExp", curExp);
-        cacheData.setInt("freeCount", freeCount);
         cacheData.setInt("targetTime", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -153,8 +149,6 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
     protected override void Load(Dictionary<string, object?>? saved)
     {
         upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
-        (isActive, remainTime) = (saved.boolValue("isActive"), saved.floatValue("remainTime"));
-        (curExp, freeCount) = (saved.intValue("curExp"), saved.intValue("freeCount"));
         timeObject.targetTime = saved.intValue("targetTime");
     }
 

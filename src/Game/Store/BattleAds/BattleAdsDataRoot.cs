@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>All battle bonuses of the player, and whether he has looked at them.</summary>
-public sealed class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAdsData, BattleAdsConfigRoot>, IUpdateTimeObject
+public sealed partial class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAdsData, BattleAdsConfigRoot>, IUpdateTimeObject
 {
     public event Action? newStatusChangeEvent;
 
@@ -10,7 +10,7 @@ public sealed class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAd
 
     public BattleAdsData? speedupAdsData { get; private set; }
 
-    public bool isNew { get; private set; }
+    [Saved] public bool isNew { get; private set; }
 
     public bool isSpeedUpNew { get; private set; }
 
@@ -41,7 +41,6 @@ public sealed class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAd
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isNew", isNew);
         cacheData.setBool("isSpeedUpNew", isSpeedUpNew, true);
         return base.toCacheData();
     }
@@ -49,7 +48,7 @@ public sealed class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAd
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (isNew, isSpeedUpNew) = (parameters.boolValue("isNew"), parameters.boolValue("isSpeedUpNew", true));
+        isSpeedUpNew = parameters.boolValue("isSpeedUpNew", true);
     }
 
     protected override void reloadDataByConfig()

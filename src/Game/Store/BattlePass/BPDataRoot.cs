@@ -1,13 +1,13 @@
 namespace Game.Store;
 
 /// <summary>The player's battle pass. Each period of its schedule is a season, which starts unpaid and at level 0.</summary>
-public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BPConfigRoot, BPCycleData, BPActiveData>
+public sealed partial class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BPConfigRoot, BPCycleData, BPActiveData>
 {
     /// <summary>Raised while the old season's rewards and purchase can still be read.</summary>
     public event Action? SeasonEnding;
 
     /// <summary>The period of the season; 0 before the first.</summary>
-    public int period { get; private set; }
+    [Saved] public int period { get; private set; }
 
     public OpenData? openData => OpenDataHandler.Find(config.open);
 
@@ -47,24 +47,6 @@ public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BP
     {
         SeasonEnding?.Invoke();
         BeginCycle(cycle.getBPId(period), "setNextBP:{0} not found");
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["period"] = period;
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        period = 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        period = parameters.intValue("period");
     }
 }
 

@@ -1,18 +1,18 @@
 namespace Game.Store;
 
 /// <summary>The player's progress in a guarantee. It is computed from the purchases of its items, not stored.</summary>
-public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
+public sealed partial class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
 {
     public List<StoreItemData> itemList { get; } = [];
 
     /// <summary>Number of chests that were opened before it was unlocked; -1 while it is locked.</summary>
-    public int purchaseCountWhenUnlock { get; private set; } = IC.NotFound;
+    [Saved("pcwu")] public int purchaseCountWhenUnlock { get; private set; } = IC.NotFound;
 
     /// <summary>Set by VIP: the number of chests for an additional one; 0 for never.</summary>
-    public int extraGetTargetCount { get; private set; }
+    [Saved("egtc")] public int extraGetTargetCount { get; private set; }
 
     /// <summary>Number of chests counted towards the next additional one.</summary>
-    public int extraGetRemainCount { get; private set; }
+    [Saved("egrc")] public int extraGetRemainCount { get; private set; }
 
     /// <summary>The unlock that it waits for, if it was locked at the start.</summary>
     public UnlockSystemData? unlockSystemData { get; set; }
@@ -69,21 +69,5 @@ public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
 
         extraGetTargetCount = extraGetTargetCount > 0 ? Math.Min(extraGetTargetCount, cnt) : cnt;
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("egtc", extraGetTargetCount);
-        cacheData.setInt("egrc", extraGetRemainCount);
-        cacheData.setInt("pcwu", purchaseCountWhenUnlock, IC.NotFound);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        extraGetTargetCount = parameters.intValue("egtc");
-        extraGetRemainCount = parameters.intValue("egrc");
-        purchaseCountWhenUnlock = parameters.intValue("pcwu", IC.NotFound);
     }
 }

@@ -25,19 +25,19 @@ public sealed partial class StoreFirstPayGuideConfig : NSConfigObject
 }
 
 /// <summary>Today's defeats, and the offers that followed.</summary>
-public sealed class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideConfig>, IUpdateTimeObject
+public sealed partial class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideConfig>, IUpdateTimeObject
 {
     private readonly UpdateTimeObject timeObject = new() { name = "firstPayGuide" };
 
     public StoreFirstPayGuideData() => timeObject.startEvent += () => mainCount = trialCount = mainFailCount = trialFailCount = 0;
 
-    public int mainCount { get; set; }
+    [Saved] public int mainCount { get; set; }
 
-    public int trialCount { get; set; }
+    [Saved] public int trialCount { get; set; }
 
-    public int mainFailCount { get; set; }
+    [Saved] public int mainFailCount { get; set; }
 
-    public int trialFailCount { get; set; }
+    [Saved] public int trialFailCount { get; set; }
 
     public bool canMainPop() => mainCount < config.main.Count && mainFailCount >= config.main[mainCount];
 
@@ -47,20 +47,10 @@ public sealed class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideCo
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("mainCount", mainCount);
-        cacheData.setInt("trialCount", trialCount);
-        cacheData.setInt("mainFailCount", mainFailCount);
-        cacheData.setInt("trialFailCount", trialFailCount);
         cacheData.setInt("targetTime", timeObject.targetTime);
         return base.toCacheData();
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        mainCount = parameters.intValue("mainCount");
-        trialCount = parameters.intValue("trialCount");
-        mainFailCount = parameters.intValue("mainFailCount");
-        trialFailCount = parameters.intValue("trialFailCount");
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
         timeObject.targetTime = parameters.intValue("targetTime");
-    }
 }

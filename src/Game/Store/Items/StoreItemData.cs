@@ -28,20 +28,20 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
     public List<StoreItemCostData> costList { get; private set; } = [];
 
     /// <summary>1 or 2 forces that way to pay; with -1, <see cref="getCurCost"/> chooses.</summary>
-    public int costIndex { get; private set; } = IC.NotFound;
+    [Saved] public int costIndex { get; private set; } = IC.NotFound;
 
     public int totalPurchaseCount { get; private set; }
 
     /// <summary>Not saved: the code that raises it does so at each start.</summary>
     public int level { get; private set; }
 
-    public int curDoubleRewardCount { get; set; }
+    [Saved("cdc")] public int curDoubleRewardCount { get; set; }
 
     /// <summary>The stage from which a price that grows with the stages is computed.</summary>
-    public int lastDrawStage { get; set; } = IC.NotFound;
+    [Saved("ld")] public int lastDrawStage { get; set; } = IC.NotFound;
 
     /// <summary>Whether its theme limits have been initialised.</summary>
-    public bool hasInit { get; private set; }
+    [Saved("hi")] public bool hasInit { get; private set; }
 
     /// <summary>The last shelf that contained it.</summary>
     public StoreModuleData? moduleData { get; internal set; }
@@ -156,15 +156,11 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         cacheData["cost"] = cost.toCacheData();
         cacheData.setDict("cost2", cost2?.toCacheData());
         cacheData.setDict("wish", wish?.toCacheData());
-        cacheData.setInt("costIndex", costIndex, IC.NotFound);
         cacheData.setInt("tpc", totalPurchaseCount);
         cacheData["tpc2"] = totalPurchaseCount2;
-        cacheData.setBool("hi", hasInit);
-        cacheData.setInt("ld", lastDrawStage, IC.NotFound);
         cacheData.setInt("openChestCount", openChestCount);
         cacheData.setInt("targetTime", timeObject?.targetTime ?? 0);
         cacheData.setInt("lv", level);
-        cacheData.setInt("cdc", curDoubleRewardCount);
         return base.toCacheData();
     }
 
@@ -173,10 +169,6 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
         base.reloadDataByData(parameters);
         totalPurchaseCount = parameters.intValue("tpc", "totalPurchaseCount");
         totalPurchaseCount2 = parameters.intValue("tpc2", totalPurchaseCount);
-        costIndex = parameters.intValue("costIndex", IC.NotFound);
-        hasInit = parameters.boolValue("hi");
-        lastDrawStage = parameters.intValue("ld", IC.NotFound);
-        curDoubleRewardCount = parameters.intValue("cdc");
     }
 
     protected override void Load(Dictionary<string, object?>? saved)

@@ -3,7 +3,7 @@ using static Game.Store.StoreItemLimitType;
 namespace Game.Store;
 
 /// <summary>Counts the purchases at one price, and tells when it is sold out and available again.</summary>
-public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, IUpdateTimeObject
+public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, IUpdateTimeObject
 {
     private int targetTime;
     private int openDataPeriod;
@@ -15,13 +15,13 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
     public event Action? cooldownStatusChangeEvent;
 
     /// <summary>Number of purchases in this period.</summary>
-    public int curCount { get; private set; }
+    [Saved] public int curCount { get; private set; }
 
     /// <summary>Whether it is sold out or off.</summary>
     public bool inCooldown { get; private set; }
 
     /// <summary>Whether it has been activated at least once.</summary>
-    public bool hasActivated { get; private set; }
+    [Saved("ha")] public bool hasActivated { get; private set; }
 
     /// <summary>Additional purchases in each period, by their sources.</summary>
     public Dictionary<string, int> extraCounts { get; private set; } = [];
@@ -153,8 +153,6 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setBool("inCooldown", inCooldown);
-        cacheData.setInt("curCount", curCount);
-        cacheData.setBool("ha", hasActivated);
         cacheData.setInt("targetTime", timeObject?.targetTime ?? 0);
         cacheData.setDict("ecs", extraCounts);
         return base.toCacheData();
@@ -169,10 +167,8 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        curCount = parameters.intValue("curCount");
         inCooldown = config.type == LimitCount ? IsBoughtOut : parameters.boolValue("inCooldown");
         targetTime = parameters.intValue("targetTime");
-        hasActivated = parameters.boolValue("ha");
         extraCounts = parameters.stringIntDictValue("ecs");
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>The remaining entries of one of the merchant's pools.</summary>
-public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTimeObject
+public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTimeObject
 {
     private const int DeepestDraw = 10;
     private const int HighestPricedStage = 9999;
@@ -16,7 +16,7 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
     /// <summary>Not drawn yet.</summary>
     public List<DashuPoolItemConfig> curPool { get; private set; } = [];
 
-    public bool hadDrawKey { get; private set; }
+    [Saved("hdk")] public bool hadDrawKey { get; private set; }
 
     public StoreDashuModuleData moduleData { get; internal set; } = null!;
 
@@ -53,7 +53,6 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
     {
         // A theme's entries are not saved: their ids would be read as those of the pool's own.
         cacheData["curPool"] = curPool.Where(config.item.ContainsValue).Select(static entry => entry.id).ToList();
-        cacheData.setBool("hdk", hadDrawKey);
         cacheData.setInt("ktt", keyTimeObj.targetTime);
         return base.toCacheData();
     }
@@ -68,7 +67,6 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
     {
         base.reloadDataByData(parameters);
         curPool = [.. parameters.intListValue("curPool").Where(config.item.ContainsKey).Select(entry => config.item[entry])];
-        hadDrawKey = parameters.boolValue("hdk");
         keyTimeObj.targetTime = parameters.intValue("ktt");
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>The merchant's shelf. Each open slot shows an item from a pool, drawn at every refresh.</summary>
-public sealed class StoreDashuModuleData : StoreModuleData
+public sealed partial class StoreDashuModuleData : StoreModuleData
 {
     private const int FirstCost = 1, SecondCost = 2;
 
@@ -14,7 +14,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
     /// <summary>Raised when the numbers of paid refreshes are reset.</summary>
     public event Action<StoreDashuModuleData>? refreshCountResetEvent;
 
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     public Dictionary<int, StoreDashuSlotData> slots { get; } = [];
 
@@ -24,7 +24,7 @@ public sealed class StoreDashuModuleData : StoreModuleData
     public Dictionary<int, DashuPoolData> pools { get; } = [];
 
     /// <summary>The version of the pools at the last refresh.</summary>
-    public int version { get; private set; }
+    [Saved("v")] public int version { get; private set; }
 
     /// <summary>Resets the numbers of paid refreshes.</summary>
     public UpdateTimeObject refreshAdTimeObject { get; } = new() { name = "dashuRefreshCount" };
@@ -35,10 +35,10 @@ public sealed class StoreDashuModuleData : StoreModuleData
     public int currHonorRefreshCount { get; private set; }
 
     /// <summary>1 while he has a free refresh for an absence.</summary>
-    public int offlineRefreshCount { get; private set; }
+    [Saved("orc")] public int offlineRefreshCount { get; private set; }
 
     /// <summary>The current way to pay, if they alternate.</summary>
-    public int curCostIndex { get; private set; } = FirstCost;
+    [Saved("cci")] public int curCostIndex { get; private set; } = FirstCost;
 
     public int maxAdsRefreshCount => config.refreshGemCost.Count(static price => price <= 0);
 
@@ -141,14 +141,10 @@ public sealed class StoreDashuModuleData : StoreModuleData
     {
         cacheUserDataByDict("slot", slots);
         cacheUserDataByDict("pool", pools);
-        cacheData.setBool("isUnlock", isUnlock);
         cacheData.setInt("targetTime", isUnlock ? timeObject!.targetTime : 0);
-        cacheData.setInt("v", version);
         cacheData.setInt("rct", refreshAdTimeObject.targetTime);
         cacheData.setInt("rc", currGemRefreshCount);
         cacheData.setInt("hrc", currHonorRefreshCount);
-        cacheData.setInt("orc", offlineRefreshCount);
-        cacheData.setInt("cci", curCostIndex, FirstCost);
         cacheData.setString("name", themeName, null);
         return base.toCacheData();
     }
@@ -157,13 +153,9 @@ public sealed class StoreDashuModuleData : StoreModuleData
     {
         base.reloadDataByData(parameters);
         AddItems(parameters.intListValue("item"));
-        isUnlock = parameters.boolValue("isUnlock");
         targetTime = parameters.intValue("targetTime");
-        version = parameters.intValue("v");
         currGemRefreshCount = parameters.intValue("rc");
         currHonorRefreshCount = parameters.intValue("hrc");
-        offlineRefreshCount = parameters.intValue("orc");
-        curCostIndex = parameters.intValue("cci", FirstCost);
         themeName = parameters.stringValue("name", null);
     }
 

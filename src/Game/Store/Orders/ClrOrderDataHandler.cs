@@ -16,18 +16,17 @@ public sealed class ClrOrderDataRoot : SimpleDataRoot<OrderConfig, ClrOrderData,
 
 public sealed class ClrOrderData : SimpleDataByInstanceByDict<OrderConfig, ClrOrderInstance>;
 
-public sealed class ClrOrderInstance : SimpleInstance<OrderConfig>
+public sealed partial class ClrOrderInstance : SimpleInstance<OrderConfig>
 {
     /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
     public int status { get; set; } = OrderInstStatus.Order;
 
     /// <summary>The server's id of the order.</summary>
-    public int svrOrderInstId { get; set; }
+    [Saved] public int svrOrderInstId { get; set; }
 
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("status", status);
-        cacheData.setInt("svrOrderInstId", svrOrderInstId);
         return base.toCacheData();
     }
 
@@ -35,6 +34,5 @@ public sealed class ClrOrderInstance : SimpleInstance<OrderConfig>
     {
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
-        svrOrderInstId = parameters.intValue("svrOrderInstId");
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>A card that pays once each local day for some weeks. It is never renewed automatically.</summary>
-public sealed class PatronData : UnitSimpleData<PatronConfig>
+public sealed partial class PatronData : UnitSimpleData<PatronConfig>
 {
     private const int SecondsADay = 86400;
 
@@ -21,9 +21,9 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
     /// <summary>Raised so that its benefits can add their rewards to the list.</summary>
     public event Action<SimpleRewardListConfig>? getDailyRewardEvent;
 
-    public bool active { get; private set; }
+    [Saved] public bool active { get; private set; }
 
-    public bool claimedToday { get; private set; } = true;
+    [Saved("ct")] public bool claimedToday { get; private set; } = true;
 
     /// <summary>In server seconds, as is <see cref="dayEndTime"/>.</summary>
     public int endTime { get; private set; }
@@ -76,8 +76,6 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("active", active);
-        cacheData.setBool("ct", claimedToday, true);
         cacheData.setInt("et", active ? endTime : 0);
         cacheData.setInt("det", active ? dayEndTime : 0);
         return base.toCacheData();
@@ -86,7 +84,6 @@ public sealed class PatronData : UnitSimpleData<PatronConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (active, claimedToday) = (parameters.boolValue("active"), parameters.boolValue("ct", true));
         (endTime, dayEndTime) = (parameters.intValue("et"), parameters.intValue("det"));
     }
 

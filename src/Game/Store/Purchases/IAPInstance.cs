@@ -24,30 +24,30 @@ public static class IAPInstStatus
 }
 
 /// <summary>The saved record of an order.</summary>
-public sealed class IAPInstance : SimpleInstance<NSConfigObject>
+public sealed partial class IAPInstance : SimpleInstance<NSConfigObject>
 {
     /// <summary>One of <see cref="IAPInstStatus"/>. A server may also end an order with 4 or 7.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of the product.</summary>
-    public string productId { get; private set; } = "";
+    [Saved] public string productId { get; private set; } = "";
 
     /// <summary>The server's number of the order.</summary>
-    public int orderId { get; private set; }
+    [Saved] public int orderId { get; private set; }
 
     /// <summary>In server seconds.</summary>
-    public long purchaseTime { get; private set; }
+    [Saved] public long purchaseTime { get; private set; }
 
     /// <summary>Empty until it is paid.</summary>
-    public string transactionId { get; private set; } = "";
+    [Saved] public string transactionId { get; private set; } = "";
 
     /// <summary>The player's best stage at the delivery.</summary>
-    public int maxStage { get; set; }
+    [Saved] public int maxStage { get; set; }
 
-    public string channel { get; private set; } = "";
+    [Saved] public string channel { get; private set; } = "";
 
     /// <summary>Empty, or a JSON object; its "shopProductId" distinguishes products with the same identifier.</summary>
-    public string extraParam { get; private set; } = "";
+    [Saved] public string extraParam { get; private set; } = "";
 
     /// <summary>Not saved: the till reports it at each start until the order is delivered.</summary>
     public PurchaseData? purchaseData { get; private set; }
@@ -79,33 +79,6 @@ public sealed class IAPInstance : SimpleInstance<NSConfigObject>
     public void complete() => Move(IAPInstStatus.VerifySucc, IAPInstStatus.Complete);
 
     public void ack() => Move(IAPInstStatus.Complete, IAPInstStatus.Ack);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", status);
-        cacheData.setString("productId", productId, "");
-        cacheData.setInt("orderId", orderId);
-        cacheData.setLong("purchaseTime", purchaseTime);
-        cacheData.setString("transactionId", transactionId, "");
-        cacheData.setInt("maxStage", maxStage);
-        cacheData.setString("channel", channel, "");
-        cacheData.setString("extraParam", extraParam, "");
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
-        productId = parameters.stringValue("productId", null) ?? "";
-        orderId = parameters.intValue("orderId");
-        purchaseTime = parameters.longValue("purchaseTime");
-        transactionId = parameters.stringValue("transactionId", null) ?? "";
-        maxStage = parameters.intValue("maxStage");
-        channel = parameters.stringValue("channel", null) ?? "";
-        extraParam = parameters.stringValue("extraParam", null) ?? "";
-        purchaseData = null;
-    }
 
     private void Move(int from, int to)
     {

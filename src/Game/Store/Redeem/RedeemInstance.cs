@@ -12,12 +12,12 @@ public static class RedeemStatus
 }
 
 /// <summary>A code that the server has accepted. The record is kept for ever, so that the code pays once.</summary>
-public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
+public sealed partial class RedeemInstance : SimpleInstance<RedeemConfig>
 {
-    public string code { get; private set; } = "";
+    [Saved] public string code { get; private set; } = "";
 
     /// <summary>One of <see cref="RedeemStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>By reward key, as sent by the server.</summary>
     public Dictionary<string, object?> rewards { get; private set; } = [];
@@ -45,8 +45,6 @@ public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["code"] = code;
-        cacheData.setInt("status", status);
         cacheData.setDict("rs", rewards);
         return base.toCacheData();
     }
@@ -54,8 +52,6 @@ public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        code = parameters.stringValue("code", "");
-        status = parameters.intValue("status");
         rewards = parameters.dictionaryValue("rs") ?? [];
     }
 }

@@ -33,9 +33,7 @@ public sealed partial class StoreModuleConfig : NSConfigObject
     {
         refreshType =
             parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
-        if (type == StoreModuleType.Dashu)
-            ReadMerchant(parameters);
-        else
+        if (type != StoreModuleType.Dashu)
             itemIds = parameters.intListValue("item");
     }
 

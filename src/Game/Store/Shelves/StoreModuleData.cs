@@ -1,7 +1,7 @@
 namespace Game.Store;
 
 /// <summary>A shelf with its current items.</summary>
-public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
+public partial class StoreModuleData : UnitSimpleData<StoreModuleConfig>
 {
     public event Action<StoreModuleData>? refreshItemEvent, needRefreshItemEvent;
 
@@ -17,13 +17,14 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
     public List<int> rawItemList => itemList.ConvertAll(static item => item.id);
 
     /// <summary>Whether a refresh is due, which the hub carries out.</summary>
-    public bool needRefreshItem { get; protected set; }
+    [Saved("nri")] public bool needRefreshItem { get; protected set; }
 
     public UpdateTimeObject? timeObject { get; protected set; }
 
     /// <summary>Number of today's purchases from this shelf, whatever the way to pay.</summary>
-    public int currentBuyCountByDayAds { get; private set; }
+    [Saved("cbc")] public int currentBuyCountByDayAds { get; private set; }
 
+    [Saved]
     public bool isHalfCost
     {
         get;
@@ -39,7 +40,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
     }
 
     /// <summary>Whether it has changed since the player looked at it.</summary>
-    public bool isNew { get; set => Change(ref field, value, newStateChangeEvent); }
+    [Saved] public bool isNew { get; set => Change(ref field, value, newStateChangeEvent); }
 
     public bool isRedPoint { get; set => Change(ref field, value, redPointStatusChangeEvent); }
 
@@ -118,20 +119,7 @@ public class StoreModuleData : UnitSimpleData<StoreModuleConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["item"] = rawItemList;
-        cacheData["nri"] = needRefreshItem;
-        cacheData.setBool("isNew", isNew);
-        cacheData.setBool("isHalfCost", isHalfCost);
-        cacheData.setInt("cbc", currentBuyCountByDayAds);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isNew = parameters.boolValue("isNew");
-        needRefreshItem = parameters.boolValue("nri");
-        isHalfCost = parameters.boolValue("isHalfCost");
-        currentBuyCountByDayAds = parameters.intValue("cbc");
     }
 
     /// <summary>Continues to a saved target, or starts a period now if there is none.</summary>

@@ -1,9 +1,9 @@
 namespace Game.Store;
 
 /// <summary>Whether the player has claimed the reward of a VIP level.</summary>
-public sealed class VipData : UnitSimpleData<VipConfig>
+public sealed partial class VipData : UnitSimpleData<VipConfig>
 {
-    public bool rewardClaimed { get; private set; }
+    [Saved] public bool rewardClaimed { get; private set; }
 
     /// <summary>Separate, because a bucket may be added to a level after the rest was claimed.</summary>
     public bool bucketClaimed { get; private set; }
@@ -18,7 +18,6 @@ public sealed class VipData : UnitSimpleData<VipConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("rewardClaimed", rewardClaimed);
         cacheData.setBool("bucketClaimed", bucketClaimed);
         return base.toCacheData();
     }
@@ -26,7 +25,6 @@ public sealed class VipData : UnitSimpleData<VipConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        rewardClaimed = parameters.boolValue("rewardClaimed");
         bucketClaimed = parameters.boolValue("bucketClaimed") || !config.reward.containsAsyncReward();
     }
 }

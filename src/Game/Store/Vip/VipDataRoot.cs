@@ -1,17 +1,17 @@
 namespace Game.Store;
 
 /// <summary>The player's VIP level and his points towards the next. Everybody begins at level 1.</summary>
-public sealed class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRoot>
+public sealed partial class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRoot>
 {
     /// <summary>Raised when the level may have changed.</summary>
     public event Action? upgradeEvent;
 
     public event Action? pointChangeEvent;
 
-    public int level { get; private set; }
+    [Saved] public int level { get; private set; }
 
     /// <summary>Points since he reached this level.</summary>
-    public int vipPoint { get; private set; }
+    [Saved] public int vipPoint { get; private set; }
 
     /// <summary>The level from which the player needs no tea breaks; 0 if there is none.</summary>
     public int noAdsLevel { get; private set; }
@@ -58,23 +58,10 @@ public sealed class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRo
         return mayHaveChanged;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("level", level);
-        cacheData.setInt("vipPoint", vipPoint);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (level, vipPoint) = (1, 0);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (level, vipPoint) = (parameters.intValue("level"), parameters.intValue("vipPoint"));
+        level = 1;
     }
 
     protected override void updateValue()

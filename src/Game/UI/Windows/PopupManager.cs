@@ -45,20 +45,29 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
 
     public bool CheckTopWindow(string resourceName) => GetTopWindow()?.ResourceName == resourceName;
 
-    /// <summary>Closes all windows at once. Windows that give rewards do so before.</summary>
+    /// <summary>Whether all windows are being closed, so that none of them should lead back to another one.</summary>
+    public bool IsHidingAll { get; private set; }
+
+    /// <summary>Closes all windows at once. Windows that give rewards do so before, and a trial's result leaves the trial.</summary>
     public void HideAllWindow(Window? exclude = null)
     {
-        foreach (var child in UIRoot.Instance.Children)
+        var wasHidingAll = IsHidingAll;
+        IsHidingAll = true;
+        try
         {
-            if (child is not Window window || window == exclude)
-                continue;
-
-            if (window is RewardWindow reward)
-                reward.CloseBtnEvent();
-            else if (window is TrialResultWindow result)
-                result.CloseBtnEvent();
-            else
-                window.HideImmediately();
+            foreach (var window in UIRoot.Instance.Children.OfType<Window>().Where(window => window != exclude))
+            {
+                if (window is RewardWindow reward)
+                    reward.CloseBtnEvent();
+                else if (window is ITrialResultWindow result)
+                    result.Leave();
+                else
+                    window.HideImmediately();
+            }
+        }
+        finally
+        {
+            IsHidingAll = wasHidingAll;
         }
     }
 

@@ -128,7 +128,7 @@ public abstract partial class PopupWindow<T>
         (Scale, Alpha) = (new Vector2(0.6f), 0);
         OpenAfter(UIAction.createSequence(this)
             .Append(UITweenConvert.scaleTo(this, new Vector2(1.05f), 1 / 6f))
-            .Join(UITweenConvert.fadeTo(this, 1, 1 / 6f))
+            .Join(UITweenConvert.fadeTo(this, 1, 1 / 6f).WithEase(Ease.OutQuart)) // what lies behind it soon no longer shows through
             .Append(UITweenConvert.scaleTo(this, Vector2.One, 0.125f)), callback);
     }
 

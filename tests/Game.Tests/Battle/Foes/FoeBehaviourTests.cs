@@ -194,8 +194,7 @@ public sealed class FoeBehaviourTests : BattleTest
         PlayUntil(() => bubble.Visible);
         Assert.Equal(1, greeting.triggerCount);
         chief.hurt(-chief.healthIns.currentHealth);
-        PlayUntil(() => !chief.enable);
-        Assert.Null(bubble.Parent);
+        PlayUntil(() => !chief.enable && bubble.Parent == null);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using EducationUI;
 using Game.Tests.Meta;
 
 namespace Game.Tests.Battle;
@@ -62,5 +63,44 @@ public sealed class FoeDialogueTests : BattleTest
         Armoury.Reload(said, saved);
         Assert.Equal(3, said.unitDialogues[Chief]["prepare1"]!.triggerCount);
         Assert.Equal(FoeDialogueSpeaker.Boss, said.unitDialogues[Toad]["prepare1"]!.currentDialogue()![0].speaker);
+    }
+
+    [Fact]
+    public void Last_words_stay_until_they_are_read_but_hold_nobody_up()
+    {
+        var chief = Enter(Chief, -6);
+        var bubble = Main.battleUINode.dialogNode.Children.Last();
+        PlayUntil(() => chief is { assailable: true, dialogueObj.status: FoeDialogueStatus.Sleep });
+        Strike(chief, 1, 1);
+        PlayUntil(() => bubble.Visible);
+        Assert.Equal((1f, 0), (Hero.moveRate, Fight.pauseTimingCount));
+
+        PlayUntil(() => !chief.enable);
+        Assert.True(bubble.Visible);
+        PlayUntil(() => bubble.Parent == null);
+    }
+
+    [Fact]
+    public void Who_wins_after_a_declined_revival_is_quoted_in_the_announcement_that_covers_him()
+    {
+        var chief = Enter(Chief, -6);
+        PlayUntil(() => chief is { assailable: true, dialogueObj.status: FoeDialogueStatus.Sleep });
+        Fight.stageObj.quitBattle();
+        var news = Main.battleUINode.resetShowNode.tipLabel;
+        PlayUntil(() => news.Text.StartsWith("剁三山："));
+        Assert.Equal(2, news.Text.Split('\n').Length);
+    }
+
+    [Theory]
+    [InlineData(104, "水開了！")]
+    [InlineData(401, "樑上風景不錯。", "灰也不少。")]
+    public void A_foe_speaks_in_its_next_stage_and_when_it_comes_out_of_hiding(int kind, params string[] lines)
+    {
+        var foe = Enter(kind, -6);
+        var bubble = (HeroDialogNode1)Main.battleUINode.dialogNode.Children.Last();
+        PlayUntil(() => Doing(foe) == Game.Battle.State.Move);
+        Strike(foe, 1, 0.6);
+        foreach (var line in lines)
+            PlayUntil(() => bubble.Visible && bubble.dialogLabel.Text == line, line);
     }
 }

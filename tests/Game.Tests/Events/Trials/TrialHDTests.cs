@@ -49,6 +49,23 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void From_the_choice_for_another_try_he_may_go_to_the_store_and_has_left_the_trial()
+    {
+        EnterInWeek(3);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        var result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Tap(result.viewNode.retryBtn);
+        Open<TrialSuitChooseWindow>();
+        Main.LeaveForStore(StoreUI.StoreMainNode.ChestPageIndex); // the description of a loadout's set has a way there
+
+        PlayUntil(() => Fight.chapterMode == ChapterMode.Normal && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal((null, EduTab.Store), (Top, Main.uiNode.eduTab));
+    }
+
+    [Fact]
     public void Without_a_ticket_a_tea_break_opens_the_door_until_the_day_has_none_left()
     {
         EnterInWeek(3);

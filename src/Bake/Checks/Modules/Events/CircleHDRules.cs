@@ -15,12 +15,7 @@ internal sealed class CircleHDRules : ContentRules
         Link("circleHD.config.*.unlockId", "unlockSystem.config");
         Link("circleHD.config.*.packList.*", "store.config");
 
-        var at = Tables.Rows("circleHD.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var config in CircleHDDataHandler.Instance.configRoot?.configList ?? [])
-        {
-            if (at.TryGetValue($"{config.id}", out var row) && FaultOf(config) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("circleHD.config", CircleHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }
 
     private static string? FaultOf(CircleHDConfig coins)

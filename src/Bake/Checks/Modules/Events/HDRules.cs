@@ -12,12 +12,7 @@ internal sealed class HDRules : ContentRules
         Link("hd.config.*.unlockId", "unlockSystem.config");
         Link("hd.config.*.content.*.storePackList.*", "store.config");
 
-        var at = Tables.Rows("hd.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var config in HDDataHandler.Instance.configRoot?.configList ?? [])
-        {
-            if (at.TryGetValue($"{config.id}", out var row) && FaultOf(config) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("hd.config", HDDataHandler.Instance.configRoot?.configs, FaultOf);
     }
 
     private static string? FaultOf(HDConfig config)

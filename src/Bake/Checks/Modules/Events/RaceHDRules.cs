@@ -16,12 +16,7 @@ internal sealed class RaceHDRules : ContentRules
         Link($"{Event}.stageReward.openId", "open.config");
         Link($"{Event}.unlockId", "unlockSystem.config");
 
-        var at = Tables.Rows("raceHD.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var (id, config) in RaceHDDataHandler.Instance.configRoot?.configs ?? [])
-        {
-            if (at.TryGetValue($"{id}", out var row) && FaultOf(config) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("raceHD.config", RaceHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }
 
     private static string? FaultOf(RaceHDConfig race)

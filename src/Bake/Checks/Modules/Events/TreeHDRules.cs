@@ -14,12 +14,7 @@ internal sealed class TreeHDRules : ContentRules
         Link("treeHD.config.*.unlockId", "unlockSystem.config");
         Link("treeHD.config.*.packList.*", "store.config");
 
-        var at = Tables.Rows("treeHD.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var config in TreeHDDataHandler.Instance.configRoot?.configList ?? [])
-        {
-            if (at.TryGetValue($"{config.id}", out var row) && FaultOf(config) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("treeHD.config", TreeHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }
 
     private static string? FaultOf(TreeHDConfig tree)

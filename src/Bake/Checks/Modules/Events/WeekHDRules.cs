@@ -18,12 +18,7 @@ internal sealed class WeekHDRules : ContentRules
         Link($"{Event}.reward.*.item.*.store.*", "store.config");
         Link($"{Event}.stage.*.chapter.*", "trial201.config");
 
-        var at = Tables.Rows("weekHD.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var config in WeekHDDataHandler.Instance.configRoot?.configList ?? [])
-        {
-            if (at.TryGetValue($"{config.id}", out var row) && FaultOf(config) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("weekHD.config", WeekHDDataHandler.Instance.configRoot?.configs, FaultOf);
     }
 
     private static string? FaultOf(WeekHDConfig config)

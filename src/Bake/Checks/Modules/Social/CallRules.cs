@@ -9,12 +9,9 @@ internal sealed class CallRules : ContentRules
     {
         CallConfigRoot?[] tables =
             [CallDataHandler.Instance.configRoot, CallDataHandler2.Instance.configRoot, CallDataHandler3.Instance.configRoot];
-        var at = Tables.Rows("hd.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var (form, table) in CallForm.All.Zip(tables))
-        {
-            if (table != null && at.TryGetValue($"{form.EventId}", out var row) && FaultOf(form, table) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge(
+            "hd.config", CallForm.All.Zip(tables).Select(static call => KeyValuePair.Create(call.First.EventId, call)),
+            static call => call.Second == null ? null : FaultOf(call.First, call.Second));
     }
 
     private static string? FaultOf(CallForm form, CallConfigRoot table)

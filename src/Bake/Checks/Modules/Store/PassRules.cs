@@ -25,12 +25,9 @@ internal sealed class PassRules : ContentRules
                 Refuse(rows, $"the pass has {levels} levels, and needs a row for each");
         }
 
-        var at = Tables.Rows("shopProduct.config").ToDictionary(static row => row.Name, static row => row.At);
         var products = ShopProductDataHandler.Instance.configRoot;
-        foreach (var pass in products?.configList.Where(static product => SoldAs.Contains(product.Type)) ?? [])
-        {
-            if (at.TryGetValue($"{pass.id}", out var row) && !products!.Ration.IsWholeDay(pass))
-                Refuse(row, "a pass takes a whole day's ration: enter its worth in shopProduct/ration.json");
-        }
+        Judge("shopProduct.config", products?.configs, product => SoldAs.Contains(product.Type) && !products!.Ration.IsWholeDay(product)
+            ? "a pass takes a whole day's ration: enter its worth in shopProduct/ration.json"
+            : null);
     }
 }

@@ -14,18 +14,13 @@ internal sealed class StoreRules : ContentRules
         Link("store.guarantee.*.unlockId", "unlockSystem.config");
         Link("store.module.*.pool.*.item.*.itemId", "store.config");
 
-        var at = Tables.Rows("store.config").ToDictionary(static row => row.Name, static row => row.At);
-        foreach (var item in StoreDataHandler.Instance.configRoot?.configList ?? [])
-        {
-            if (!at.TryGetValue($"{item.id}", out var row))
-                continue;
-
-            if (string.IsNullOrEmpty(item.name) && (item.chestConfig != null || item.reward.count != 1))
-                Refuse(row, "only an item with a single reward, and no chest, can go by its reward's name");
-            if ((FaultOf(item.cost) ?? FaultOf(item.cost2)) is { } fault)
-                Refuse(row, fault);
-        }
+        Judge("store.config", StoreDataHandler.Instance.configRoot?.configs, FaultOf);
     }
+
+    private static string? FaultOf(StoreItemConfig item) =>
+        string.IsNullOrEmpty(item.name) && (item.chestConfig != null || item.reward.count != 1)
+            ? "only an item with a single reward, and no chest, can go by its reward's name"
+            : FaultOf(item.cost) ?? FaultOf(item.cost2);
 
     private static string? FaultOf(StoreItemCostConfig? cost) => cost switch
     {

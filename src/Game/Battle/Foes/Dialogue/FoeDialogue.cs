@@ -54,14 +54,25 @@ public sealed class FoeDialogue
 
     private FoeDialogueEntryConfig Line => currentDialogue[currentIndex];
 
-    /// <param name="key">The occasion. If the foe has no words for it, the current dialogue goes on.</param>
+    /// <param name="key">One of <see cref="FoeDialogueKey"/>. If the foe has no words for it, the current dialogue goes on.</param>
     /// <param name="callBack">Called at once: the foe's states don't wait for the end of the dialogue.</param>
     public void startDialogue(string key, Action? callBack)
     {
         if (enemy.mainData.getFoeDialogueUnitData(enemy)?[key] is { } occasion && occasion.currentDialogue() is { Count: > 0 } lines)
         {
             enemy.mainData.upgradeFoeDialogue(occasion);
-            currentDialogue = lines;
+
+            // Some occasions come at once after another, whose words must not get lost: "afterShow" after "show".
+            if (status == FoeDialogueStatus.Wait && currentIndex == 0)
+            {
+                currentDialogue = [.. currentDialogue, .. lines];
+            }
+            else
+            {
+                Sleep();
+                currentDialogue = lines;
+            }
+
             if (occasion.stopHeroMove)
                 HoldFight();
             WaitFor(0);
@@ -73,7 +84,15 @@ public sealed class FoeDialogue
     public void update(float dt)
     {
         if (dialogueNode is { Visible: true })
-            Place(dialogueNode);
+        {
+            // The announcement of a defeat covers the bubble, and shows the winner's words itself.
+            if (currentSpeaker == FoeDialogueSpeaker.Boss && enemy.IsNamed
+                && enemy.mainNode.battleUINode.Quote(enemy.foeConfig.basic.displayName!, dialogueNode.dialogLabel.Text))
+                dialogueNode.Visible = false;
+            else
+                Place(dialogueNode);
+        }
+
         if (listener is { nodeExist: true })
         {
             KeepShadow();
@@ -89,10 +108,14 @@ public sealed class FoeDialogue
             WaitFor(currentIndex + 1);
     }
 
+    /// <summary>Ends the dialogue because the foe is gone. The last words of one who fell or left stay until they are read.</summary>
     public void stop()
     {
+        if (dialogueNode is { Visible: true } && enemy.otherData.statDeath)
+            UIAction.runRemoveAction(dialogueNode, timer.Length - timer.Elapsed);
+        else
+            dialogueNode?.Dispose();
         Sleep();
-        dialogueNode?.Dispose();
     }
 
     private void WaitFor(int line)

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What foes say: by the id of their kind, and then by the occasion, such as "prepare1", "stage2", "dead" or "heroDead".</summary>
+/// <summary>What foes say: by the id of their kind, and then by the occasion, which is one of <see cref="FoeDialogueKey"/>.</summary>
 public sealed class FoeDialogueConfigRoot(Dictionary<string, object?> parameters)
 {
     public Dictionary<int, FoeDialogueUnitConfig> unitDialogues { get; } =
@@ -52,6 +52,27 @@ public sealed partial class FoeDialogueEntryConfig : NSConfigObject
         var reading = Math.Clamp(0.8f + 0.1f * desc.AtOrLast(0, "").Length, 1, 2);
         duration = parameters.floatValue("duration", speaker == FoeDialogueSpeaker.Background ? 0.5f : reading);
     }
+}
+
+/// <summary>The occasions on which foes speak.</summary>
+public static class FoeDialogueKey
+{
+    /// <summary>The foe has come.</summary>
+    public const string Prepare = "prepare1";
+
+    /// <summary>The foe comes out of its first hiding (<see cref="FoeHiddenMove"/>).</summary>
+    public const string Show = "show";
+
+    /// <summary>The foe walks on after any hiding.</summary>
+    public const string AfterShow = "afterShow";
+
+    public const string Dead = "dead";
+
+    /// <summary>The foe leaves as the winner: the hero fell, or his time is up.</summary>
+    public const string HeroDead = "heroDead";
+
+    /// <summary>The foe enters this stage of its fight.</summary>
+    public static string Stage(int stage) => $"stage{stage}";
 }
 
 public static class FoeDialogueSpeaker

@@ -79,10 +79,10 @@ public class FoeDeath : FoeBaseEnd
     public virtual void runTalkAction()
     {
         enemy.playHoldAnime();
-        enemy.startDialogue("dead", () => status = FoeDeathStatus.Anime);
+        enemy.startDialogue(FoeDialogueKey.Dead, () => status = FoeDeathStatus.Anime);
     }
 
-    public virtual void runLieDownTalkAction() => enemy.startDialogue("dead", () => status = FoeDeathStatus.Disappear);
+    public virtual void runLieDownTalkAction() => enemy.startDialogue(FoeDialogueKey.Dead, () => status = FoeDeathStatus.Disappear);
 
     public virtual void runDeathAction()
     {

@@ -44,7 +44,7 @@ public class FoeLeave : FoeBaseLeave
             baseStatus = FoeLeaveStatus.Prepare;
     }
 
-    public virtual void runTalkAction() => enemy.startDialogue("heroDead", talkEnd);
+    public virtual void runTalkAction() => enemy.startDialogue(FoeDialogueKey.HeroDead, talkEnd);
 
     /// <summary>A foe in the air lands first.</summary>
     public virtual void runPrepareAction()

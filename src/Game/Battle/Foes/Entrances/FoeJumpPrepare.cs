@@ -40,7 +40,7 @@ public class FoeJumpPrepare : FoeBaseEntrance
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.startDialogue($"stage{enemyData.stage}", null);
+        enemy.startDialogue(FoeDialogueKey.Stage(enemyData.stage), null);
         if (!disposed)
             warningObject.hideWarning();
         base.WillExit(next, disposed);
@@ -78,7 +78,7 @@ public class FoeJumpPrepare : FoeBaseEntrance
     public virtual void runTalkAction()
     {
         enemy.playHoldAnime();
-        enemy.startDialogue("prepare1", () => baseStatus = FoeJumpPrepareStatus.Over);
+        enemy.startDialogue(FoeDialogueKey.Prepare, () => baseStatus = FoeJumpPrepareStatus.Over);
     }
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);

@@ -37,7 +37,7 @@ public class FoePrepare : FoeBasePrepare
 
     public override void WillExit(State? next, bool disposed)
     {
-        enemy.startDialogue($"stage{enemyData.stage}", null);
+        enemy.startDialogue(FoeDialogueKey.Stage(enemyData.stage), null);
         if (!disposed)
         {
             enemy.removeLinearVelocity();
@@ -69,7 +69,7 @@ public class FoePrepare : FoeBasePrepare
         }
 
         enemy.playHoldAnime();
-        enemy.startDialogue("prepare1", () => baseStatus = FoePrepareStatus.Over);
+        enemy.startDialogue(FoeDialogueKey.Prepare, () => baseStatus = FoePrepareStatus.Over);
     }
 
     public virtual void updateStayAction(float dt)

@@ -78,7 +78,7 @@ public partial class Foe
 
     public void beginContactWithEdge(Contact2D contact) => stateMachine.beginContactWithEdge(contact);
 
-    /// <summary>Starts the foe's dialogue for an occasion, such as "prepare1" or "dead".</summary>
+    /// <summary>Starts the foe's dialogue for an occasion, which is one of <see cref="FoeDialogueKey"/>.</summary>
     /// <param name="callBack">Called at once: states don't wait for the end of the dialogue.</param>
     public void startDialogue(string key, Action? callBack)
     {

@@ -1,13 +1,13 @@
 namespace Game.Battle;
 
 /// <summary>The player's data of a hero: his loadouts of equipment and his costumes.</summary>
-public class HeroData : UnitSimpleData<HeroConfig>
+public partial class HeroData : UnitSimpleData<HeroConfig>
 {
     private const string Suits = "suit";
     private const string Vanities = "vanity";
 
     /// <summary>Whether the player has turned off the hero's remarks.</summary>
-    public bool mute { get; private set; }
+    [Saved] public bool mute { get; private set; }
 
     public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;
 
@@ -79,7 +79,6 @@ public class HeroData : UnitSimpleData<HeroConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("mute", mute);
         foreach (var suit in suitList)
             suit.toCacheData();
         foreach (var outfit in vanities.Values)
@@ -87,16 +86,9 @@ public class HeroData : UnitSimpleData<HeroConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        mute = false;
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        mute = parameters.boolValue("mute");
         MoveOldVanities(parameters.dictionaryValue(Vanities));
     }
 

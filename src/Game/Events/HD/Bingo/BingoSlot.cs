@@ -6,16 +6,16 @@ public static class HDBingoSlotStatus
 }
 
 /// <summary>A place with a reward on or beside a bingo board. Columns count from the left, rows from the top.</summary>
-public abstract class BingoSlot : UnitSimpleData<HDContentConfig>
+public abstract partial class BingoSlot : UnitSimpleData<HDContentConfig>
 {
     /// <summary>One of <see cref="HDBingoSlotStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
-    public int rewardId { get; private set; }
+    [Saved] public int rewardId { get; private set; }
 
-    public int slotX { get; private set; }
+    [Saved] public int slotX { get; private set; }
 
-    public int slotY { get; private set; }
+    [Saved] public int slotY { get; private set; }
 
     public bool IsClaimed => status == HDBingoSlotStatus.Claimed;
 
@@ -30,24 +30,8 @@ public abstract class BingoSlot : UnitSimpleData<HDContentConfig>
         return isNew;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("status", status);
-        cacheData.setInt("rewardId", rewardId);
-        cacheData.setInt("slotX", slotX);
-        cacheData.setInt("slotY", slotY);
-        return base.toCacheData();
-    }
-
     internal static T Deal<T>(HDContentConfig config, int x, int y, List<int> bag) where T : BingoSlot, new() =>
         new() { config = config, slotX = x, slotY = y, rewardId = bag.getRandomOneByRemove() };
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (status, rewardId) = (parameters.intValue("status"), parameters.intValue("rewardId"));
-        (slotX, slotY) = (parameters.intValue("slotX"), parameters.intValue("slotY"));
-    }
 }
 
 /// <summary>A cell of the board.</summary>
@@ -74,9 +58,9 @@ public sealed class HDBingoCommonSlotData : BingoSlot, IWeightObject
 }
 
 /// <summary>A line. Its slot lies to the right of its row, under its column, or at the lower end of its diagonal.</summary>
-public sealed class HDBingoExtraSlotData : BingoSlot
+public sealed partial class HDBingoExtraSlotData : BingoSlot
 {
-    public bool isMark { get; internal set; }
+    [Saved] public bool isMark { get; internal set; }
 
     public override SimpleRewardListConfig reward => config.bingoExtraReward.GetValueOrDefault(rewardId)?.reward ?? [];
 
@@ -98,16 +82,4 @@ public sealed class HDBingoExtraSlotData : BingoSlot
         : isDiagonal2 ? cell.slotX == cell.slotY
         : isColumn ? cell.slotX == slotX
         : cell.slotY == slotY;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("isMark", isMark);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isMark = parameters.boolValue("isMark");
-    }
 }

@@ -21,7 +21,7 @@ public sealed class HDDiceMapResult
 }
 
 /// <summary>One lap of a dice board: its tiles, and where the piece stands.</summary>
-public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
+public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
 {
     public const int TileCount = 16;
 
@@ -33,9 +33,9 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     public int status { get; private set; }
 
     /// <summary>How often the map has been dealt.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
-    public int index { get; private set; }
+    [Saved("i")] public int index { get; private set; }
 
     public List<HDDiceRewardData> instanceDatas { get; private set; } = [];
 
@@ -143,8 +143,6 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("s", status);
-        cacheData.setInt("i", index);
-        cacheData.setInt("c", count);
         cacheData.setList("r", instanceDatas.ConvertAll(static object? (tile) => tile.toCacheData()));
         return base.toCacheData();
     }
@@ -153,7 +151,6 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
     {
         base.reloadDataByData(parameters);
         SetStatus(parameters.intValue("s"));
-        (index, count) = (parameters.intValue("i"), parameters.intValue("c"));
         instanceDatas = [.. parameters.dictionaryListValue("r").Select((saved, place) => TileAt(place, saved))];
     }
 

@@ -6,7 +6,7 @@ public static class HDDiceRewardType
 }
 
 /// <summary>A tile of a dice board.</summary>
-public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
+public sealed partial class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 {
     private const float HighestRate = 2;
 
@@ -15,10 +15,10 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
     public int index { get; internal set; }
 
     /// <summary>One of <see cref="HDDiceRewardType"/>.</summary>
-    public int type { get; internal set; }
+    [Saved("t")] public int type { get; internal set; }
 
     /// <summary>The id of the tile's reward in "diceReward".</summary>
-    public int reward { get; internal set; }
+    [Saved("r")] public int reward { get; internal set; }
 
     public float rate { get; private set; } = 1;
 
@@ -72,8 +72,6 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("t", type);
-        cacheData.setInt("r", reward);
         cacheData.setFloat("ra", rate);
         cacheData.setReward("rewards", rewardByStage ?? []);
         return base.toCacheData();
@@ -81,7 +79,6 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        (type, reward) = (parameters.intValue("t"), parameters.intValue("r"));
         rate = Math.Min(parameters.floatValue("ra", 1), HighestRate);
         rewardByStage = parameters.dictionaryValue("rewards") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
     }

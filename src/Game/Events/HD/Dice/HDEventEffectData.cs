@@ -4,16 +4,16 @@ namespace Game.Events;
 public sealed class HDEventEffectData : SimpleDataByInstanceByDict<HDEventEffectConfig, HDEventEffectInstance>;
 
 /// <summary>An effect that the player has met. It runs until its uses and its maps are both spent.</summary>
-public sealed class HDEventEffectInstance : SimpleInstance<HDEventEffectConfig>
+public sealed partial class HDEventEffectInstance : SimpleInstance<HDEventEffectConfig>
 {
     public event Action? eventCompleteAction;
 
-    public int time { get; private set; }
+    [Saved("t")] public int time { get; private set; }
 
-    public int map { get; private set; }
+    [Saved("m")] public int map { get; private set; }
 
     /// <summary>The effect's number among all effects of the content: the later, the higher.</summary>
-    public int effectInstId { get; internal set; }
+    [Saved("i")] public int effectInstId { get; internal set; }
 
     public bool over => time == 0 && map == 0;
 
@@ -27,20 +27,6 @@ public sealed class HDEventEffectInstance : SimpleInstance<HDEventEffectConfig>
     {
         base.reloadDataByIdAndConfig(id, config);
         (time, map) = (config.time, config.map);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("t", time);
-        cacheData.setInt("m", map);
-        cacheData.setInt("i", effectInstId);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (time, map, effectInstId) = (parameters.intValue("t"), parameters.intValue("m"), parameters.intValue("i"));
     }
 
     private void Leave(int uses, int maps)

@@ -15,15 +15,15 @@ public static class HDMajorRewardStatus
 }
 
 /// <summary>Whether the player has reached a rung in this run, and claimed its reward.</summary>
-public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
+public sealed partial class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
 {
     public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
 
     /// <summary>One of <see cref="HDMajorRewardStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved("s")] public int status { get; private set; }
 
     /// <summary>Whether the ladder has shown the rung's unlocking.</summary>
-    public bool uiUnlocked { get; private set; }
+    [Saved("u")] public bool uiUnlocked { get; private set; }
 
     public HDContentData parent { get; internal set; } = null!;
 
@@ -47,18 +47,5 @@ public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
     {
         status = HDMajorRewardStatus.Claim;
         claimFreeAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("s", status);
-        cacheData.setBool("u", uiUnlocked);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (status, uiUnlocked) = (parameters.intValue("s"), parameters.boolValue("u"));
     }
 }

@@ -16,16 +16,16 @@ public partial class HDClaimConfig : NSConfigObject
 }
 
 /// <summary>What paid, gem and VIP rewards have in common: they count, become claimable and are claimed.</summary>
-public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRewardData where TConfig : HDClaimConfig, new()
+public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRewardData where TConfig : HDClaimConfig, new()
 {
     public event Action? countChangeEvent, statusChangeEvent;
 
     public HDContentData parent { get; internal set; } = null!;
 
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     /// <summary>One of <see cref="HDClaimStatus"/>.</summary>
-    public int status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
+    [Saved("s")] public int status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public virtual SimpleRewardListConfig reward => config.reward;
 
@@ -60,13 +60,6 @@ public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRew
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("s", status);
-        cacheData.setInt("c", count);
-        return base.toCacheData();
-    }
-
     internal void Watch(HDBadges badges, string tabKey) => badges.Add(redPointKey, under: tabKey)
         .Dot(() => status == HDClaimStatus.Complete).On(this, (it, rule) => it.statusChangeEvent += rule.Check);
 
@@ -76,11 +69,5 @@ public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRew
     {
         count = now;
         countChangeEvent?.Invoke();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (status, count) = (parameters.intValue("s"), parameters.intValue("c"));
     }
 }

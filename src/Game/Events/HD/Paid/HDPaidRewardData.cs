@@ -21,11 +21,11 @@ public sealed partial class HDPaidRewardConfig : HDClaimConfig
 }
 
 /// <summary>The player's progress towards a paid reward, and how far tea breaks have multiplied it.</summary>
-public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
+public sealed partial class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 {
     public event Action? changeRateEvent;
 
-    public int probabilityIndex { get; private set; }
+    [Saved("i")] public int probabilityIndex { get; private set; }
 
     public float rate => config.rate.Count == 0 ? 1 : config.rate[Math.Min(probabilityIndex, config.rate.Count - 1)];
 
@@ -83,15 +83,8 @@ public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("i", probabilityIndex);
         cacheData.setFloat("r", rate);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        probabilityIndex = parameters.intValue("i");
     }
 
     private static VanityData? OwnedCostume(SimpleRewardConfig one) => one.rewardType == SimpleRewardType.Vanity

@@ -11,10 +11,10 @@ public sealed partial class HDGemRewardConfig : HDClaimConfig
 }
 
 /// <summary>How often the player has bought the pack in this run, and how many extra rewards he has claimed.</summary>
-public sealed class HDGemRewardData : HDClaimData<HDGemRewardConfig>
+public sealed partial class HDGemRewardData : HDClaimData<HDGemRewardConfig>
 {
     /// <summary>The number of extra rewards that the player has claimed.</summary>
-    public int limit { get; private set; }
+    [Saved("l")] public int limit { get; private set; }
 
     public List<int> iapOrderIds { get; private set; } = [];
 
@@ -60,7 +60,6 @@ public sealed class HDGemRewardData : HDClaimData<HDGemRewardConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("l", limit);
         cacheData["iapids"] = iapOrderIds.Cast<object?>().ToList();
         return base.toCacheData();
     }
@@ -68,6 +67,6 @@ public sealed class HDGemRewardData : HDClaimData<HDGemRewardConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (limit, iapOrderIds) = (parameters.intValue("l"), parameters.intListValue("iapids") ?? []);
+        iapOrderIds = parameters.intListValue("iapids") ?? [];
     }
 }

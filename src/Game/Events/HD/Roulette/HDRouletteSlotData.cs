@@ -7,12 +7,12 @@ public sealed class HDRouletteSlotConfig : NSConfigObject
 }
 
 /// <summary>A casket, envelope or sachet: closed, or open with the prize that was in it.</summary>
-public sealed class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
+public sealed partial class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
 {
     /// <summary>The slot was opened or closed. Carries the rewards given; null when a new run has closed it.</summary>
     public event Action<HDRouletteSlotData, SimpleRewardListConfig?>? updateItemEvent;
 
-    public int itemId { get; private set; } = IC.NotFound;
+    [Saved("i")] public int itemId { get; private set; } = IC.NotFound;
 
     public HDRouletteItemData? item { get; private set; }
 
@@ -23,16 +23,4 @@ public sealed class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
     }
 
     public void updateItemByInit(HDRouletteItemData? item) => (this.item, itemId) = (item, item?.id ?? IC.NotFound);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("i", itemId, IC.NotFound);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        itemId = parameters.intValue("i", IC.NotFound);
-    }
 }

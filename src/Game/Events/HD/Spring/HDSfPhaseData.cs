@@ -72,23 +72,11 @@ public sealed class HDSfPhaseData : StatusData<HDSfPhaseConfig>
 }
 
 /// <summary>One word of a saying.</summary>
-public sealed class HDSfWordData : UnitSimpleData<HDSfWordConfig>
+public sealed partial class HDSfWordData : UnitSimpleData<HDSfWordConfig>
 {
-    public bool unlocked { get; private set; }
+    [Saved("u")] public bool unlocked { get; private set; }
 
     public void unlock() => unlocked = true;
 
     public void reset() => unlocked = false;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("u", unlocked);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        unlocked = parameters.boolValue("u");
-    }
 }

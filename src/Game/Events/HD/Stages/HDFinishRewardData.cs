@@ -21,17 +21,17 @@ public static class HDFinishRewardStatus
 }
 
 /// <summary>Whether the player has finished a map before, and the reward at its end this time.</summary>
-public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
+public sealed partial class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
 {
     public event Action? statusChangeEvent;
 
     public HDContentData parent { get; internal set; } = null!;
 
     /// <summary>One of <see cref="HDFinishRewardStatus"/>.</summary>
-    public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
+    [Saved("s")] public int status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     /// <summary>The id of the loop reward; 0 for none.</summary>
-    public int loopReward { get; private set; }
+    [Saved("l")] public int loopReward { get; private set; }
 
     public SimpleRewardListConfig reward => config.reward;
 
@@ -47,18 +47,5 @@ public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
 
         status = HDFinishRewardStatus.Claim;
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("s", status);
-        cacheData.setInt("l", loopReward);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (status, loopReward) = (parameters.intValue("s"), parameters.intValue("l"));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class HDLimitConfig : NSConfigObject
 }
 
 /// <summary>How often the player has taken the offer today.</summary>
-public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
+public sealed partial class HDLimitData : UnitSimpleData<HDLimitConfig>
 {
     private readonly UpdateTimeObject timeObject = new() { name = "hddice", type = UpdateTimeType.Day };
 
@@ -18,7 +18,7 @@ public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
 
     public event Action<HDLimitData>? updateCountEvent;
 
-    public int curCount { get; private set; }
+    [Saved] public int curCount { get; private set; }
 
     public int count => config.count;
 
@@ -31,7 +31,6 @@ public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("curCount", curCount);
         cacheData.setInt("targetTime", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -39,7 +38,7 @@ public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (curCount, timeObject.targetTime) = (parameters.intValue("curCount"), parameters.intValue("targetTime"));
+        timeObject.targetTime = parameters.intValue("targetTime");
     }
 
     private void SetCount(int used)

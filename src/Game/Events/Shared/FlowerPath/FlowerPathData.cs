@@ -4,15 +4,15 @@ namespace Game.Events;
 /// A player's run of a flower path event: he walks along a path of prizes, a ticket a step. YLXX and XMWC derive from it and only
 /// say how their things are called and where they differ.
 /// </summary>
-public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
+public abstract partial class FlowerPathData : TicketEventData<FlowerPathConfig>
 {
     public FlowerLotteryData lotteryData { get; private set; } = null!;
 
     /// <summary>Whether the event was open to the player when that was last checked.</summary>
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     /// <summary>The period to which all of this data belongs; -1 before the first.</summary>
-    public int period { get; set; }
+    [Saved] public int period { get; set; }
 
     public override string redPointKey => module.ToUpperInvariant();
 
@@ -64,8 +64,6 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setDict("lottery", lotteryData.toCacheData());
-        cacheData.setBool("isUnlock", isUnlock);
-        cacheData.setInt("period", period);
         return base.toCacheData();
     }
 
@@ -80,14 +78,13 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     {
         base.reloadDataByConfig();
         lotteryData.reloadByConfig(config.lottery);
-        (isUnlock, period) = (false, -1);
+        period = -1;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         lotteryData.reloadData(parameters.dictionaryValue("lottery"), config.lottery);
-        (isUnlock, period) = (parameters.boolValue("isUnlock"), parameters.intValue("period"));
     }
 }
 

@@ -24,14 +24,14 @@ public static class HDRewardViewStatus
 }
 
 /// <summary>How often the player has bought the goods in this run.</summary>
-public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
+public sealed partial class HDRewardData : UnitSimpleData<HDRewardConfig>
 {
     public event Action<HDRewardData>? claimFreeAction, viewStatusChangeEvent;
 
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     /// <summary>One of <see cref="HDRewardViewStatus"/>.</summary>
-    public int viewStatus { get; private set; }
+    [Saved("s")] public int viewStatus { get; private set; }
 
     /// <summary>The event that sells it; set after loading.</summary>
     public IPointShop Shop { get; private set; } = null!;
@@ -59,19 +59,6 @@ public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
     {
         count += claimCount;
         claimFreeAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("c", count);
-        cacheData.setInt("s", viewStatus);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (count, viewStatus) = (parameters.intValue("c"), parameters.intValue("s"));
     }
 
     private bool SetViewStatus(int status)

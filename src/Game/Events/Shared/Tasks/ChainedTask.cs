@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's progress in a task of several steps. Claiming a step leads to the next; a timer may start the chain over. Events
 /// derive classes of their own only for what differs.
 /// </summary>
-public class ChainedTask : StatusData<HDTaskConfig>
+public partial class ChainedTask : StatusData<HDTaskConfig>
 {
     private readonly UpdateTimeObject timeObject = new();
     private DescObject descObj = null!;
@@ -22,7 +22,7 @@ public class ChainedTask : StatusData<HDTaskConfig>
     public ITaskEvent Owner { get; set; } = null!;
 
     /// <summary>The current step, from 0.</summary>
-    public int index { get; private set; }
+    [Saved("i")] public int index { get; private set; }
 
     public CalObject calObj { get; } = new();
 
@@ -30,7 +30,7 @@ public class ChainedTask : StatusData<HDTaskConfig>
     public double lastLoginTime { get; private set; }
 
     /// <summary>Whether today's quota of a "moreDay" task is already counted.</summary>
-    public bool moreDayComplete { get; private set; }
+    [Saved("mdc")] public bool moreDayComplete { get; private set; }
 
     public int timeResetCount { get; protected set; }
 
@@ -124,10 +124,9 @@ public class ChainedTask : StatusData<HDTaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["i"], cacheData["s"], cacheData["c"]) = (index, status, calObj.count);
+        (cacheData["s"], cacheData["c"]) = (status, calObj.count);
         cacheData.setDouble("c2", calObj.count2);
         cacheData.setInt("llt", (int)lastLoginTime);
-        cacheData.setBool("mdc", moreDayComplete);
         if (HasResetTimer)
             cacheData["trc"] = timeResetCount;
         if (IsTimed)
@@ -138,7 +137,7 @@ public class ChainedTask : StatusData<HDTaskConfig>
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (status, index, lastLoginTime) = (TaskStatus.Unlock, 0, 0);
+        (status, lastLoginTime) = (TaskStatus.Unlock, 0);
         SetCounter(0, 0);
         if (!IsTimed)
             return;
@@ -150,10 +149,9 @@ public class ChainedTask : StatusData<HDTaskConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (status, index) = (parameters.intValue("s"), parameters.intValue("i"));
+        status = parameters.intValue("s");
         SetCounter(parameters.doubleValue("c"), parameters.doubleValue("c2"));
         lastLoginTime = parameters.doubleValue("llt");
-        moreDayComplete = parameters.boolValue("mdc");
         timeResetCount = parameters.intValue("trc");
         if (status == TaskStatus.AllClaim && HasNextStep) // the configuration has gained a step
             reset(index + 1, cleanup: false);

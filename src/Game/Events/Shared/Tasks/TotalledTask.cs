@@ -1,9 +1,9 @@
 namespace Game.Events;
 
 /// <summary>A task that no timer starts over. Its save also holds a total for the whole run.</summary>
-public abstract class TotalledTask : ChainedTask
+public abstract partial class TotalledTask : ChainedTask
 {
-    public double totalCount { get; protected set; }
+    [Saved("tc")] public double totalCount { get; protected set; }
 
     protected override bool HasResetTimer => false;
 
@@ -12,17 +12,5 @@ public abstract class TotalledTask : ChainedTask
         if (cleanup)
             totalCount = 0;
         base.reset(index, cleanup, cleanLastLoginTime);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setDouble("tc", totalCount);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        totalCount = parameters.doubleValue("tc");
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player's exchange of one event, and whether it has something for him that he has not seen.</summary>
-public class EventExchangeData(ShopKeys? keys = null)
+public partial class EventExchangeData(ShopKeys? keys = null)
     : LimitedShop<TicketExchangeConfig, ExchangeCellConfig>(keys ?? new("exchangeCellDataDic", "buyCount"))
 {
     public event Action? redPointStatusChangeEvent;
@@ -15,6 +15,7 @@ public class EventExchangeData(ShopKeys? keys = null)
     public virtual ExchangeWords Words => ExchangeWords.Usual;
 
     /// <summary>Whether the player can get something, and has not looked at the page since his tickets changed.</summary>
+    [Saved]
     public bool showRedPoint
     {
         get;
@@ -43,18 +44,6 @@ public class EventExchangeData(ShopKeys? keys = null)
     {
         base.reset();
         showRedPoint = false;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("showRedPoint", showRedPoint);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        showRedPoint = parameters.boolValue("showRedPoint");
     }
 }
 

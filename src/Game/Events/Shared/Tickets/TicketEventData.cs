@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's run of an event with tickets: its times, tasks, exchange and packs. Each event adds what the tickets are for, by
 /// overriding the methods of <see cref="UnitSimpleData{C}"/> that load and save.
 /// </summary>
-public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicketEvent where TConfig : ScheduledEventConfig
+public abstract partial class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicketEvent where TConfig : ScheduledEventConfig
 {
     public event Action<IPointEvent>? changeCountAction;
 
@@ -18,9 +18,9 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     public OpenData? openDataByWeek { get; private set; }
 
     /// <summary>The periods of these windows for which the event was last reset.</summary>
-    public int periodByDay { get; private set; }
+    [Saved] public int periodByDay { get; private set; }
 
-    public int periodByWeek { get; private set; }
+    [Saved] public int periodByWeek { get; private set; }
 
     public TicketTaskData taskData { get; private set; } = null!;
 
@@ -113,8 +113,6 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
         SaveTasks();
         cacheData["exchange"] = exchangeData.toCacheData();
         cacheData["pack"] = packData.toCacheData();
-        cacheData.setInt("periodByDay", periodByDay);
-        cacheData.setInt("periodByWeek", periodByWeek);
         return base.toCacheData();
     }
 
@@ -141,7 +139,6 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (periodByDay, periodByWeek) = (saved.intValue("periodByDay"), saved.intValue("periodByWeek"));
         LoadTasks(saved);
         exchangeData.reloadData(saved.dictionaryValue("exchange"), config.exchange);
         packData.reloadData(saved.dictionaryValue("pack"), config.pack);

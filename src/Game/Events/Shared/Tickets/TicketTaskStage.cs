@@ -1,13 +1,13 @@
 namespace Game.Events;
 
 /// <summary>The reward for claiming a number of tasks.</summary>
-public sealed class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
+public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
 {
     /// <summary>The stage was reached, claimed or reset.</summary>
     public event Action? changed;
 
     /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved("s")] public int status { get; private set; }
 
     /// <summary>The number of claimed tasks when that was last checked. It no longer changes once the stage is reached.</summary>
     public int count { get; private set; }
@@ -32,7 +32,6 @@ public sealed class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("s", status);
         cacheData.setDouble("c", count);
         return base.toCacheData();
     }
@@ -40,7 +39,7 @@ public sealed class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (status, count) = (parameters.intValue("s"), (int)parameters.doubleValue("c"));
+        count = (int)parameters.doubleValue("c");
     }
 
     private bool Become(int next)

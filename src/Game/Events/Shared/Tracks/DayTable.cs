@@ -16,7 +16,7 @@ public interface IDayTable : ITrackOwner
 }
 
 /// <summary>A ladder with a row for each day on which the player came, two of whose tracks may be bought.</summary>
-public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTable where TConfig : TrackTableConfig
+public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTable where TConfig : TrackTableConfig
 {
     protected DayTable()
     {
@@ -26,14 +26,14 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
 
     public event Action? anyRewardStateChangeEvent, addSignInDayAction;
 
-    public int signInDay { get; private set; }
+    [Saved("d")] public int signInDay { get; private set; }
 
     /// <summary>Whether days are counted.</summary>
-    public bool isUnlock { get; protected set; }
+    [Saved("iu")] public bool isUnlock { get; protected set; }
 
-    public bool paid { get; private set; }
+    [Saved("p")] public bool paid { get; private set; }
 
-    public bool paid2 { get; private set; }
+    [Saved("p2")] public bool paid2 { get; private set; }
 
     public UpdateTimeObject timeObject { get; } = new() { name = typeof(TConfig).Name };
 
@@ -74,19 +74,13 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("d", signInDay);
-        cacheData.setBool("iu", isUnlock);
         cacheData.setInt("tt", timeObject.targetTime);
-        cacheData.setBool("p", paid);
-        cacheData.setBool("p2", paid2);
         return base.toCacheData();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
         base.Load(saved);
-        (signInDay, isUnlock) = (saved.intValue("d"), saved.boolValue("iu"));
-        (paid, paid2) = (saved.boolValue("p"), saved.boolValue("p2"));
         timeObject.targetTime = saved.intValue("tt");
     }
 

@@ -1,17 +1,17 @@
 namespace Game.Events;
 
 /// <summary>Whether a row is reached, and which of its rewards are claimed. Its id is its level or day.</summary>
-public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
+public partial class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
 {
     public event Action<TrackRow>? unlockAction, claimFreeAction, claimPaidAction, claimPaid2Action;
 
-    public bool unlock { get; set; }
+    [Saved("u")] public bool unlock { get; set; }
 
-    public bool free { get; private set; }
+    [Saved("f")] public bool free { get; private set; }
 
-    public bool paid { get; private set; }
+    [Saved("p")] public bool paid { get; private set; }
 
-    public bool paid2 { get; private set; }
+    [Saved("p2")] public bool paid2 { get; private set; }
 
     public SimpleRewardListConfig RewardOn(RewardTrack track) =>
         track switch { RewardTrack.Free => config.free, RewardTrack.Paid => config.paid, _ => config.paid2 };
@@ -42,20 +42,4 @@ public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
 
     /// <summary>Resets the row without raising an event.</summary>
     public void reset() => unlock = free = paid = paid2 = false;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("u", unlock);
-        cacheData.setBool("f", free);
-        cacheData.setBool("p", paid);
-        cacheData.setBool("p2", paid2);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (unlock, free) = (parameters.boolValue("u"), parameters.boolValue("f"));
-        (paid, paid2) = (parameters.boolValue("p"), parameters.boolValue("p2"));
-    }
 }

@@ -29,7 +29,7 @@ public interface IEventTrial : IRenewedEvent
 }
 
 /// <summary>The player's run of such an event, with the days on which he entered its trial.</summary>
-public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
+public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
 {
     private readonly UpdateTimeObject timeObject = new() { name = nameof(IEventTrial) };
 
@@ -38,10 +38,10 @@ public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventT
     public event Action? resetAction;
 
     /// <summary>The number of days on which the player has entered the trial.</summary>
-    public int currDay { get; private set; }
+    [Saved("cd")] public int currDay { get; private set; }
 
     /// <summary>Whether today is counted already.</summary>
-    public bool currDayStat { get; private set; }
+    [Saved("cds")] public bool currDayStat { get; private set; }
 
     public TrialDataRoot? trialDataRoot { get; private set; }
 
@@ -73,8 +73,6 @@ public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventT
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("cd", currDay);
-        cacheData.setBool("cds", currDayStat);
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -82,14 +80,12 @@ public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventT
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        currDay = 0;
         timeObject.start();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (currDay, currDayStat) = (parameters.intValue("cd"), parameters.boolValue("cds"));
         timeObject.targetTime = parameters.intValue("tt");
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The running month of the sign-in, and whether its pass is bought.</summary>
-public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
+public sealed partial class SignInCycleData : UnitSimpleData<PassListConfig>
 {
     private static readonly DateTime FirstMonth = new(2023, 1, 1);
 
@@ -15,9 +15,9 @@ public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
 
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(SignInCycleData), type = UpdateTimeType.Month };
 
-    public bool paid { get; private set; }
+    [Saved] public bool paid { get; private set; }
 
-    public int iapOrderId { get; private set; } = -1;
+    [Saved("io")] public int iapOrderId { get; private set; } = -1;
 
     public DateTime FirstDay => FirstMonth.AddMonths(cycle - 1);
 
@@ -50,8 +50,7 @@ public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["cycle"], cacheData["targetTime"], cacheData["paid"]) = (cycle, timeObj.targetTime, paid);
-        cacheData.setInt("io", iapOrderId, -1);
+        (cacheData["cycle"], cacheData["targetTime"]) = (cycle, timeObj.targetTime);
         return base.toCacheData();
     }
 
@@ -59,6 +58,5 @@ public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
     {
         base.reloadDataByData(parameters);
         (cycle, timeObj.targetTime) = (parameters.intValue("cycle"), parameters.intValue("targetTime"));
-        (paid, iapOrderId) = (parameters.boolValue("paid"), parameters.intValue("io", -1));
     }
 }

@@ -95,11 +95,11 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
 }
 
 /// <summary>One day of a calendar. Its id is the day of the month.</summary>
-public sealed class SignInRewardData : UnitSimpleData<SignInRewardConfig>
+public sealed partial class SignInRewardData : UnitSimpleData<SignInRewardConfig>
 {
     public event Action<SignInRewardData>? claimAction;
 
-    public bool claimed { get; private set; }
+    [Saved("c")] public bool claimed { get; private set; }
 
     public bool claim()
     {
@@ -112,16 +112,4 @@ public sealed class SignInRewardData : UnitSimpleData<SignInRewardConfig>
     }
 
     public void reset() => claimed = false;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("c", claimed);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        claimed = parameters.boolValue("c");
-    }
 }

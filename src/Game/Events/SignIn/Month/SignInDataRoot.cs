@@ -1,16 +1,16 @@
 namespace Game.Events;
 
 /// <summary>The monthly sign-in: each month takes the next calendar, unsigned and without a pass.</summary>
-public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, SignInConfigRoot>, IUpdateTimeObject
+public sealed partial class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, SignInConfigRoot>, IUpdateTimeObject
 {
     /// <summary>A new month has begun, with another calendar or with the same one, unsigned.</summary>
     public event Action? MonthBegan;
 
     public SignInCycleData cycle { get; private set; } = null!;
 
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
-    public int currId { get; private set; }
+    [Saved] public int currId { get; private set; }
 
     public SignInData? currData => getData(currId);
 
@@ -53,15 +53,11 @@ public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, Si
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["isUnlock"], cacheData["cycle"], cacheData["currId"]) = (isUnlock, cycle.toCacheData(), currId);
+        cacheData["cycle"] = cycle.toCacheData();
         return base.toCacheData();
     }
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
-        (isUnlock, currId) = (saved.boolValue("isUnlock"), saved.intValue("currId"));
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
 
     protected override void updateValue()
     {

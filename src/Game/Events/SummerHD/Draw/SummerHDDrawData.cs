@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The sixteen boxes of the current board, and the rewards for boards that the player has emptied.</summary>
-public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDrawBoard
+public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDrawBoard
 {
     public const int SlotNum = 16;
 
@@ -14,9 +14,9 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
     /// <summary>The id of the prize in each box.</summary>
     public int[] slotRewardData { get; private set; } = null!;
 
-    public int totalDrawRounds { get; private set; }
+    [Saved] public int totalDrawRounds { get; private set; }
 
-    public bool skipAnimation { get; set; }
+    [Saved] public bool skipAnimation { get; set; }
 
     public IReadOnlyList<bool> Drawn => drawn;
 
@@ -57,22 +57,18 @@ public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDraw
         cacheData.setDict("slotRewardData", slotRewardData.Index().ToDictionary());
         cacheData.setDict("slotStatusData", drawn.Index().ToDictionary(static slot => slot.Index, static slot => slot.Item ? 1 : 0));
         cacheData.setDict("stackRewardStatusData", stackRewards.ToDictionary(static one => one.Key, static one => one.Value.state));
-        cacheData.setInt("totalDrawRounds", totalDrawRounds);
-        cacheData.setBool("skipAnimation", skipAnimation);
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (totalDrawRounds, skipAnimation) = (0, false);
         loadListUserData(null, "poolData", poolData, config.poolList);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (totalDrawRounds, skipAnimation) = (parameters.intValue("totalDrawRounds"), parameters.boolValue("skipAnimation"));
         loadListUserData(parameters, "poolData", poolData, config.poolList);
         var (prizes, statuses) = (parameters.intDictValue("slotRewardData"), parameters.intDictValue("slotStatusData"));
         for (var slot = 0; slot < SlotNum; slot++)

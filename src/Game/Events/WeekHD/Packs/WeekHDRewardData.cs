@@ -1,14 +1,14 @@
 namespace Game.Events;
 
 /// <summary>The packs that the event shows, how many the player has bought, and the gifts for that.</summary>
-public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
+public sealed partial class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
 {
     public event Action<WeekHDRewardData, StoreItemData>? buyStoreItemEvent;
 
     public WeekHDData parent { get; internal set; } = null!;
 
     /// <summary>The number of packs bought in this run.</summary>
-    public int totalCount { get; private set; }
+    [Saved] public int totalCount { get; private set; }
 
     public Dictionary<int, WeekHDRewardItemData> items { get; private set; } = null!;
 
@@ -63,17 +63,10 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("totalCount", totalCount);
         cacheUserDataByDict("item", items);
         cacheUserDataByDict("stage", stages);
         cacheUserDataByDict("refresh", refresh);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        totalCount = parameters.intValue("totalCount");
     }
 
     protected override void updateValue()
@@ -93,26 +86,14 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
 
 public sealed class WeekHDRewardRefreshData : WeekHDRhythm<WeekHDRewardRefreshConfig>;
 
-public sealed class WeekHDRewardItemData : UnitSimpleData<WeekHDRewardItemConfig>
+public sealed partial class WeekHDRewardItemData : UnitSimpleData<WeekHDRewardItemConfig>
 {
     /// <summary>The id of the store item that stands there; 0 for none.</summary>
-    public int store { get; private set; }
+    [Saved] public int store { get; private set; }
 
     public void refresh() => store = config.store.getRandomOne();
 
     public void reset() => store = 0;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("store", store);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        store = parameters.intValue("store");
-    }
 }
 
 public static class WeekHDRewardStageStatus

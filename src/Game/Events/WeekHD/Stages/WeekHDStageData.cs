@@ -22,18 +22,18 @@ public sealed partial class WeekHDStageCountConfig : NSWeightObject
 }
 
 /// <summary>How many bosses the player has to fight, and the main road's difficulty for him when they were drawn.</summary>
-public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
+public sealed partial class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
 {
     /// <summary>The number of stages after which the main road's difficulty changes.</summary>
     private const int Block = 10;
 
     public WeekHDData parent { get; internal set; } = null!;
 
-    public int stageCount { get; private set; }
+    [Saved("sc")] public int stageCount { get; private set; }
 
-    public double health { get; private set; }
+    [Saved("h")] public double health { get; private set; }
 
-    public double attack { get; private set; }
+    [Saved("a")] public double attack { get; private set; }
 
     public double healthRate { get; private set; } = 1;
 
@@ -64,9 +64,6 @@ public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("sc", stageCount);
-        cacheData.setDouble("h", health);
-        cacheData.setDouble("a", attack);
         cacheData.setDouble("hr", healthRate);
         cacheData.setDouble("ar", attackRate);
         return base.toCacheData();
@@ -75,8 +72,6 @@ public sealed class WeekHDStageData : UnitSimpleData<WeekHDStageConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        stageCount = parameters.intValue("sc");
-        (health, attack) = (parameters.doubleValue("h"), parameters.doubleValue("a"));
         (healthRate, attackRate) = (parameters.doubleValue("hr"), parameters.doubleValue("ar"));
     }
 }

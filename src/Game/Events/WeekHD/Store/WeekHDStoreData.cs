@@ -71,7 +71,7 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
 public sealed class WeekHDStoreRefreshData : WeekHDRhythm<WeekHDStoreRefreshConfig>;
 
 /// <summary>Draws what is on offer out of a group of goods.</summary>
-public sealed class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
+public sealed partial class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
 {
     public WeekHDStoreData parent { get; private set; } = null!;
 
@@ -83,7 +83,7 @@ public sealed class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
     public List<WeekHDStoreRewardData> rewards { get; private set; } = [];
 
     /// <summary>How often the group has made offers in this run of the store.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     public override void initialize()
     {
@@ -116,7 +116,6 @@ public sealed class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("c", count);
         if (list.Count > 0)
             cacheData["l"] = list.Cast<object?>().ToList();
         else
@@ -127,7 +126,6 @@ public sealed class WeekHDStoreItemData : UnitSimpleData<WeekHDStoreItemConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        count = parameters.intValue("c");
         list = [.. parameters.intListValue("l").Where(config.list.Contains)];
     }
 
@@ -149,7 +147,7 @@ public static class WeekHDRewardStatus
 }
 
 /// <summary>Goods that can be bought for coins or gems while they are on offer.</summary>
-public sealed class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConfig>
+public sealed partial class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConfig>
 {
     public event Action<WeekHDStoreRewardData>? statusChangeAction, claimRewardAction;
 
@@ -159,12 +157,12 @@ public sealed class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConf
     public WeekHDStoreItemData? item { get; internal set; }
 
     /// <summary>One of <see cref="WeekHDRewardStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved("s")] public int status { get; private set; }
 
     /// <summary>The number of units offered; <see cref="remainCount"/> are left.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
-    public int remainCount { get; private set; }
+    [Saved("rc")] public int remainCount { get; private set; }
 
     public bool reachMaxCount => remainCount < 1;
 
@@ -188,20 +186,6 @@ public sealed class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRewardConf
     {
         remainCount -= count;
         claimRewardAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("c", count);
-        cacheData.setInt("rc", remainCount);
-        cacheData.setInt("s", status);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (count, remainCount, status) = (parameters.intValue("c"), parameters.intValue("rc"), parameters.intValue("s"));
     }
 
     private void SetStatus(int status)

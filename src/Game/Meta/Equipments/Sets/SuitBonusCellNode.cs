@@ -64,7 +64,7 @@ public partial class SuitBonusCellNode
     {
         if (page.SelectedPage == "unlocked")
         {
-            GoToChests();
+            educationNode.LeaveForStore(StoreUI.StoreMainNode.ChestPageIndex);
         }
         else if (page.SelectedPage == "complete" && Loadout is { } loadout)
         {
@@ -72,11 +72,5 @@ public partial class SuitBonusCellNode
             foreach (var kind in Kinds.Where(kind => kind.instanceCount > 0 && !IsWorn(kind)).ToList())
                 educationNode.tryEquipEquipment(loadout, kind.instanceDatas[0]);
         }
-    }
-
-    private void GoToChests()
-    {
-        if (educationNode.doTaskGuideActionByTaskType(TaskType.CQBX))
-            PopupManager.Instance.HideAllWindow();
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The cap of one of the player's pieces. Its numbers include stars, level and smithing.</summary>
-public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, EquipmentCapUpConfig>
+public sealed partial class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, EquipmentCapUpConfig>
 {
     /// <summary>Affixes address the cap as the first skill of its piece.</summary>
     public const int order = 1;
@@ -11,7 +11,7 @@ public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, Eq
     public event Action? upLevelAction;
 
     /// <summary>The position of the drawn rate in its range, from 0 to 1.</summary>
-    public float rate01 { get; private set; }
+    [Saved("r01")] public float rate01 { get; private set; }
 
     /// <summary>Growth by the stars that the piece has gained.</summary>
     public EquipmentCapUpgradeData upgradeData { get; } = new();
@@ -115,18 +115,13 @@ public sealed class EquipmentCapInstance : EquipmentPower<EquipmentCapConfig, Eq
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["r01"] = rate01;
         cacheData.setDict("upgrade", upgradeData.toCacheData());
         return base.toCacheData();
     }
 
     protected override DescObject Describe() => config.Describe(this);
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        upgradeData.Load(saved.dictionaryValue("upgrade"), config.upgrade);
-        rate01 = saved.floatValue("r01");
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => upgradeData.Load(saved.dictionaryValue("upgrade"), config.upgrade);
 
     protected override void updateValue()
     {

@@ -1,22 +1,22 @@
 namespace Game.Meta;
 
 /// <summary>A place for an affix on one of the player's pieces, with the drawn affix and its value.</summary>
-public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithLevelConfig>
+public sealed partial class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithLevelConfig>
 {
     public EquipmentSmithInstance smithInstance { get; } = smithInstance;
 
     /// <summary>The id of the drawn affix; 0 for none.</summary>
-    public int cId { get; private set; }
+    [Saved] public int cId { get; private set; }
 
-    public double val { get; private set; }
+    [Saved] public double val { get; private set; }
 
     /// <summary>How far the value is above the least one. This part stays if the configuration changes the least value.</summary>
-    public double eVal { get; private set; }
+    [Saved] public double eVal { get; private set; }
 
     /// <summary>What failed tries add to the chance of the next one.</summary>
-    public double crFinalExtraPro { get; private set; }
+    [Saved("cep")] public double crFinalExtraPro { get; private set; }
 
-    public int changeRateCount { get; private set; }
+    [Saved("crc")] public int changeRateCount { get; private set; }
 
     /// <summary>The affixes that can be drawn here, by id.</summary>
     public Dictionary<int, EquipmentSmithAbilityInstance> abilitys { get; private set; } = [];
@@ -113,25 +113,7 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
         }
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("cId", cId);
-        cacheData.setInt("crc", changeRateCount);
-        cacheData.setDouble("val", val);
-        cacheData.setDouble("eVal", eVal);
-        cacheData.setDouble("cep", crFinalExtraPro);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        id = config.id;
-        cId = parameters.intValue("cId");
-        changeRateCount = parameters.intValue("crc");
-        val = parameters.doubleValue("val");
-        eVal = parameters.doubleValue("eVal");
-        crFinalExtraPro = parameters.doubleValue("cep");
-    }
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => id = config.id;
 
     protected override void updateValue()
     {

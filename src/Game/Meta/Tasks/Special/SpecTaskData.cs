@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The player's special task. It goes from offer to boost to cooldown and back, by server time.</summary>
-public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
+public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 {
     public event Action<SpecTaskData>? statAction;
 
@@ -18,10 +18,10 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     public int index { get; private set; }
 
     /// <summary>The additional gold or honour that the current boost has earned.</summary>
-    public double count { get; private set; }
+    [Saved] public double count { get; private set; }
 
     /// <summary>The additional share: 0.5 gives 50 % more.</summary>
-    public float rate { get; private set; }
+    [Saved] public float rate { get; private set; }
 
     public SimpleSequenceData sequence { get; } = new();
 
@@ -115,9 +115,7 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
     {
         cacheData.setInt("index", index);
         cacheData.setInt("status", status);
-        cacheData.setDouble("count", count);
         cacheData.setInt("targetTime", timeObject.targetTime);
-        cacheData["rate"] = rate;
         cacheData["seq"] = sequence.toCacheData();
         cacheData["ads"] = ads.toCacheData();
         return base.toCacheData();
@@ -128,8 +126,6 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
         base.reloadDataByData(parameters);
         index = Math.Max(0, Math.Min(parameters.intValue("index"), config.list.Count - 1)); // the list may have become shorter
         status = config.list.Count > 0 ? parameters.intValue("status") : SpecTaskStatus.Lock;
-        count = parameters.doubleValue("count");
-        rate = parameters.floatValue("rate");
         timeObject.targetTime = parameters.intValue("targetTime");
         sequence.reloadData(parameters.dictionaryValue("seq"), config.sequence);
         ads.reloadData(parameters.dictionaryValue("ads"), config.ads);

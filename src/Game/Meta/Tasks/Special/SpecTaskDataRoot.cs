@@ -1,11 +1,11 @@
 namespace Game.Meta;
 
 /// <summary>All special tasks. They are unlocked together.</summary>
-public sealed class SpecTaskDataRoot : SimpleDataRoot<SpecTaskConfig, SpecTaskData, SpecTaskConfigRoot>, IUpdateTimeObject
+public sealed partial class SpecTaskDataRoot : SimpleDataRoot<SpecTaskConfig, SpecTaskData, SpecTaskConfigRoot>, IUpdateTimeObject
 {
     public event Action<SpecTaskDataRoot>? unlockAction;
 
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     /// <returns>False if they were already unlocked.</returns>
     public bool unlock(int stage)
@@ -21,24 +21,6 @@ public sealed class SpecTaskDataRoot : SimpleDataRoot<SpecTaskConfig, SpecTaskDa
     }
 
     public bool updateByNtpTime(int ntpTime) => isUnlock && dataList.Count(task => task.updateByNtpTime(ntpTime)) > 0;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["isUnlock"] = isUnlock;
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isUnlock = parameters.boolValue("isUnlock");
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        isUnlock = false;
-    }
 
     protected override void updateValue()
     {

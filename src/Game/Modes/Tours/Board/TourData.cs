@@ -7,20 +7,20 @@ public enum TourStatus { Normal = 1, Stay = 2 }
 /// <summary>
 /// A cell and the last visit to it. With a raid or a ruin, the visit stays open until that is settled, also after a restart.
 /// </summary>
-public sealed class TourData : UnitSimpleData<TourConfig>
+public sealed partial class TourData : UnitSimpleData<TourConfig>
 {
-    public TourStatus status { get; private set; }
+    [Saved] public TourStatus status { get; private set; }
 
     /// <summary>The multiple of the base reward that was drawn for this visit.</summary>
-    public float rate { get; private set; }
+    [Saved] public float rate { get; private set; }
 
     /// <summary>Number of picks in the open raid.</summary>
-    public int step { get; private set; }
+    [Saved] public int step { get; private set; }
 
     /// <summary>The id of the open raid's result.</summary>
-    public int robId { get; private set; }
+    [Saved] public int robId { get; private set; }
 
-    public int diceRewardId { get; private set; }
+    [Saved("drId")] public int diceRewardId { get; private set; }
     public TourFriendData friend { get; } = new();
 
     /// <summary>The cell's own reward, which may be a pool.</summary>
@@ -82,11 +82,6 @@ public sealed class TourData : UnitSimpleData<TourConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", (int)status);
-        cacheData.setFloat("rate", rate);
-        cacheData.setInt("step", step);
-        cacheData.setInt("robId", robId);
-        cacheData.setInt("drId", diceRewardId);
         cacheData["friend"] = friend.toCacheData();
         return base.toCacheData();
     }
@@ -101,11 +96,6 @@ public sealed class TourData : UnitSimpleData<TourConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = (TourStatus)parameters.intValue("status");
-        rate = parameters.floatValue("rate");
-        step = parameters.intValue("step");
-        robId = parameters.intValue("robId");
-        diceRewardId = parameters.intValue("drId");
         friend.reloadData(parameters.dictionaryValue("friend"), config);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>The player's board: the hero's cell, the multiplier, and drawn results.</summary>
-public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConfigRoot>, IUpdateTimeObject
+public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConfigRoot>, IUpdateTimeObject
 {
     private const int Faces = 6;
 
@@ -18,7 +18,7 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     public TourDiceAutoData diceAuto { get; } = new();
 
     /// <summary>The hero's cell as an index of <c>dataList</c>.</summary>
-    public int index { get; private set; }
+    [Saved] public int index { get; private set; }
 
     /// <summary>The multiplier: the number of dice for a roll, and the factor of its reward.</summary>
     public int rate { get; private set; } = 1;
@@ -78,7 +78,6 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
     public override Dictionary<string, object?> toCacheData()
     {
         cacheUserDataByDict("rw", reward);
-        cacheData.setInt("index", index);
         cacheData.setInt("rate", rate);
         cacheData.setInt("t1", Thrown.First);
         cacheData.setInt("t2", Thrown.Second);
@@ -104,7 +103,6 @@ public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConf
         friendChest.reloadByData(saved.dictionaryValue("fc"), config.friendChest);
         diceSequence.reloadByData(saved.dictionaryValue("ds"), config.diceSequence);
         diceAuto.reloadByData(saved.dictionaryValue("da"), config.diceAuto);
-        index = saved.intValue("index");
         rate = saved.intValue("rate", 1);
         Thrown = (saved.intValue("t1"), saved.intValue("t2"));
         hasNewDice = saved.boolValue("sdrp");

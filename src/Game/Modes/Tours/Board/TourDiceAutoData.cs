@@ -3,11 +3,11 @@ namespace Game.Modes;
 public enum TourDiceAutoStatus { Lock, Unlock }
 
 /// <summary>Whether the player has built enough to unlock the automatic roll.</summary>
-public sealed class TourDiceAutoData : UnitSimpleData<TourDiceAutoConfig>
+public sealed partial class TourDiceAutoData : UnitSimpleData<TourDiceAutoConfig>
 {
     public event Action? statusChangeAction;
 
-    public TourDiceAutoStatus status { get; private set; }
+    [Saved("s")] public TourDiceAutoStatus status { get; private set; }
 
     public bool unlockByPartLevel(int currentPartLevel)
     {
@@ -17,17 +17,5 @@ public sealed class TourDiceAutoData : UnitSimpleData<TourDiceAutoConfig>
         status = TourDiceAutoStatus.Unlock;
         statusChangeAction?.Invoke();
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["s"] = (int)status;
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = (TourDiceAutoStatus)parameters.intValue("s");
     }
 }

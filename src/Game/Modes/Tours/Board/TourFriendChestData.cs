@@ -14,7 +14,7 @@ public sealed partial class TourFriendChestConfig : NSConfigObject
 }
 
 /// <summary>The chest on the island. Friends unlock it; from then on it can be opened once in every interval.</summary>
-public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
+public sealed partial class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
 {
     public const int NotDrawn = -1;
 
@@ -22,14 +22,14 @@ public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
 
     public event Action? statusChangeAction;
 
-    public TourFriendChestStatus status { get; private set; }
+    [Saved("s")] public TourFriendChestStatus status { get; private set; }
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
 
     /// <summary>Number of chests that were paid out and closed.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     /// <summary>The number of the pick that opens this chest.</summary>
-    public int minOpenCount { get; private set; } = NotDrawn;
+    [Saved("moc")] public int minOpenCount { get; private set; } = NotDrawn;
 
     public bool unlock()
     {
@@ -55,20 +55,14 @@ public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["s"] = (int)status;
         cacheData["tt"] = timeObj.targetTime;
-        cacheData["c"] = count;
-        cacheData.setInt("moc", minOpenCount, NotDrawn);
         return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        status = (TourFriendChestStatus)parameters.intValue("s");
         timeObj.targetTime = parameters.intValue("tt");
-        count = parameters.intValue("c");
-        minOpenCount = parameters.intValue("moc", NotDrawn);
     }
 
     protected override void updateValue() => timeObj.interval = config.interval;

@@ -3,7 +3,7 @@ namespace Game.Modes;
 public enum HouseStatus { Lock, Unlock, Pass }
 
 /// <summary>A house with its parts and chests. Once it is passed, it never changes.</summary>
-public sealed class HouseData : UnitSimpleData<HouseConfig>
+public sealed partial class HouseData : UnitSimpleData<HouseConfig>
 {
     public event Action<HouseData>? unlockEvent;
     public event Action<HouseData>? upgradeEvent;
@@ -11,7 +11,7 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
     public event Action<HouseData, HousePartData>? ruinPartEvent;
     public event Action<HouseData, HousePartData>? recoverPartEvent;
 
-    public HouseStatus status { get; private set; }
+    [Saved] public HouseStatus status { get; private set; }
     public Dictionary<int, HousePartData> part { get; } = [];
     public List<HousePartData> partList { get; private set; } = [];
     public Dictionary<int, HouseStageData> stage { get; } = [];
@@ -72,7 +72,6 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", (int)status);
         cacheUserDataByDict("part", part);
         cacheUserDataByDict("stage", stage);
         return base.toCacheData();
@@ -86,7 +85,6 @@ public sealed class HouseData : UnitSimpleData<HouseConfig>
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        status = (HouseStatus)saved.intValue("status");
         loadUserDataByDict(saved, "part", part, config.part);
         loadUserDataByDict(saved, "stage", stage, config.stage);
     }

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>All houses: finished ones, the current one, and later ones.</summary>
-public sealed class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseData, HouseConfigRoot>
+public sealed partial class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseData, HouseConfigRoot>
 {
     public int maxPassHouse { get; private set; }
 
@@ -9,7 +9,7 @@ public sealed class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseData, House
     public int currentHouse { get; private set; }
 
     /// <summary>The highest value of <see cref="currentPartLevel"/> so far, which friends see.</summary>
-    public int curPartLevel { get; private set; }
+    [Saved("cpl")] public int curPartLevel { get; private set; }
 
     public HouseData? currentHouseData => getData(currentHouse);
     public int currentPartLevel => Begun.Sum(static house => house.currentPartLevel);
@@ -48,20 +48,7 @@ public sealed class HouseDataRoot : SimpleDataRoot<HouseConfig, HouseData, House
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("hl", currentHouse);
-        cacheData.setInt("cpl", curPartLevel);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        curPartLevel = 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        curPartLevel = parameters.intValue("cpl");
     }
 
     protected override void updateValue()

@@ -1,12 +1,12 @@
 namespace Game.Modes;
 
 /// <summary>The level of a part. Of several levels lost by ruins, only one can be restored at the price of a repair.</summary>
-public sealed class HousePartUpgradeData : UnitSimpleData<HousePartUpgradeConfig>
+public sealed partial class HousePartUpgradeData : UnitSimpleData<HousePartUpgradeConfig>
 {
     private const float RepairShare = 0.2f;
 
-    public int level { get; private set; }
-    public int ruinLevel { get; private set; }
+    [Saved] public int level { get; private set; }
+    [Saved("rl")] public int ruinLevel { get; private set; }
 
     public int maxLevel => config.maxLevel;
     public bool isMaxLevel => level >= maxLevel;
@@ -27,22 +27,9 @@ public sealed class HousePartUpgradeData : UnitSimpleData<HousePartUpgradeConfig
 
     public void recoverRuinLevel(int lv) => (level, ruinLevel) = (level + lv, Math.Max(ruinLevel - lv, 0));
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("level", level);
-        cacheData.setInt("rl", ruinLevel);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (level, ruinLevel) = (config.level, 0);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (level, ruinLevel) = (parameters.intValue("level"), parameters.intValue("rl"));
+        level = config.level;
     }
 }

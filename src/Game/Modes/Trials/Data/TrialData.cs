@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>The player's progress and best result in one level of a trial.</summary>
-public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
+public sealed partial class TrialData : SimpleChapterData<TrialConfig, TrialData>
 {
     /// <summary>The trial that contains this level.</summary>
     public TrialDataRoot dataRoot { get; internal set; } = null!;
@@ -13,13 +13,13 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
 
     public int chapterIndex => id;
 
-    public double trialScore { get; private set; }
+    [Saved("tsc")] public double trialScore { get; private set; }
 
-    public int trialStage { get; private set; }
+    [Saved("tst")] public int trialStage { get; private set; }
 
-    public double hdTrialScore { get; private set; }
+    [Saved] public double hdTrialScore { get; private set; }
 
-    public int hdTrialStage { get; private set; } = 1;
+    [Saved] public int hdTrialStage { get; private set; } = 1;
 
     /// <summary>The sects that runs with abilities have not drawn yet.</summary>
     public List<int> sectPool { get; private set; } = [];
@@ -76,10 +76,6 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
     {
         cacheData.Remove("isNew");
         cacheData.setBool("in", isNew);
-        cacheData.setDouble("tsc", trialScore);
-        cacheData.setInt("tst", trialStage);
-        cacheData.setDouble("hdTrialScore", hdTrialScore);
-        cacheData.setInt("hdTrialStage", hdTrialStage, 1);
 
         // An empty pool is saved, too: without the key, the first sects would come back.
         if (sectPool.Count > 0 || config.abilitySelect.initSect.Count > 0)
@@ -92,10 +88,6 @@ public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
     protected override void Load(Dictionary<string, object?>? saved)
     {
         isNew = saved == null || saved.boolValue("in", saved.boolValue("isNew"));
-        trialScore = saved.doubleValue("tsc");
-        trialStage = saved.intValue("tst");
-        hdTrialScore = saved.doubleValue("hdTrialScore");
-        hdTrialStage = saved.intValue("hdTrialStage", 1);
         sectPool = saved.containsKey("sectPool") ? saved.intListValue("sectPool") : [.. config.abilitySelect.initSect];
     }
 }

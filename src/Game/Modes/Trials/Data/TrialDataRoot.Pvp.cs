@@ -9,12 +9,12 @@ public sealed partial class TrialDataRoot
     private static readonly int[] HonorSteps = [500, 800, 1000, 1200, 1300, 1500, 1700, 1900, 2000, 2100, 2200, 2300];
 
     /// <summary>-1 until <see cref="pvpChapterIndex"/> has computed it.</summary>
-    public int pvpTier { get; private set; } = NoTier;
+    [Saved] public int pvpTier { get; private set; } = NoTier;
 
     /// <summary>The score at the beginning of a run.</summary>
-    public double startPvpScore { get; private set; }
+    [Saved] public double startPvpScore { get; private set; }
 
-    public double pvpScore { get; private set; }
+    [Saved] public double pvpScore { get; private set; }
 
     public double showPvpScore => Math.Max(startPvpScore, pvpScore);
 

@@ -25,16 +25,16 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
     public SimpleRewardListConfig reward => getData(currentChapter)?.config.reward ?? [];
 
     /// <summary>Whether it was just unlocked, and the player has not looked at it yet.</summary>
-    public bool isNew { get; private set; }
+    [Saved] public bool isNew { get; private set; }
 
     /// <summary>From 0.</summary>
-    public int lastEnterLevel { get; set; }
+    [Saved] public int lastEnterLevel { get; set; }
 
     /// <summary>How often the player has entered it.</summary>
-    public int enterCount { get; set; }
+    [Saved] public int enterCount { get; set; }
 
     /// <summary>The chosen multiplier of cost and rewards: 1 or 2.</summary>
-    public int rewardTime { get; private set; } = 1;
+    [Saved] public int rewardTime { get; private set; } = 1;
 
     public EnergyData? energyData { get; private set; }
 
@@ -105,9 +105,9 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public double adsStackRewardRate => 1.5;
 
-    public int currentGemStackCount { get; set; }
+    [Saved] public int currentGemStackCount { get; set; }
 
-    public int currentAdsStackCount { get; set; }
+    [Saved] public int currentAdsStackCount { get; set; }
 
     public int gemStackRemainCount => maxGemStackCount - currentGemStackCount;
 
@@ -132,15 +132,6 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isNew", isNew);
-        cacheData.setInt("lastEnterLevel", lastEnterLevel);
-        cacheData.setInt("enterCount", enterCount);
-        cacheData.setInt("rewardTime", rewardTime, 1);
-        cacheData.setInt("pvpTier", pvpTier, NoTier);
-        cacheData.setDouble("pvpScore", pvpScore);
-        cacheData.setDouble("startPvpScore", startPvpScore);
-        cacheData.setInt("currentAdsStackCount", currentAdsStackCount);
-        cacheData.setInt("currentGemStackCount", currentGemStackCount);
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }
@@ -163,15 +154,6 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        isNew = saved.boolValue("isNew");
-        lastEnterLevel = saved.intValue("lastEnterLevel");
-        enterCount = saved.intValue("enterCount");
-        rewardTime = saved.intValue("rewardTime", 1);
-        pvpTier = saved.intValue("pvpTier", NoTier);
-        pvpScore = saved.doubleValue("pvpScore");
-        startPvpScore = saved.doubleValue("startPvpScore");
-        currentAdsStackCount = saved.intValue("currentAdsStackCount");
-        currentGemStackCount = saved.intValue("currentGemStackCount");
         timeObject.targetTime = saved.intValue("tt");
         if (saved == null)
             timeObject.start(); // or the first tick would save every trial of a new player

@@ -3,27 +3,27 @@ using Messages;
 namespace Game.Modes;
 
 /// <summary>A mystery: the tickets counted for it, and the results of its last opening.</summary>
-public sealed class MysteryData : UnitSimpleData<MysteryConfig>
+public sealed partial class MysteryData : UnitSimpleData<MysteryConfig>
 {
     /// <summary>Raised once a second while it is open.</summary>
     public event Action? updateEvent;
 
-    public bool isOpen { get; private set; }
+    [Saved] public bool isOpen { get; private set; }
 
     /// <summary>In server seconds.</summary>
-    public int beginTime { get; private set; }
+    [Saved] public int beginTime { get; private set; }
 
     /// <summary>The last second in which it is open.</summary>
-    public int endTime { get; private set; }
+    [Saved] public int endTime { get; private set; }
 
-    public int count { get; private set; }
+    [Saved] public int count { get; private set; }
 
     /// <summary>The trial in which it is played.</summary>
     public string trial { get; private set; } = "";
 
     public string weaponType { get; private set; } = "";
 
-    public int equipment { get; private set; }
+    [Saved] public int equipment { get; private set; }
 
     /// <summary>The weapon types that are not drawn yet. None is repeated until all have been drawn.</summary>
     public List<string> weapon { get; private set; } = [];
@@ -61,11 +61,6 @@ public sealed class MysteryData : UnitSimpleData<MysteryConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isOpen", isOpen);
-        cacheData.setInt("beginTime", beginTime);
-        cacheData.setInt("endTime", endTime);
-        cacheData.setInt("count", count);
-        cacheData.setInt("equipment", equipment);
         cacheData.setString("trial", trial, "");
         cacheData.setString("weaponType", weaponType, "");
         cacheData.setList("weapon", weapon);
@@ -76,9 +71,6 @@ public sealed class MysteryData : UnitSimpleData<MysteryConfig>
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        isOpen = saved.boolValue("isOpen");
-        (beginTime, endTime) = (saved.intValue("beginTime"), saved.intValue("endTime"));
-        (count, equipment) = (saved.intValue("count"), saved.intValue("equipment"));
         (trial, weaponType) = (saved.stringValue("trial", "")!, saved.stringValue("weaponType", "")!);
         weapon = saved == null ? [.. config.weapon] : saved.stringListValue("weapon").FindAll(config.weapon.Contains);
     }

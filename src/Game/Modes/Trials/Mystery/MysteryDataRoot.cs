@@ -9,7 +9,7 @@ public static class MysteryDataSyncStatus
 }
 
 /// <summary>The mysteries of the player and of his clan. It closes them when their time is over.</summary>
-public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData, MysteryConfigRoot>, IUpdateTimeObject
+public sealed partial class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData, MysteryConfigRoot>, IUpdateTimeObject
 {
     public event Action<MysteryData>? reachEndTimeAction;
 
@@ -22,7 +22,7 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
     public Dictionary<int, MysteryChapterData> chapter { get; private set; } = null!;
 
     /// <summary>One of <see cref="MysteryDataSyncStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>The open mysteries, by the module of the trial in which they were found.</summary>
     public Dictionary<string, TrialSetQuery> queries =>
@@ -90,7 +90,6 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("status", status);
         cacheUserDataByDict("reward", reward);
         cacheUserDataByDict("chapter", chapter);
         return base.toCacheData();
@@ -105,7 +104,6 @@ public sealed class MysteryDataRoot : SimpleDataRoot<MysteryConfig, MysteryData,
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        status = saved.intValue("status");
         loadUserDataByDict(saved, "reward", reward, config.reward);
         loadUserDataByDict(saved, "chapter", chapter, config.chapter);
     }

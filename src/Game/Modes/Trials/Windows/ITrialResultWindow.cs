@@ -9,4 +9,7 @@ public interface ITrialResultWindow
     bool passed { get; set; }
 
     TrialStageObject? stageObj { get; set; }
+
+    /// <summary>Closes the window at once. The trial would never end if the player had not left it before.</summary>
+    void Leave();
 }

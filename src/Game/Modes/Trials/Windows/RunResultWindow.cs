@@ -7,6 +7,9 @@ namespace Game.Modes;
 public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack)
     : BattleWindow<TMain, TView>, ITrialResultWindow where TMain : UIComponent where TView : UIComponent
 {
+    /// <summary>The player has left the trial, or begins the next run.</summary>
+    private bool isDone;
+
     public SimpleRewardListConfig reward { get; } = [.. reward.WithoutPvpScore];
 
     public Action? callBack2 { get; set; }
@@ -31,8 +34,20 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
                 educationNode.runResourceCollectAnimation(cell);
         }
 
+        isDone = true;
         callBack();
         base.CloseBtnEvent();
+    }
+
+    public void Leave()
+    {
+        if (!isDone)
+        {
+            isDone = true;
+            callBack();
+        }
+
+        HideImmediately();
     }
 
     protected override void OnInit()
@@ -61,6 +76,7 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
 
     protected void enterNextTrial()
     {
+        isDone = true;
         ClosePopupWindow(CheckPopup);
         callBack2?.Invoke();
     }

@@ -15,12 +15,7 @@ partial class ClanData
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("cid", clanId);
-        cacheData.setInt("ts", timStatus);
-        cacheData.setInt("p", period);
-        cacheData.setInt("ptt", periodTargetTime);
         cacheData.setInt("tt", timeObj.targetTime);
-        cacheData["prp"] = prevRewardPeriod;
         cacheUserDataByDict("perTask", perTasks);
         cacheUserDataByDict("memTask", memTasks);
         cacheData.setDict("datas", Written(datas, static count => count));
@@ -40,11 +35,6 @@ partial class ClanData
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        clanId = parameters.intValue("cid");
-        timStatus = parameters.intValue("ts");
-        period = parameters.intValue("p");
-        periodTargetTime = parameters.intValue("ptt");
-        prevRewardPeriod = parameters.intValue("prp");
         timeObj.targetTime = parameters.intValue("tt");
         loadUserDataByDict(parameters, "perTask", perTasks, config.perTasks);
         loadUserDataByDict(parameters, "memTask", memTasks, config.memTasks);

@@ -16,7 +16,7 @@ partial class ClanData
     public ClanTrialGetRewardModel? getRewardModel { get; private set; }
 
     /// <summary>The last week whose reward he has claimed.</summary>
-    public int prevRewardPeriod { get; set; }
+    [Saved("prp")] public int prevRewardPeriod { get; set; }
 
     /// <returns>Null for a boss that this version of the game doesn't have.</returns>
     public ClanBoss? BossOf(int bossId) =>

@@ -38,7 +38,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public event Action<ClanData, int>? updateByNtpTimeAction;
 
     /// <summary>0 for none.</summary>
-    public int clanId { get; private set; }
+    [Saved("cid")] public int clanId { get; private set; }
 
     public bool hasClan => clanId > 0;
 
@@ -59,7 +59,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public string redPointKey => RedPointKey.Clan;
 
     /// <summary>One of <see cref="ClanTimStatus"/>.</summary>
-    public int timStatus { get; set; }
+    [Saved("ts")] public int timStatus { get; set; }
 
     public string clanGroupName =>
         EnvUtils.IsDev() ? $"{clanId}_dev_chartRoom"
@@ -85,10 +85,10 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public ClanStoreData store { get; private set; } = null!;
 
     /// <summary>The number of the clan's week.</summary>
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     /// <summary>Its end, in server seconds.</summary>
-    public int periodTargetTime { get; private set; }
+    [Saved("ptt")] public int periodTargetTime { get; private set; }
 
     /// <summary>The clan's total experience.</summary>
     public double exp

@@ -16,7 +16,7 @@ public sealed record ClanUpdateDonateData(long donateId, int expiredTime)
 }
 
 /// <summary>The player's requests for chips, and his gifts.</summary>
-public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
+public sealed partial class ClanDonateData : UnitSimpleData<ClanDonateConfig>
 {
     private const int GiftKeptSeconds = 2 * 24 * 3600;
 
@@ -27,10 +27,10 @@ public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
     public Dictionary<long, ClanUpdateDonateData> updateDatas { get; private set; } = [];
 
     /// <summary>The end of his running request, in server seconds.</summary>
-    public int donateTime { get; private set; }
+    [Saved("dt")] public int donateTime { get; private set; }
 
     /// <summary>Number of his gifts today.</summary>
-    public int donateCount { get; set; }
+    [Saved("dc")] public int donateCount { get; set; }
 
     /// <summary>Whether he may request chips.</summary>
     public bool canDonate => donateTime == 0;
@@ -62,8 +62,6 @@ public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("dt", donateTime);
-        cacheData.setInt("dc", donateCount);
         cacheData["rs"] = addDatas.Values.Select(static object? (request) => new Dictionary<string, object?>
         {
             ["dId"] = request.donateId,
@@ -81,8 +79,6 @@ public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        donateTime = parameters.intValue("dt");
-        donateCount = parameters.intValue("dc");
         (addDatas, updateDatas) = ([], []);
         foreach (var saved in parameters.dictListValue("rs"))
         {

@@ -12,7 +12,7 @@ public static class ClanMemTaskStatus
 }
 
 /// <summary>This week's goal of the whole clan. Its counts only change with the server's records.</summary>
-public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
+public sealed partial class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 {
     public event Action<ClanMemTaskData>? lockAction;
 
@@ -27,7 +27,7 @@ public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
     public event Action<ClanMemTaskData>? resetAction;
 
     /// <summary>One of <see cref="ClanMemTaskStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved("st")] public int status { get; private set; }
 
     public string key { get; private set; } = "";
 
@@ -38,10 +38,10 @@ public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
     public ClanMemTaskModel? model { get; private set; }
 
     /// <summary>The contributions of all members.</summary>
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     /// <summary>The player's contributions.</summary>
-    public int hadUploadCount { get; private set; }
+    [Saved("huc")] public int hadUploadCount { get; private set; }
 
     public string redPointKey => $"ClanMemTask{id}";
 
@@ -93,22 +93,6 @@ public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 
         Become(ClanMemTaskStatus.Claim, claimAction);
         return true;
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("st", status);
-        cacheData.setInt("c", count);
-        cacheData.setInt("huc", hadUploadCount);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
-        count = parameters.intValue("c");
-        hadUploadCount = parameters.intValue("huc");
     }
 
     protected override void updateValue()

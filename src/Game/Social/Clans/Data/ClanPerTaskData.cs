@@ -10,7 +10,7 @@ public static class ClanPerTaskStatus
 }
 
 /// <summary>A task of the player's own: he starts it, waits and claims its reward. After some claims there is a rest.</summary>
-public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
+public sealed partial class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
 {
     public event Action<ClanPerTaskData>? prepareAction;
 
@@ -27,13 +27,13 @@ public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
     public event Action<ClanPerTaskData>? refreshUpdateAction;
 
     /// <summary>One of <see cref="ClanPerTaskStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved("st")] public int status { get; private set; }
 
     /// <summary>Number of claims since the last rest.</summary>
-    public int claimCount { get; private set; }
+    [Saved("cc")] public int claimCount { get; private set; }
 
     /// <summary>The end of the task or the rest, in server seconds.</summary>
-    public int targetTime { get; private set; }
+    [Saved("tt")] public int targetTime { get; private set; }
 
     public string redPointKey => $"ClanPerTask{id}";
 
@@ -76,22 +76,6 @@ public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
             case ClanPerTaskStatus.Refresh when ntpTime < targetTime: refreshUpdateAction?.Invoke(this); break;
             case ClanPerTaskStatus.Refresh: setCooldownByRefresh(ntpTime); break;
         }
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("st", status);
-        cacheData.setInt("cc", claimCount);
-        cacheData.setInt("tt", targetTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("st");
-        claimCount = parameters.intValue("cc");
-        targetTime = parameters.intValue("tt");
     }
 
     private void setRefresh()

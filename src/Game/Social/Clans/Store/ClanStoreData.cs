@@ -68,9 +68,9 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
     }
 }
 
-public sealed class ClanStoreItemData : UnitSimpleData<ClanStoreItemConfig>
+public sealed partial class ClanStoreItemData : UnitSimpleData<ClanStoreItemConfig>
 {
-    public int count { get; private set; }
+    [Saved("c")] public int count { get; private set; }
 
     public int remainCount => config.maxCount - count;
 
@@ -79,16 +79,4 @@ public sealed class ClanStoreItemData : UnitSimpleData<ClanStoreItemConfig>
     public void addCount(int cnt) => count += cnt;
 
     public void resetStoreItem() => count = 0;
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("c", count);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        count = parameters.intValue("c");
-    }
 }

@@ -4,7 +4,7 @@ namespace Game.Social;
 /// The player's entries on the board of a live event: in the current run, and in the last one that has ended. Each ended run is settled
 /// once; the next run can be settled after that.
 /// </summary>
-public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoardConfig
+public abstract partial class EventBoardData<C> : UnitSimpleData<C> where C : EventBoardConfig
 {
     /// <summary>Raised when standings have arrived.</summary>
     public event Action? currNoChangeEvent;
@@ -17,7 +17,7 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
     public EventStandings? getModel { get; private set; }
 
     /// <summary>Whether the player can take part.</summary>
-    public bool isUnlock { get; set; }
+    [Saved] public bool isUnlock { get; set; }
 
     /// <summary>Whether a run with a score of his is over, and its reward was not requested.</summary>
     public bool IsOverdue => curr.deadline >= 0 && curr.deadline < Now && curr.count > 0 && CanClose;
@@ -102,7 +102,6 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
     public override Dictionary<string, object?> toCacheData()
     {
         (cacheData["curr"], cacheData["prev"]) = (curr.toCacheData(), prev.toCacheData());
-        cacheData["isUnlock"] = isUnlock;
         return base.toCacheData();
     }
 
@@ -110,7 +109,6 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
     {
         curr.reloadData(saved.dictionaryValue("curr"), config);
         prev.reloadData(saved.dictionaryValue("prev"), config);
-        isUnlock = saved.boolValue("isUnlock");
     }
 
     private void Close()

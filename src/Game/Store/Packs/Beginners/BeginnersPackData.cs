@@ -8,7 +8,7 @@ public static class BeginnersPackStatus
 }
 
 /// <summary>Whether the beginners' pack is on offer or bought, and the claimed days.</summary>
-public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHDData
+public sealed partial class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHDData
 {
     private const int DailyWindow = 200;
     private const int RepeatedTriggers = 9;
@@ -21,18 +21,18 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
     /// <summary>A <see cref="BeginnersPackStatus"/> for each day.</summary>
     public List<int> packStats { get; private set; } = [];
 
-    public bool triggeredToday { get; private set; }
+    [Saved] public bool triggeredToday { get; private set; }
 
     /// <summary>In server seconds; -1 before the purchase.</summary>
-    public int purchaseTime { get; set; }
+    [Saved] public int purchaseTime { get; set; } = IC.NotFound;
 
     /// <summary>The end of the offer or of the time for claiming; -1 if neither is running.</summary>
-    public int closingTime { get; set; }
+    [Saved] public int closingTime { get; set; } = IC.NotFound;
 
     /// <summary>The daily period of the purchase; -1 before it.</summary>
-    public int purchaseCycleIndex { get; set; }
+    [Saved("currentCycleIndex")] public int purchaseCycleIndex { get; set; } = IC.NotFound;
 
-    public int lastLoginCycleIndex { get; private set; }
+    [Saved] public int lastLoginCycleIndex { get; private set; } = IC.NotFound;
 
     /// <summary>Whether the player has seen the offer since the game started.</summary>
     public bool redPointedDuringThisLogin { get; set; }
@@ -145,9 +145,6 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["packStats"] = packStats.ConvertAll(static object? (day) => day);
-        cacheData["triggeredToday"] = triggeredToday;
-        (cacheData["purchaseTime"], cacheData["closingTime"]) = (purchaseTime, closingTime);
-        (cacheData["currentCycleIndex"], cacheData["lastLoginCycleIndex"]) = (purchaseCycleIndex, lastLoginCycleIndex);
         return base.toCacheData();
     }
 
@@ -157,10 +154,6 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
     {
         var days = saved.intListValue("packStats") ?? [];
         packStats = [.. config.packContent.Select((_, day) => days.ElementAtOrDefault(day))];
-        (triggeredToday, redPointedDuringThisLogin) = (saved.boolValue("triggeredToday"), false);
-        purchaseTime = saved.intValue("purchaseTime", IC.NotFound);
-        closingTime = saved.intValue("closingTime", IC.NotFound);
-        purchaseCycleIndex = saved.intValue("currentCycleIndex", IC.NotFound);
-        lastLoginCycleIndex = saved.intValue("lastLoginCycleIndex", IC.NotFound);
+        redPointedDuringThisLogin = false;
     }
 }

@@ -1,11 +1,11 @@
 namespace Game.Store;
 
 /// <summary>The player's number of purchases of a product.</summary>
-public sealed class ShopProductData : UnitSimpleData<ShopProductConfig>
+public sealed partial class ShopProductData : UnitSimpleData<ShopProductConfig>
 {
     public int productId => config.ProductId;
 
-    public int currentCount { get; set; }
+    [Saved] public int currentCount { get; set; }
 
     public string priceText => config.getProductPrice();
 
@@ -15,13 +15,6 @@ public sealed class ShopProductData : UnitSimpleData<ShopProductConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("productId", productId);
-        cacheData.setInt("currentCount", currentCount);
         return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        currentCount = parameters.intValue("currentCount");
     }
 }

@@ -132,7 +132,7 @@ public class FoeHiddenMove : FoeBaseVanishMove
 
         enemy.otherData.hiddenMoveCount = 1;
         enemy.playHoldAnime();
-        enemy.startDialogue("show", WalkOn);
+        enemy.startDialogue(FoeDialogueKey.Show, WalkOn);
     }
 
     private void WalkOn()
@@ -140,7 +140,7 @@ public class FoeHiddenMove : FoeBaseVanishMove
         if (hideStatus != FoeHiddenMoveStatus.Talk)
             return;
 
-        enemy.startDialogue("afterShow", null);
+        enemy.startDialogue(FoeDialogueKey.AfterShow, null);
         hideStatus = FoeHiddenMoveStatus.None;
         baseStatus = FoeMoveStatus.Prepare;
     }

@@ -1,10 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>A loadout: the equipment that the player has put together for the hero.</summary>
-public class HeroSuitData : WornSuitData<HeroSuitConfig>
+public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
 {
     /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
 
@@ -62,7 +62,6 @@ public class HeroSuitData : WornSuitData<HeroSuitConfig>
     {
         foreach (var setting in suitSettingList)
             setting.toCacheData();
-        cacheData["status"] = status;
         return base.toCacheData();
     }
 
@@ -70,12 +69,6 @@ public class HeroSuitData : WornSuitData<HeroSuitConfig>
     {
         base.reloadDataByConfig();
         status = id == 1 ? HeroSuitStatus.Select : HeroSuitStatus.Unselect;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
     }
 
     protected override void Load(Dictionary<string, object?>? saved) =>

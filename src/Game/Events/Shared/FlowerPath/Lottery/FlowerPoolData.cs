@@ -75,15 +75,15 @@ public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
 }
 
 /// <summary>How often a prize has been offered in the current period of its time window.</summary>
-public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
+public sealed partial class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
 {
     private const string PeriodKey = "remainOfferCountLastUpdatePeriod";
 
     private OpenData? resetOfferCountOpenData;
 
-    public int offeredCount { get; private set; }
+    [Saved] public int offeredCount { get; private set; }
 
-    public int resetOfferCountLastUpdatePeriod { get; private set; }
+    [Saved(PeriodKey)] public int resetOfferCountLastUpdatePeriod { get; private set; }
 
     public int remainOfferCount => config.count == -1 ? int.MaxValue : config.count - offeredCount;
 
@@ -103,23 +103,10 @@ public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("offeredCount", offeredCount);
-        cacheData.setInt(PeriodKey, resetOfferCountLastUpdatePeriod);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        (offeredCount, resetOfferCountLastUpdatePeriod) = (0, -1);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (offeredCount, resetOfferCountLastUpdatePeriod) = (parameters.intValue("offeredCount"), parameters.intValue(PeriodKey));
+        resetOfferCountLastUpdatePeriod = -1;
     }
 
     protected override void updateValue()

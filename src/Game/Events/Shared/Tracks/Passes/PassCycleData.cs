@@ -1,25 +1,25 @@
 namespace Game.Events;
 
 /// <summary>Which tracks the player has bought in the current cycle of a pass, and with which orders.</summary>
-public class PassCycleData : UnitSimpleData<PassListConfig>
+public partial class PassCycleData : UnitSimpleData<PassListConfig>
 {
     /// <summary>1 June 2022 at UTC+8, from which the months are counted.</summary>
     public const int StartTime = 1654012800;
 
     public event Action? anyPaidEvent;
 
-    public int cycle { get; protected set; }
+    [Saved] public int cycle { get; protected set; }
 
     /// <summary>The server time at which the cycle ends; 0 for a pass without a timer.</summary>
-    public int targetTime { get; protected set; }
+    [Saved] public int targetTime { get; protected set; }
 
-    public bool paid { get; private set; }
+    [Saved] public bool paid { get; private set; }
 
-    public bool paid2 { get; private set; }
+    [Saved] public bool paid2 { get; private set; }
 
-    public int iapOrderId { get; private set; } = -1;
+    [Saved("io")] public int iapOrderId { get; private set; } = -1;
 
-    public int iapOrder2Id { get; private set; } = -1;
+    [Saved("io2")] public int iapOrder2Id { get; private set; } = -1;
 
     public void Buy(RewardTrack track, int orderId)
     {
@@ -31,15 +31,6 @@ public class PassCycleData : UnitSimpleData<PassListConfig>
     }
 
     public void reset() => (paid, paid2, iapOrderId, iapOrder2Id) = (false, false, -1, -1);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        (cacheData["cycle"], cacheData["targetTime"], cacheData["paid"]) = (cycle, targetTime, paid);
-        cacheData.setBool("paid2", paid2);
-        cacheData.setInt("io", iapOrderId, -1);
-        cacheData.setInt("io2", iapOrder2Id, -1);
-        return base.toCacheData();
-    }
 
     /// <summary>The id of the table for a cycle. Cycles 0 and 1 both use the first.</summary>
     protected int TableOf(int number) => config.list.Count == 0 ? 1 : config.list[Math.Max(number - 1, 0) % config.list.Count];
@@ -56,13 +47,5 @@ public class PassCycleData : UnitSimpleData<PassListConfig>
     {
         base.reloadDataByConfig();
         cycle = 1;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (cycle, targetTime) = (parameters.intValue("cycle"), parameters.intValue("targetTime"));
-        (paid, paid2) = (parameters.boolValue("paid"), parameters.boolValue("paid2"));
-        (iapOrderId, iapOrder2Id) = (parameters.intValue("io", -1), parameters.intValue("io2", -1));
     }
 }

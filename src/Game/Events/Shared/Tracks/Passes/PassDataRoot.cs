@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's progress in a pass. One of its tables is current; the level opens that table's rows, and each cycle starts
 /// unpaid.
 /// </summary>
-public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel> : SimpleDataRoot<TConfig, TTable, TRoot>, ITrackOwner
+public abstract partial class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel> : SimpleDataRoot<TConfig, TTable, TRoot>, ITrackOwner
     where TConfig : TrackTableConfig, new()
     where TRow : TrackRow, new()
     where TTable : TrackTable<TConfig, TRow>, new()
@@ -21,9 +21,9 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
 
     public TLevel active { get; private set; } = null!;
 
-    public bool isUnlock { get; protected set; }
+    [Saved] public bool isUnlock { get; protected set; }
 
-    public int currId { get; private set; }
+    [Saved] public int currId { get; private set; }
 
     /// <summary>Null before the first cycle.</summary>
     public TTable? currData => getData(currId);
@@ -50,7 +50,6 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["isUnlock"], cacheData["currId"]) = (isUnlock, currId);
         (cacheData["cycle"], cacheData["active"]) = (cycle.toCacheData(), active.toCacheData());
         return base.toCacheData();
     }
@@ -72,7 +71,6 @@ public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel>
 
     protected override void Load(Dictionary<string, object?>? parameters)
     {
-        (isUnlock, currId) = (parameters.boolValue("isUnlock"), parameters.intValue("currId"));
         (cycle, active) = (new TCycle(), new TLevel());
         cycle.reloadData(parameters.dictionaryValue("cycle"), config.cycle);
         active.reloadData(parameters.dictionaryValue("active"), config.active);

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The level of a pass. A subclass says how <see cref="totalCount"/> grows and which level it reaches.</summary>
-public abstract class PassLevelData : UnitSimpleData<PassListConfig>
+public abstract partial class PassLevelData : UnitSimpleData<PassListConfig>
 {
     /// <summary>
     /// Both are raised only below the last level. Several levels at once raise <see cref="levelupAction"/> once.
@@ -16,7 +16,7 @@ public abstract class PassLevelData : UnitSimpleData<PassListConfig>
     /// <summary>The count that is compared with <see cref="needCount"/>.</summary>
     public int count { get; private set; }
 
-    public int totalCount { get; private set; }
+    [Saved] public int totalCount { get; private set; }
 
     public int needCount => getNeedCountByLevel(level);
 
@@ -38,7 +38,7 @@ public abstract class PassLevelData : UnitSimpleData<PassListConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["totalCount"], cacheData["level"]) = (totalCount, level);
+        cacheData["level"] = level;
         (cacheData["count"], cacheData["prevLevel"]) = (count, prevLevel);
         return base.toCacheData();
     }
@@ -63,7 +63,6 @@ public abstract class PassLevelData : UnitSimpleData<PassListConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        totalCount = parameters.intValue("totalCount");
         prevLevel = parameters.intValue("prevLevel", parameters.intValue("level"));
         (level, count) = Reached(totalCount);
     }
