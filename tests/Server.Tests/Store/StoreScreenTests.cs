@@ -243,7 +243,7 @@ public sealed class StoreScreenTests : GameTest
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
         PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);
-        var drawn = Top is EquipmentSwapRewardWindow single ? [single.firstReward] : Open<RewardWindow>().reward;
+        var drawn = Top is EquipmentSwapRewardWindow single ? [single.firstReward] : ((RewardWindow)Top!).reward; // a great piece soon covers it
         CloseWindows();
         return drawn;
     }
