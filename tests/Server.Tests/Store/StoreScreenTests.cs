@@ -132,6 +132,22 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
+    public void At_midnight_the_open_shop_returns_to_the_first_price_of_the_day()
+    {
+        Enter(StoreMainNode.ShopPageIndex, shelf: 1);
+        Tap(CardOf<StoreItemNode>(DailyIron));
+        Tap(Open<StorePurchaseWindow>().viewNode.btn);
+        CloseWindows();
+        var card = CardOf<StoreItemNode>(DailyIron);
+        Assert.Equal(("75", "每日限購：2/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
+
+        Skip(TimeSpan.FromDays(1));
+        Play(3);
+        card = CardOf<StoreItemNode>(DailyIron);
+        Assert.Equal(("50", "每日限購：3/3次"), (card.btn.countLabel.Text, card.descLabel.Text));
+    }
+
+    [Fact]
     public void An_empty_shelf_is_refreshed_at_once_and_can_be_refreshed_again()
     {
         Enter(StoreMainNode.DashuPageIndex);
@@ -227,7 +243,7 @@ public sealed class StoreScreenTests : GameTest
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
         PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);
-        var drawn = Top is EquipmentSwapRewardWindow single ? [single.firstReward] : Open<RewardWindow>().reward;
+        var drawn = Top is EquipmentSwapRewardWindow single ? [single.firstReward] : ((RewardWindow)Top!).reward; // a great piece soon covers it
         CloseWindows();
         return drawn;
     }

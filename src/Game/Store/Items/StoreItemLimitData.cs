@@ -11,6 +11,7 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
     /// <summary>Raised each second while there is a countdown.</summary>
     public event Action? updateEvent;
 
+    /// <summary>Raised when it is sold out, on sale again, or counts from 0 again.</summary>
     public event Action? cooldownStatusChangeEvent;
 
     /// <summary>Number of purchases in this period.</summary>
@@ -68,12 +69,14 @@ public sealed partial class StoreItemLimitData : UnitSimpleData<StoreItemLimitCo
         if (config.type is BWHD or NeedActivateNoReset && curCount >= config.count)
             return false;
 
+        var (wasOff, wasBought) = (inCooldown, curCount > 0);
         curCount = 0;
-        var wasOff = inCooldown;
         if (config.NeedsActivation)
             timeObject?.start(invoke: false);
         if (wasOff)
             SwitchOn();
+        else if (wasBought)
+            cooldownStatusChangeEvent?.Invoke(); // the price may depend on the count
         return wasOff;
     }
 

@@ -107,6 +107,16 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
+    public void The_weapons_card_follows_its_levels_and_a_reset()
+    {
+        var weapon = First.weapon!;
+        Hub.upgradeEquipmentInstanceLevel(weapon, 5);
+        Assert.Contains($"{weapon.level}/{weapon.maxLevel}", Page.heroEquipNode.weaponLevelLabel.Text);
+        Hub.resetEquipment(weapon);
+        Assert.Contains($"1/{weapon.maxLevel}", Page.heroEquipNode.weaponLevelLabel.Text);
+    }
+
+    [Fact]
     public void A_loadouts_mark_and_a_tasks_hand_follow_the_iron()
     {
         TakeAllOff();

@@ -41,9 +41,6 @@ public partial class HeroEquipNode
         {
             it.equipEquipmentToSuitAction += onEquipChange;
             it.unequipEquipmentFromSuitAction += onEquipChange;
-            it.upgradeEquipmentInstanceEvent += _ => ShowWeapon();
-            it.upgradeEquipmentInstanceQualityEvent += _ => ShowWeapon();
-            it.compoundEquipmentSuccEvent += _ => ShowWeapon();
         });
         Scope.Listen(educationNode, it => it.startMainBattleEndEvent += reloadPower);
         Show(worn);
@@ -70,6 +67,11 @@ public partial class HeroEquipNode
         Scope.Fresh("badge").BindBadge(RedPointKey.Suit + suit.id, autoEquipBtn.redPointStatus);
         foreach (var (slotId, slot) in equipSlotNodeList.Index())
             slot.start(educationNode, suit, slotId);
+        Scope.Fresh("weapon").Listen(suit.weapon, it =>
+        {
+            it.upgradeLevelEvent += _ => ShowWeapon();
+            it.upgradeQualityEvent += _ => ShowWeapon(); // also raised by a reset
+        });
         ShowWeapon();
         var school = suit.weapon?.config.weaponType ?? WeaponCategory.None;
         page.heroSaNode.animeNode.reload(suit, educationData.heroData.vanities.GetValueOrDefault(school));

@@ -75,7 +75,11 @@ public partial class EquipmentSuitUseCellNode
     {
         var suit = new HeroSuitData();
         foreach (var piece in instances)
+        {
+            piece.unequip(); // it may still belong to yesterday's loan
             suit.addEquipment(piece.config.type, piece);
+        }
+
         educationData.clanData.setSuitUse(model.UserId);
         Wearer.tryUseSuit(suit, model.UserId, LoanWaves, model.Name);
         educationData.saveClan();
