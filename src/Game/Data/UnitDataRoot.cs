@@ -26,13 +26,6 @@ public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSi
         datas = [];
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        foreach (var child in datas.Values)
-            child.toCacheData();
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);

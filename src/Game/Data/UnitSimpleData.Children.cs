@@ -4,10 +4,13 @@ namespace Game.Data;
 
 /// <summary>
 /// Loads one child for each entry of a configuration: from the save if it has one, else with the values of a new player. Children that
-/// the configuration no longer has are dropped with the next save.
+/// the configuration no longer has are dropped with the next save. What was loaded is also saved, without another word.
 /// </summary>
 public partial class UnitSimpleData<C>
 {
+    /// <summary>The loaded children by their key in the save, which holds the saved form of each.</summary>
+    private Dictionary<string, IEnumerable<IUnitSimpleData>>? children;
+
     /// <summary>Saves the children by id: {"7": {...}}.</summary>
     public void cacheUserDataByDict<B>(string key, Dictionary<int, B> cds) where B : IUnitSimpleData
     {
@@ -38,6 +41,7 @@ public partial class UnitSimpleData<C>
 
         AddMissing(cds, ccs, factoryFunc);
         cacheUserDataByDict(key, cds);
+        (children ??= [])[key] = cds.Values;
     }
 
     protected void loadUserDataByList<A, B>(
@@ -52,6 +56,7 @@ public partial class UnitSimpleData<C>
 
         AddMissing(cds, ccs, static _ => new B());
         cacheUserDataByList(key, cds);
+        (children ??= [])[key] = cds.Values;
     }
 
     protected void loadUserDataByProtobufByDict<A, B>(
@@ -78,6 +83,18 @@ public partial class UnitSimpleData<C>
         }
 
         cacheData[key] = cds.ConvertAll(static object? (child) => child.toCacheData());
+    }
+
+    private void SaveChildren()
+    {
+        if (children == null)
+            return;
+
+        foreach (var group in children.Values)
+        {
+            foreach (var child in group)
+                child.toCacheData();
+        }
     }
 
     private static int Id(string name, string key)

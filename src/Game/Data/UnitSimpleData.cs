@@ -23,7 +23,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     public Dictionary<string, object?> cacheData { get; protected set; } = null!;
 
     /// <summary>Resets everything: called on creation, and before the player's data is loaded again.</summary>
-    public virtual void initialize() => cacheData = [];
+    public virtual void initialize() => (cacheData, children) = ([], null);
 
     /// <summary>Loads from the save or, if that is null, from the configuration.</summary>
     public virtual void reloadData(Dictionary<string, object?>? parameters, C config)
@@ -58,12 +58,13 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     public virtual void clean() { }
 
     /// <summary>
-    /// Updates and returns the saved form. Derived classes write what <see cref="SavedAttribute"/> can't, call their children and end with this.
+    /// Updates and returns the saved form. Derived classes write what <see cref="SavedAttribute"/> can't, and end with this.
     /// </summary>
     public virtual Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("id", id);
         WriteSavedProperties();
+        SaveChildren();
         return cacheData;
     }
 

@@ -48,7 +48,6 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("module", modules);
         SaveChests();
         SavePacks();
         cacheData["firstPayGuide"] = firstPayGuide.toCacheData();

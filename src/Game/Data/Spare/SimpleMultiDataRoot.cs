@@ -25,13 +25,6 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
         dataList = [];
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        foreach (var child in datas.Values.SelectMany(static group => group.Values))
-            child.toCacheData();
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();

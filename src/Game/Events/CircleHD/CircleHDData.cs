@@ -94,8 +94,6 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeOb
         cacheData.setInt("cci", curCountIndex);
         cacheData.setInt("cc", curCircle);
         cacheData.setInt("ccnt", curCount);
-        cacheUserDataByDict("stage", stages);
-        cacheUserDataByDict("templates", templates);
         return base.toCacheData();
     }
 

@@ -41,12 +41,6 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
         (rewards, rewardMap) = ([], []);
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
     protected override void Load(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
 

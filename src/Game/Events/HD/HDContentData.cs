@@ -27,9 +27,7 @@ public sealed partial class HDContentData : UnitSimpleData<HDContentConfig>
         EachSection(section => section.Bind(this));
     }
 
-    /// <summary>
-    /// Loads a child for each entry of a table, ascending by id. Save the children with <c>cacheUserDataByDict</c>.
-    /// </summary>
+    /// <summary>Loads a child for each entry of a table, ascending by id.</summary>
     internal Dictionary<int, B> LoadTable<A, B>(Dictionary<string, object?>? saved, string key, Dictionary<int, A> table)
         where B : UnitSimpleData<A>, new()
     {

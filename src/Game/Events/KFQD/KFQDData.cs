@@ -92,8 +92,6 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("tt", timeObject.targetTime);
-        cacheUserDataByDict("stage", stages);
-        cacheUserDataByDict("reward", rewards);
         Run.Save(cacheData);
         return base.toCacheData();
     }

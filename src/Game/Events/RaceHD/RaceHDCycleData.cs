@@ -14,7 +14,7 @@ public sealed class RaceHDCycleData : UnitSimpleData<RaceHDCycleConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["weekReward"] = weekReward.toCacheData();
-        return cacheData;
+        return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
@@ -23,12 +23,12 @@ public sealed class RaceHDCycleData : UnitSimpleData<RaceHDCycleConfig>
     protected override void reloadDataByConfig() => weekReward.reloadByConfig(config.weekReward);
 }
 
-public sealed class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
+public sealed partial class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
 {
     /// <summary>The id of the current list; 0 before the first period.</summary>
-    public int currId { get; internal set; }
+    [Saved("cId")] public int currId { get; internal set; }
 
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     public OpenData? openData { get; private set; }
 
@@ -42,17 +42,6 @@ public sealed class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
         currId = config.list[Math.Max(0, now - 1) % config.list.Count];
         return true;
     }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        (cacheData["cId"], cacheData["p"]) = (currId, period);
-        return cacheData;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
-        (currId, period) = (parameters.intValue("cId"), parameters.intValue("p"));
-
-    protected override void reloadDataByConfig() => (currId, period) = (0, 0);
 
     protected override void updateValue() => openData = OpenDataHandler.Find(config.open);
 }

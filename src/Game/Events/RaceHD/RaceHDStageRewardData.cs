@@ -3,13 +3,13 @@ namespace Game.Events;
 /// <summary>
 /// The number of races won, and the rewards for it. Both begin anew with each period of a time window of their own.
 /// </summary>
-public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageRewardListConfig>
+public sealed partial class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageRewardListConfig>
 {
     public event Action<RaceHDStageRewardListData>? getFirstNoEvent;
 
-    public int firstNoCnt { get; private set; }
+    [Saved("fnc")] public int firstNoCnt { get; private set; }
 
-    public int period { get; private set; }
+    [Saved("p")] public int period { get; private set; }
 
     public OpenData? openData { get; private set; }
 
@@ -47,26 +47,13 @@ public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageReward
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("p", period);
-        cacheData.setInt("fnc", firstNoCnt);
-        foreach (var one in reward.Values)
-            one.toCacheData();
-        return cacheData;
-    }
-
     protected override void updateValue()
     {
         openData = OpenDataHandler.Find(config.OpenId);
         rewardList = reward.ById();
     }
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        (period, firstNoCnt) = (saved.intValue("p"), saved.intValue("fnc"));
-        loadUserDataByDict(saved, "reward", reward, config.reward);
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => loadUserDataByDict(saved, "reward", reward, config.reward);
 }
 
 /// <summary>The reward for winning a number of races.</summary>

@@ -115,10 +115,6 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
         cacheData.setInt("fc", finishCount);
         (cacheData["trc"], cacheData["tt"]) = (timeResetCount, timeObject.targetTime);
         cacheData["refresh"] = refreshData.toCacheData();
-        cacheUserDataByDict("reward", rewards);
-        cacheUserDataByDict("slot", slots);
-        cacheUserDataByDict("stage", stages);
-        cacheUserDataByDict("fill", fill);
         return base.toCacheData();
     }
 

@@ -16,7 +16,6 @@ public sealed class TreeHDFillData : UnitSimpleData<TreeHDFillConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["s"] = sequence.toCacheData();
-        cacheUserDataByDict("rs", rewardSequence);
         return base.toCacheData();
     }
 

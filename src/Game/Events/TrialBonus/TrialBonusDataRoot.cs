@@ -60,7 +60,6 @@ public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfig
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("rewardGroupDatas", rewardGroupDatas);
         cacheData["buyData"] = buyData.toCacheData();
         return base.toCacheData();
     }

@@ -31,12 +31,6 @@ public sealed class TrialBonusRewardGroupData : UnitSimpleData<TrialBonusRewardC
 
     public void resetRewardStates() => Move(static _ => StatusNotOpen);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("rewardDatas", rewardDatas);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => reloadDataByData(null);
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

@@ -64,15 +64,6 @@ public sealed partial class WYHDDrawData : UnitSimpleData<WYHDDrawConfig>, IDraw
         (slots, stacks, ruleLevels, rewards) = ([], [], [], []);
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("slot", slots);
-        cacheUserDataByDict("stack", stacks);
-        cacheUserDataByDict("ruleLevel", ruleLevels);
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         base.updateValue();

@@ -198,10 +198,6 @@ public sealed partial class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekH
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["cycle"] = cycle.toCacheData();
-        cacheUserDataByDict("stage", stages);
-        cacheUserDataByDict("weekStore", weekStores);
-        cacheUserDataByDict("bp", bps);
-        cacheUserDataByDict("reward", rewards);
         return base.toCacheData();
     }
 

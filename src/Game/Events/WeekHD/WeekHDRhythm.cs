@@ -32,10 +32,10 @@ public abstract partial class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> wh
 }
 
 /// <summary>Which entry of a part is current.</summary>
-public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
+public sealed partial class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
 {
     /// <summary>The id of the current entry; 0 before the first period.</summary>
-    public int currId { get; private set; }
+    [Saved("cId")] public int currId { get; private set; }
 
     public override bool setNext()
     {
@@ -59,19 +59,6 @@ public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
         if (!entries.ContainsKey(currId))
             currId = 1;
         return entries.GetValueOrDefault(currId);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        base.toCacheData();
-        (cacheData["cId"], cacheData["p"]) = (currId, period);
-        return cacheData;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        currId = parameters.intValue("cId");
     }
 }
 

@@ -49,8 +49,6 @@ public sealed partial class MindDataRoot : SimpleDataRoot<MindConfig, MindData, 
 
     public override Dictionary<string, object?> toCacheData()
     {
-        foreach (var pool in poolList)
-            pool.toCacheData();
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }

@@ -88,8 +88,6 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("avt", avatars);
-        cacheUserDataByDict("tlt", titles);
         cacheData["refreshTime"] = timeObject.targetTime;
         cacheData["showName"] = showName;
         cacheData.setList("historyIllegalName", historyIllegalName);

@@ -68,8 +68,6 @@ public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData,
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("stickerSet", stickerSets);
-        cacheUserDataByDict("stickerAlbum", stickerAlbums);
         cacheData["cycle"] = cycle.toCacheData();
         cacheData["prefer"] = prefer;
         cacheData.setInt("coc", curOwnStickerCount); // the server shows the count to the player's friends

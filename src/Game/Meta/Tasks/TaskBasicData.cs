@@ -71,8 +71,6 @@ public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("targetTime", timeObj.targetTime);
-        foreach (var chest in stageList)
-            chest.toCacheData();
         return base.toCacheData();
     }
 

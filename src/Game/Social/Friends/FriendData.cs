@@ -46,7 +46,6 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("task", tasks);
         cacheData["tt"] = timeObj.targetTime;
         cacheData.setDict("settled", outcomes);
         return base.toCacheData();

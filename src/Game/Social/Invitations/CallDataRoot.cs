@@ -101,8 +101,6 @@ public sealed partial class CallDataRoot : UnitSimpleData<CallConfigRoot>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("setUsers", setUserDatas);
-        cacheUserDataByDict("getUsers", getUserDatas);
         cacheData["currId"] = currId;
         if (config.HasTeamReward)
             cacheData["smscr"] = setMaxStageClaimReward;

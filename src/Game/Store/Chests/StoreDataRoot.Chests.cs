@@ -93,7 +93,6 @@ partial class StoreDataRoot
 
     private void SaveChests()
     {
-        cacheUserDataByDict("guarantee", guarantees);
         cacheData.setDict("lastChest", lastChestReward?.toCacheData());
         cacheData.setBool("hccv", hadCheckChestView);
         cacheData.setInt("ccvc", curChestViewCount);

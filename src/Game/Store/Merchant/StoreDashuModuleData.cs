@@ -139,8 +139,6 @@ public sealed partial class StoreDashuModuleData : StoreModuleData
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("slot", slots);
-        cacheUserDataByDict("pool", pools);
         cacheData.setInt("targetTime", isUnlock ? timeObject!.targetTime : 0);
         cacheData.setInt("rct", refreshAdTimeObject.targetTime);
         cacheData.setInt("rc", currGemRefreshCount);

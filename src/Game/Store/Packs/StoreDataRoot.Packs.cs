@@ -88,7 +88,6 @@ partial class StoreDataRoot
 
     private void SavePacks()
     {
-        cacheUserDataByDict("gemGiftStageReward", gemGiftStageRewards);
         cacheData.setInt("ggbc", gemGiftBuyCount);
         cacheData.setBool("cdgg", currDayGemGiftBuyStat);
         cacheData.setBool("grs", giftResetStatus);

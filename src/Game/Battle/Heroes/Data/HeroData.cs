@@ -77,15 +77,6 @@ public partial class HeroData : UnitSimpleData<HeroConfig>
 
     public void setMute(bool mute) => this.mute = mute;
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        foreach (var suit in suitList)
-            suit.toCacheData();
-        foreach (var outfit in vanities.Values)
-            outfit.toCacheData();
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);

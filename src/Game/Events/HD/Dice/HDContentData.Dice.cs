@@ -113,11 +113,6 @@ partial class HDContentData
 
     internal void saveDice()
     {
-        cacheUserDataByDict("dirv", randomVanity);
-        cacheUserDataByDict("difr", finishReward);
-        cacheUserDataByDict("dimap", diceMap);
-        cacheUserDataByDict("eeft", eventEffect);
-        cacheUserDataByDict("eeftp", eventEffectPool);
         (cacheData["difl"], cacheData["dirl"]) = (freeLimit.toCacheData(), rollLimit.toCacheData());
         cacheData["eseq"] = eventSequence.toCacheData();
         cacheData.setInt("eeid", eventEffectInstId);

@@ -16,8 +16,6 @@ public sealed class HDMajorRewardSection : HDSection
         content.majorRewardList.ForEach(rung => rung.parent = content);
     }
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict("majorReward", content.majorRewards);
-
     public override void Reset(HDContentData content, int maxStage) => content.majorRewardList.ForEach(static rung => rung.reset());
 
     public override void PointsChanged(HDContentData content) =>

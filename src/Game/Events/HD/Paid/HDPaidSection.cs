@@ -19,8 +19,6 @@ public sealed class HDPaidSection : HDSection
         content.paidRewardList.ForEach(reward => reward.parent = content);
     }
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict("paidrw", content.paidReward);
-
     public override void Reset(HDContentData content, int maxStage) => content.paidRewardList.ForEach(static reward => reward.reset());
 
     public override void Start(EducationData hub, Scope scope) =>

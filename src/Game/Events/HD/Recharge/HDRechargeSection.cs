@@ -21,12 +21,7 @@ public sealed class HDRechargeSection : HDSection
         content.iapOrderIds = saved.intListValue("iapids") ?? [];
     }
 
-    public override void Save(HDContentData content)
-    {
-        content.cacheUserDataByDict("gemrw", content.gemReward);
-        content.cacheUserDataByDict("viprw", content.vipReward);
-        content.SaveOrderIds();
-    }
+    public override void Save(HDContentData content) => content.SaveOrderIds();
 
     public override void Reset(HDContentData content, int maxStage)
     {

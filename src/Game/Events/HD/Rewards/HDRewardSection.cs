@@ -17,8 +17,6 @@ public sealed class HDRewardSection : HDSection
     public override void Bind(HDContentData content) =>
         content.rewardList.ForEach(reward => reward.BelongTo(content.parent, content.redPointKey));
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict("reward", content.rewards);
-
     public override void Reset(HDContentData content, int maxStage) => content.rewardList.ForEach(static reward => reward.reset());
 
     public override void Start(EducationData hub, Scope scope) =>

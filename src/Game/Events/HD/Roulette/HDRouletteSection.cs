@@ -25,8 +25,6 @@ public sealed class HDRouletteSection : HDSection
         }
     }
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict("rs", content.rouleteeSlots);
-
     public override void Reset(HDContentData content, int maxStage)
     {
         content.rouletteItemList.ForEach(static item => item.status = HDRouletteItemStatus.Locked);

@@ -36,8 +36,6 @@ public sealed class HDSfSection : HDSection
         if (!content.config.containSf)
             return;
 
-        content.cacheUserDataByDict("sfpd", content.sfPhaseData);
-        content.cacheUserDataByDict("sfdr", content.sfDrawReward);
         content.cacheData["sfrp"] = content.sfRewardPool.ConvertAll<object?>(static cracker => cracker.id);
         content.cacheData["sfap"] = content.sfActivePhase.ConvertAll<object?>(static phase => phase.id);
         content.cacheData["hadStartSf"] = content.hasStartSf;

@@ -14,8 +14,6 @@ public sealed class HDStageSection : HDSection
         content.stageList = [.. content.stages.Values];
     }
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict(Module, content.stages);
-
     public override void Reset(HDContentData content, int maxStage) => content.stageList.ForEach(static stage => stage.reset());
 
     public override void PointsChanged(HDContentData content) =>

@@ -22,8 +22,6 @@ public sealed class HDTaskSection : HDSection
     public override void Bind(HDContentData content) =>
         content.taskList.ForEach(task => (task.parent, task.Owner) = (content, content.parent));
 
-    public override void Save(HDContentData content) => content.cacheUserDataByDict("task", content.tasks);
-
     // Also forgets the day that was counted last: a run may begin on a day that the previous run has counted.
     public override void Reset(HDContentData content, int maxStage) =>
         content.taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));

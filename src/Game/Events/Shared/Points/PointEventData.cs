@@ -74,8 +74,6 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         cacheData.setInt(PointKeys.Spendable, hdPoint);
         cacheData.setInt(PointKeys.Total, totalHDPoint);
         Run.Save(cacheData);
-        cacheUserDataByDict("task", tasks);
-        RewardTable?.Save(this);
         return base.toCacheData();
     }
 

@@ -1,14 +1,12 @@
 namespace Game.Events;
 
-/// <summary>The rewards of an event, as <see cref="PointEventData{TConfig}"/> loads and saves them with its own fields.</summary>
+/// <summary>The rewards of an event, as <see cref="PointEventData{TConfig}"/> loads them with its own fields.</summary>
 public interface IRewardTable<TConfig>
 {
     void Clear();
 
     /// <param name="saved">Null for a new player.</param>
     void Load(UnitSimpleData<TConfig> data, Dictionary<string, object?>? saved);
-
-    void Save(UnitSimpleData<TConfig> data);
 }
 
 /// <summary>The player's rewards in an event, one for each entry of a table in the event's configuration.</summary>
@@ -30,6 +28,4 @@ public sealed class RewardTable<TConfig, C, R>(Func<TConfig, Dictionary<int, C>>
         data.loadUserDataByDict(saved, Key, ById, entries(data.config));
         List = ById.ById();
     }
-
-    public void Save(UnitSimpleData<TConfig> data) => data.cacheUserDataByDict(Key, ById);
 }

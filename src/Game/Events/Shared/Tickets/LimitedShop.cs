@@ -34,9 +34,7 @@ public abstract class LimitedShop<TTable, C>(ShopKeys keys) : UnitSimpleData<TTa
 
     public override Dictionary<string, object?> toCacheData()
     {
-        if (!IsBare)
-            cacheUserDataByDict(keys.Cells, cells);
-        else
+        if (IsBare)
             cellList.ForEach(cell => cacheData.setInt(ObjectConvert.toString(cell.id, ""), cell.takenCount));
         return base.toCacheData();
     }

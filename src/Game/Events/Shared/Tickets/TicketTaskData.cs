@@ -58,8 +58,6 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
 
     protected virtual void Save()
     {
-        cacheUserDataByDict("stage", stage);
-        cacheUserDataByDict("tasks", tasks);
     }
 
     protected override void updateValue()

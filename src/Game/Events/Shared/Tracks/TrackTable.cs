@@ -21,12 +21,6 @@ public class TrackTable<TConfig, TRow> : UnitSimpleData<TConfig> where TConfig :
 
     public virtual void reset() => rewardList.ForEach(static row => row.reset());
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        return base.toCacheData();
-    }
-
     protected override void Load(Dictionary<string, object?>? saved)
     {
         rewards.Clear();

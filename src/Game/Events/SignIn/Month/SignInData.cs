@@ -67,7 +67,6 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("reward", rewards);
         cacheData["tt"] = timeObj.targetTime;
         return base.toCacheData();
     }

@@ -61,14 +61,6 @@ public sealed partial class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig
         return due.Count > 0;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("item", items);
-        cacheUserDataByDict("stage", stages);
-        cacheUserDataByDict("refresh", refresh);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         base.updateValue();

@@ -43,14 +43,6 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
     /// <summary>For developers: new offers, whatever the schedules say.</summary>
     public void testRefresh() => itemList.ForEach(static item => item.refreshRewards());
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", rewards);
-        cacheUserDataByDict("item", items);
-        cacheUserDataByDict("refresh", refresh);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         base.updateValue();

@@ -127,7 +127,6 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("lv", level);
-        cacheUserDataByDict("l", levels);
         cacheData.setReward("tc", totalCost);
         return base.toCacheData();
     }

@@ -77,7 +77,6 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("rw", reward);
         cacheData.setInt("rate", rate);
         cacheData.setInt("t1", Thrown.First);
         cacheData.setInt("t2", Thrown.Second);

@@ -70,13 +70,6 @@ public sealed partial class HouseData : UnitSimpleData<HouseConfig>
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("part", part);
-        cacheUserDataByDict("stage", stage);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         partList = part.ById();

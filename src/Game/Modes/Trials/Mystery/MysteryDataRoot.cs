@@ -88,13 +88,6 @@ public sealed partial class MysteryDataRoot : SimpleDataRoot<MysteryConfig, Myst
         return clanMemMysteryDatas.RemoveAll(one => one.endTime < ntpTime) > 0 || hasClosed;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("reward", reward);
-        cacheUserDataByDict("chapter", chapter);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         base.updateValue();

@@ -16,8 +16,6 @@ partial class ClanData
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("tt", timeObj.targetTime);
-        cacheUserDataByDict("perTask", perTasks);
-        cacheUserDataByDict("memTask", memTasks);
         cacheData.setDict("datas", Written(datas, static count => count));
         cacheData.setDict("tmpDatas", Written(tmpDatas, static count => count));
         cacheData.setDict("msuc", Written(memSuitUseCounts, static count => count));

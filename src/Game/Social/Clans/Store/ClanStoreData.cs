@@ -13,12 +13,6 @@ public sealed class ClanStoreData : UnitSimpleData<ClanStoreConfig>
         return changed;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("storeModules", storeModules);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => reloadDataByData(null);
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
@@ -38,7 +32,6 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheUserDataByDict("storeItems", storeItems);
         cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }

@@ -58,13 +58,6 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
         return true;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        foreach (var setting in suitSettingList)
-            setting.toCacheData();
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();

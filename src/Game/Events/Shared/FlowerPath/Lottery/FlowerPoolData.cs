@@ -46,7 +46,6 @@ public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setList("poolRemainRewardIds", poolRemainRewardIds);
-        cacheUserDataByDict("poolRewardStates", poolRewardStates);
         return base.toCacheData();
     }
 

@@ -105,7 +105,6 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
         cacheData.setInt(claimCountKey, ClaimCount);
         cacheData[stopsKey] = Saved(Stops);
         cacheData["exitGiftNodes"] = Saved(exitGiftNodes);
-        cacheUserDataByDict("rewardPools", rewardPools);
         cacheData.setBool("redPointStatus", redPointStatus);
         return base.toCacheData();
 

@@ -19,12 +19,6 @@ public abstract class TaskPassTable<TConfig, TRow, TTask> : TrackTable<TConfig, 
         taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheUserDataByDict("task", tasks);
-        return base.toCacheData();
-    }
-
     protected override void Load(Dictionary<string, object?>? saved)
     {
         base.Load(saved);
