@@ -17,7 +17,7 @@ internal sealed partial class UICanvas
     private const float SmallestWhole = 40_000;
 
     /// <summary>How far the parts of a component may stick out of it.</summary>
-    private const float Overhang = 300;
+    private const float Overhang = 400;
 
     private static readonly SKPaint Fill = new() { IsAntialias = true };
     private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
