@@ -1,3 +1,5 @@
+using TrialHDUI;
+
 namespace Server.Tests;
 
 /// <summary>The trials of events after a restart, and for a player who comes back in their next run.</summary>
@@ -25,6 +27,23 @@ public sealed class EventTrialRunTests : GameTest
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Event().openData!.model != null);
         Assert.Equal((2, 0, 0, 0, 1), State());
+    }
+
+    [Fact]
+    public void A_run_that_ends_while_he_chooses_his_loadout_leaves_him_in_his_fight()
+    {
+        var end = EventCalendar.Monday(4).Date;
+        SetDate(new DateTimeOffset(end.AddMinutes(-2), TimeSpan.Zero));
+        LaunchAs(SamplePlayer.Late);
+        var data = Hub.trialHDDataRoot!.datas[1];
+        PlayUntil(() => data.isOpen);
+        Tap(OpenFromList<TrialHDWindow>(data).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        var suits = Open<TrialSuitChooseWindow>();
+        Skip(end.AddSeconds(-3) - Now.DateTime);
+        PlayUntil(() => !data.isOpen);
+
+        Tells("當前試煉不開放", () => Tap(((TrialUI.TrialSuitChooseCellNode)suits.viewNode.list.Children[0]).btn));
+        Assert.Equal((0, true, true), (data.currDay, Fight.isNormalBattle, Main.nextStageObj == null));
     }
 
     [Fact]

@@ -111,6 +111,12 @@ public partial class EducationNode
 
         void Leave(bool hadChooseSuit)
         {
+            if (entrance is not { IsShowing: true, ProhibitAppQuit: false }) // it has closed with its event while he chose
+            {
+                Toast.Show("当前副本不开放");
+                return;
+            }
+
             if (!changeTrialWait(level, hadChooseSuit))
             {
                 entrance.Touchable = true;

@@ -118,7 +118,13 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         Compose();
         ShowTab(firstTab != null && pages.ContainsKey(firstTab) ? firstTab : pages.Keys.FirstOrDefault());
         if (ClosesWithRun)
-            Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
+            Scope.OnRunEnd(educationData, Event, CloseWithRun);
+    }
+
+    private void CloseWithRun()
+    {
+        if (!educationNode.isNextTrial) // else the door to a trial is opening in it, and the battle closes it behind the player
+            CloseBtnEvent();
     }
 
     private void Compose()
