@@ -64,10 +64,13 @@ internal static class MarkedProperties
             return $"{type.Name} has {attribute} properties, so it must be partial: `partial class {type.Name}`";
         if (!Descends(type, ancestor))
             return $"{type.Name} has {attribute} properties, so it must derive from {ancestorName}";
-        return property.SetMethod is { IsInitOnly: false }
+        return property.SetMethod is { IsInitOnly: false } || IsTimer(property)
             ? null
             : $"{property.Name} is marked with {attribute}, so it needs a setter: `{{ get; private set; }}`";
     }
+
+    /// <summary>Whether it holds a timer. That is always the same object; only its time is set.</summary>
+    public static bool IsTimer(IPropertySymbol property) => Descends(property.Type, "Game.Core.UpdateTimeObject");
 
     public static string KeyOf(GeneratorAttributeSyntaxContext found) =>
         (string)(found.Attributes[0].ConstructorArguments[0].Value ?? found.TargetSymbol.Name);

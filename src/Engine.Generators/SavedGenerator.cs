@@ -28,6 +28,10 @@ public sealed class SavedGenerator : IIncrementalGenerator
         if (MarkedProperties.MistakeIn(found, Attribute, "Game.Data.UnitSimpleData", "UnitSimpleData") is { } mistake)
             return ("", mistake);
 
+        var (name, key) = (property.Name, MarkedProperties.KeyOf(found));
+        if (MarkedProperties.IsTimer(property))
+            return ($"{name}.targetTime = saved.intValue(\"{key}\");\ncacheData.setInt(\"{key}\", {name}.targetTime);", null);
+
         var kind = property.Type.SpecialType switch
         {
             SpecialType.System_Int32 => "Int",
@@ -45,7 +49,6 @@ public sealed class SavedGenerator : IIncrementalGenerator
                 + $"Write {property.Name} in toCacheData and read it in Load instead");
         }
 
-        var (name, key) = (property.Name, MarkedProperties.KeyOf(found));
         var absent = MarkedProperties.InitialValueOf(found) ?? "default";
         return property.Type.TypeKind == TypeKind.Enum
             ? ($"{name} = ({property.Type})saved.intValue(\"{key}\", (int)({property.Type}){absent});\n"

@@ -4,7 +4,7 @@ namespace Game.Events;
 /// The player's run of a coin event. Each point turns over a coin of the present circle, until the arrow comes up and leads one circle
 /// further in. The innermost arrow gives the rest of the board.
 /// </summary>
-public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeObject
+public sealed partial class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeObject
 {
     /// <summary>The circle on which the first board begins.</summary>
     private const int FirstCircle = 2;
@@ -12,18 +12,18 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeOb
     private const float LeastShare = 0.5f, MostShare = 0.6f, LeastWeight = 0.2f, MostWeight = 0.8f;
 
     /// <summary>The number of the current board, from 0; the number of boards when all are finished.</summary>
-    public int curMapID { get; private set; }
+    [Saved("cmid")] public int curMapID { get; private set; }
 
     public int curCircle { get; private set; }
 
     /// <summary>Draws made on the current circle.</summary>
-    public int curCount { get; set; }
+    [Saved("ccnt")] public int curCount { get; set; }
 
     /// <summary>For each circle, in the order of play: the draw at which its arrow comes up.</summary>
     public List<int> countList { get; private set; } = null!;
 
     /// <summary>Index of the current circle in <see cref="countList"/>.</summary>
-    public int curCountIndex { get; private set; }
+    [Saved("cci")] public int curCountIndex { get; private set; }
 
     public Dictionary<int, CircleHDTemplateData> templates { get; private set; } = null!;
 
@@ -83,17 +83,14 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeOb
     public override void initialize()
     {
         base.initialize();
-        (curMapID, curCircle, curCount, curCountIndex) = (0, FirstCircle, 0, 0);
+        curCircle = FirstCircle;
         (countList, templates, stages) = ([], [], []);
     }
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("cmid", curMapID);
         cacheData["cl"] = countList;
-        cacheData.setInt("cci", curCountIndex);
         cacheData.setInt("cc", curCircle);
-        cacheData.setInt("ccnt", curCount);
         return base.toCacheData();
     }
 
@@ -102,8 +99,7 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>, IUpdateTimeOb
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        (curMapID, curCircle) = (parameters.intValue("cmid"), parameters.intValue("cc"));
-        (curCount, curCountIndex) = (parameters.intValue("ccnt"), parameters.intValue("cci"));
+        curCircle = parameters.intValue("cc");
         countList = parameters.intListValue("cl") ?? [];
     }
 

@@ -32,7 +32,7 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
     /// </summary>
     public bool remainDayIsEnough => openData == null || openData.remainTime / IC.OneDay + 1 >= remainDay;
 
-    public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };
+    [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };
 
     public EventRun Run { get; } = new();
 
@@ -91,7 +91,6 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("tt", timeObject.targetTime);
         Run.Save(cacheData);
         return base.toCacheData();
     }
@@ -110,7 +109,6 @@ public sealed partial class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent
         rewards.Clear();
         loadUserDataByDict(saved, "stage", stages, config.stages);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
-        timeObject.targetTime = saved.intValue("tt");
         Run.Load(saved);
         if (saved == null)
             timeObject.start(invoke: false);

@@ -1,19 +1,19 @@
 namespace Game.Events;
 
 /// <summary>Whether the treasure hub is unlocked, and the player's rewards for buying in it.</summary>
-public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
+public sealed partial class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
 {
     public event Action? unlockEvent;
 
     /// <summary>Stays true once the hub was unlocked.</summary>
-    public bool isUnlock { get; private set; }
+    [Saved] public bool isUnlock { get; private set; }
 
     public TreasureHubAccumulatedRewardModuleData accumulatedRewardData { get; private set; } = null!;
 
     public override void initialize()
     {
         base.initialize();
-        (isUnlock, accumulatedRewardData) = (false, new TreasureHubAccumulatedRewardModuleData());
+        accumulatedRewardData = new TreasureHubAccumulatedRewardModuleData();
     }
 
     public void unlock()
@@ -27,14 +27,10 @@ public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setBool("isUnlock", isUnlock);
         cacheData["accumulatedRewardData"] = accumulatedRewardData.toCacheData();
         return base.toCacheData();
     }
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        isUnlock = saved.boolValue("isUnlock");
+    protected override void Load(Dictionary<string, object?>? saved) =>
         accumulatedRewardData.reloadData(saved.dictionaryValue("accumulatedRewardData"), config.accumulatedRewardConfigGroup);
-    }
 }

@@ -6,7 +6,7 @@ namespace Game.Events;
 /// </summary>
 public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
 {
-    private readonly UpdateTimeObject timeObject = new() { name = nameof(TreeHDData) };
+    [Saved("tt")] private UpdateTimeObject timeObject { get; } = new() { name = nameof(TreeHDData) };
 
     public TreeHDData() => timeObject.startEvent += startEvent;
 
@@ -20,10 +20,10 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     public event Action? finishAllRewardAction;
 
     /// <summary>The number of trees that the player has picked bare.</summary>
-    public int finishCount { get; private set; }
+    [Saved("fc")] public int finishCount { get; private set; }
 
     /// <summary>The day of the run on which the timer fired last, from 1.</summary>
-    public int timeResetCount { get; private set; }
+    [Saved("trc")] public int timeResetCount { get; private set; }
 
     public Dictionary<int, TreeHDRewardData> rewards { get; private set; } = null!;
 
@@ -105,33 +105,17 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     public override void initialize()
     {
         base.initialize();
-        (finishCount, timeResetCount) = (0, 0);
         (rewards, slots, stages, fill) = ([], [], [], []);
         refreshData = new TreeHDRefreshData();
     }
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("fc", finishCount);
-        (cacheData["trc"], cacheData["tt"]) = (timeResetCount, timeObject.targetTime);
         cacheData["refresh"] = refreshData.toCacheData();
         return base.toCacheData();
     }
 
     protected override ChainedTask MakeTask() => new TreeHDTaskData();
-
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        timeObject.targetTime = 0;
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        (finishCount, timeResetCount) = (parameters.intValue("fc"), parameters.intValue("trc"));
-        timeObject.targetTime = parameters.intValue("tt");
-    }
 
     protected override void updateValue()
     {

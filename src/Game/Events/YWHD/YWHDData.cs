@@ -23,7 +23,7 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
 
     public event Action<YWHDData>? claimRewardAction;
 
-    public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
+    [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
 
     /// <summary>The number of days of this run on which the player has played.</summary>
     [Saved("od")] public int onlineDay { get; private set; }
@@ -83,7 +83,6 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setInt("rd", registerDay);
-        cacheData.setInt("tt", timeObject.targetTime);
         return base.toCacheData();
     }
 
@@ -104,12 +103,6 @@ public sealed partial class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeOb
     {
         base.reloadDataByConfig();
         timeObject.start();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObject.targetTime = parameters.intValue("tt");
     }
 
     protected override void updateValue()

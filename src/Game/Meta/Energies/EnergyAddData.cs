@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>How often the player has refilled an energy by a tea break today.</summary>
 public sealed partial class EnergyAddData : UnitSimpleData<EnergyAddConfig>
 {
-    private readonly UpdateTimeObject refreshObject = new() { name = "EnergyAddData.refreshObject" };
+    [Saved("refreshTime")] private UpdateTimeObject refreshObject { get; } = new() { name = "EnergyAddData.refreshObject" };
 
     public EnergyAddData() => refreshObject.startEvent += () => addAdsCount(-adsCount);
 
@@ -23,14 +23,5 @@ public sealed partial class EnergyAddData : UnitSimpleData<EnergyAddConfig>
 
     public bool updateByNtpTime(int ntpTime) => refreshObject.updateByNtpTime(ntpTime);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("refreshTime", refreshObject.targetTime);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => refreshObject.start();
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
-        refreshObject.targetTime = parameters.intValue("refreshTime");
 }

@@ -22,7 +22,7 @@ public sealed partial class MindDataRoot : SimpleDataRoot<MindConfig, MindData, 
     /// <summary>How often the player has had too little inner force today.</summary>
     [Saved("pr")] public int popCountByRne { get; private set; }
 
-    public UpdateTimeObject timeObject { get; } = new() { name = "MindDataRoot.timeObject" };
+    [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = "MindDataRoot.timeObject" };
 
     public override void initialize()
     {
@@ -47,12 +47,6 @@ public sealed partial class MindDataRoot : SimpleDataRoot<MindConfig, MindData, 
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("tt", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -74,9 +68,5 @@ public sealed partial class MindDataRoot : SimpleDataRoot<MindConfig, MindData, 
         Global.Instance.addUpdateTime(this, MindDataHandler.Instance);
     }
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        loadUserDataByDict(saved, "pool", pools, config.pools);
-        timeObject.targetTime = saved.intValue("tt");
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => loadUserDataByDict(saved, "pool", pools, config.pools);
 }

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>The player's level of honour, and how much honour he has got today.</summary>
 public sealed partial class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, HonorConfigRoot>, IUpdateTimeObject
 {
-    private readonly UpdateTimeObject timeObject = new() { name = "honor" };
+    [Saved("targetTime")] private UpdateTimeObject timeObject { get; } = new() { name = "honor" };
 
     public HonorDataRoot() => timeObject.startEvent += startEvent;
 
@@ -44,22 +44,10 @@ public sealed partial class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorDat
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["targetTime"] = timeObject.targetTime;
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
         timeObject.start();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObject.targetTime = parameters.intValue("targetTime");
     }
 
     protected override void updateValue()

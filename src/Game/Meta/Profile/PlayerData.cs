@@ -6,7 +6,7 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
     private const double GemsForAnotherName = 300;
     private const int DefaultAvatarId = 0;
 
-    private readonly UpdateTimeObject timeObject = new() { name = "loginDayTimeObject" };
+    [Saved("refreshTime")] private UpdateTimeObject timeObject { get; } = new() { name = "loginDayTimeObject" };
 
     public PlayerData() => timeObject.startEvent += startEvent;
 
@@ -88,7 +88,6 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["refreshTime"] = timeObject.targetTime;
         cacheData["showName"] = showName;
         cacheData.setList("historyIllegalName", historyIllegalName);
         return base.toCacheData();
@@ -105,7 +104,6 @@ public sealed partial class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTi
         base.reloadDataByData(parameters);
         showName = parameters.stringValue("showName", null) ?? initShowName;
         historyIllegalName = parameters.stringListValue("historyIllegalName");
-        timeObject.targetTime = parameters.intValue("refreshTime");
         loadUserDataByDict(parameters, "avt", avatars, config.avatars);
         loadUserDataByDict(parameters, "tlt", titles, config.titles);
     }

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>How often the player has continued after a defeat today.</summary>
 public sealed partial class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
 {
-    private readonly UpdateTimeObject timeObject = new() { name = "revive" };
+    [Saved("targetTime")] private UpdateTimeObject timeObject { get; } = new() { name = "revive" };
 
     public ReviveData() => timeObject.startEvent += () => curReviveCount = curNormalReviveCount = curLimitReviveCount = 0;
 
@@ -51,16 +51,7 @@ public sealed partial class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTi
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("targetTime", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => timeObject.start();
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
-        timeObject.targetTime = parameters.intValue("targetTime");
 
     protected override void updateValue()
     {

@@ -20,7 +20,7 @@ public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     /// <summary>
     /// Never started: its saved target time only decides whether the set keeps its progress when it gets its first period.
     /// </summary>
-    public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
+    [Saved("targetTime")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
 
     public Dictionary<int, TaskStageData> stage { get; private set; } = null!;
 
@@ -66,18 +66,6 @@ public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         foreach (var chest in stageList)
             chest.reset();
         resetAction?.Invoke(this);
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("targetTime", timeObj.targetTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObj.targetTime = parameters.intValue("targetTime");
     }
 
     protected override void Load(Dictionary<string, object?>? saved) =>

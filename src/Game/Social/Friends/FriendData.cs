@@ -21,7 +21,7 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     /// <summary>Number of stickers given away today.</summary>
     [Saved("gc")] public int giveCount { get; private set; }
 
-    public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
+    [Saved("tt")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
 
     public bool reachMaxGiveLimit => giveCount >= Friend.MaxGiveStickerCountByDay;
 
@@ -46,7 +46,6 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData["tt"] = timeObj.targetTime;
         cacheData.setDict("settled", outcomes);
         return base.toCacheData();
     }
@@ -65,7 +64,6 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     {
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
-        timeObj.targetTime = saved.intValue("tt");
         outcomes = new(saved.dictionaryValue("settled") ?? []);
         if (saved == null)
             timeObj.start();

@@ -17,7 +17,7 @@ public sealed partial class StoreItemWishConfig : NSConfigObject
 /// <summary>
 /// The chance that a five-star piece is replaced by the chosen one. It rises with each miss, and is 1 once a week.
 /// </summary>
-public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUpdateTimeObject
+public sealed partial class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUpdateTimeObject
 {
     private const float Step = 0.1f;
 
@@ -30,7 +30,7 @@ public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUp
 
     public float succRate { get; private set; }
 
-    public UpdateTimeObject timeObject { get; } = new() { name = "StoreItemWishData.refreshObject", type = UpdateTimeType.Week };
+    [Saved("t")] public UpdateTimeObject timeObject { get; } = new() { name = "StoreItemWishData.refreshObject", type = UpdateTimeType.Week };
 
     public void selectEquipment(int equipment)
     {
@@ -51,7 +51,6 @@ public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUp
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("t", timeObject.targetTime);
         cacheData.setFloat("s", succRate, Step);
         cacheData.setInt("e", selectedEquipment, IC.NotFound);
         return base.toCacheData();
@@ -61,7 +60,6 @@ public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUp
     {
         selectedEquipment = parameters.intValue("e", IC.NotFound);
         succRate = parameters.floatValue("s", Step);
-        timeObject.targetTime = parameters.intValue("t");
     }
 
     private void SetRate(float rate)

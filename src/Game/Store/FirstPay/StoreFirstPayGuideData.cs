@@ -27,7 +27,7 @@ public sealed partial class StoreFirstPayGuideConfig : NSConfigObject
 /// <summary>Today's defeats, and the offers that followed.</summary>
 public sealed partial class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideConfig>, IUpdateTimeObject
 {
-    private readonly UpdateTimeObject timeObject = new() { name = "firstPayGuide" };
+    [Saved("targetTime")] private UpdateTimeObject timeObject { get; } = new() { name = "firstPayGuide" };
 
     public StoreFirstPayGuideData() => timeObject.startEvent += () => mainCount = trialCount = mainFailCount = trialFailCount = 0;
 
@@ -44,13 +44,4 @@ public sealed partial class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPa
     public bool canTrialPop() => trialCount < config.trial.Count && trialFailCount >= config.trial[trialCount];
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("targetTime", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
-        timeObject.targetTime = parameters.intValue("targetTime");
 }

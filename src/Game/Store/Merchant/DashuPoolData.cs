@@ -9,7 +9,7 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
     /// <summary>Drawn since the shelf's refresh began.</summary>
     private readonly List<DashuPoolItemConfig> cacheDrawData = [];
 
-    private readonly UpdateTimeObject keyTimeObj = new() { name = "dashuKey" };
+    [Saved("ktt")] private UpdateTimeObject keyTimeObj { get; } = new() { name = "dashuKey" };
 
     public DashuPoolData() => keyTimeObj.startEvent += () => hadDrawKey = false;
 
@@ -53,7 +53,6 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
     {
         // A theme's entries are not saved: their ids would be read as those of the pool's own.
         cacheData["curPool"] = curPool.Where(config.item.ContainsValue).Select(static entry => entry.id).ToList();
-        cacheData.setInt("ktt", keyTimeObj.targetTime);
         return base.toCacheData();
     }
 
@@ -67,7 +66,6 @@ public sealed partial class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUp
     {
         base.reloadDataByData(parameters);
         curPool = [.. parameters.intListValue("curPool").Where(config.item.ContainsKey).Select(entry => config.item[entry])];
-        keyTimeObj.targetTime = parameters.intValue("ktt");
     }
 
     private static bool HasAllPills(EducationData hub) =>

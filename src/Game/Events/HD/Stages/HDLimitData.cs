@@ -12,7 +12,7 @@ public sealed partial class HDLimitConfig : NSConfigObject
 /// <summary>How often the player has taken the offer today.</summary>
 public sealed partial class HDLimitData : UnitSimpleData<HDLimitConfig>
 {
-    private readonly UpdateTimeObject timeObject = new() { name = "hddice", type = UpdateTimeType.Day };
+    [Saved("targetTime")] private UpdateTimeObject timeObject { get; } = new() { name = "hddice", type = UpdateTimeType.Day };
 
     public HDLimitData() => timeObject.startEvent += () => SetCount(0);
 
@@ -28,18 +28,6 @@ public sealed partial class HDLimitData : UnitSimpleData<HDLimitConfig>
 
     /// <returns>Whether a new day has begun.</returns>
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("targetTime", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObject.targetTime = parameters.intValue("targetTime");
-    }
 
     private void SetCount(int used)
     {

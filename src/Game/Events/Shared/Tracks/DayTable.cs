@@ -35,7 +35,7 @@ public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>,
 
     [Saved("p2")] public bool paid2 { get; private set; }
 
-    public UpdateTimeObject timeObject { get; } = new() { name = typeof(TConfig).Name };
+    [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = typeof(TConfig).Name };
 
     public abstract string module { get; }
 
@@ -70,18 +70,6 @@ public abstract partial class DayTable<TConfig> : TrackTable<TConfig, TrackRow>,
         (signInDay, paid, paid2) = (0, false, false);
         timeObject.stop();
         TellRewardChange();
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("tt", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        base.Load(saved);
-        timeObject.targetTime = saved.intValue("tt");
     }
 
     private void TellRewardChange() => anyRewardStateChangeEvent?.Invoke();

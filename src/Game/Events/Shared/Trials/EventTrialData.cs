@@ -31,7 +31,7 @@ public interface IEventTrial : IRenewedEvent
 /// <summary>The player's run of such an event, with the days on which he entered its trial.</summary>
 public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
 {
-    private readonly UpdateTimeObject timeObject = new() { name = nameof(IEventTrial) };
+    [Saved("tt")] private UpdateTimeObject timeObject { get; } = new() { name = nameof(IEventTrial) };
 
     protected EventTrialData() => timeObject.startEvent += startEvent;
 
@@ -71,22 +71,10 @@ public abstract partial class EventTrialData<TConfig> : PointEventData<TConfig>,
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("tt", timeObject.targetTime);
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
         timeObject.start();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObject.targetTime = parameters.intValue("tt");
     }
 
     private void startEvent()

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>One calendar: which days are signed, and which one is today.</summary>
-public sealed class SignInData : UnitSimpleData<SignInConfig>
+public sealed partial class SignInData : UnitSimpleData<SignInConfig>
 {
     /// <summary>Seconds by which the calendar is ahead, so that a timer that fires early still finds the new day.</summary>
     private const int Lead = 10;
@@ -16,7 +16,7 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
 
     public List<SignInRewardData> rewardList { get; private set; } = [];
 
-    public UpdateTimeObject timeObj { get; } = new() { name = "SignIn" };
+    [Saved("tt")] public UpdateTimeObject timeObj { get; } = new() { name = "SignIn" };
 
     /// <summary>Today's entry; null if the calendar lacks it.</summary>
     public SignInRewardData? currRewardData { get; private set; }
@@ -65,12 +65,6 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
         return hasFired;
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["tt"] = timeObj.targetTime;
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
@@ -82,7 +76,6 @@ public sealed class SignInData : UnitSimpleData<SignInConfig>
     {
         base.reloadDataByData(parameters);
         LoadDays(parameters);
-        timeObj.targetTime = parameters.intValue("tt");
     }
 
     private void LoadDays(Dictionary<string, object?>? parameters)

@@ -23,7 +23,7 @@ public sealed partial class TourFriendChestData : UnitSimpleData<TourFriendChest
     public event Action? statusChangeAction;
 
     [Saved("s")] public TourFriendChestStatus status { get; private set; }
-    public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
+    [Saved("tt")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
 
     /// <summary>Number of chests that were paid out and closed.</summary>
     [Saved("c")] public int count { get; private set; }
@@ -52,18 +52,6 @@ public sealed partial class TourFriendChestData : UnitSimpleData<TourFriendChest
     }
 
     public bool updateByNtpTime(int ntpTime) => status != TourFriendChestStatus.Lock && timeObj.updateByNtpTime(ntpTime);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["tt"] = timeObj.targetTime;
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        timeObj.targetTime = parameters.intValue("tt");
-    }
 
     protected override void updateValue() => timeObj.interval = config.interval;
 

@@ -113,7 +113,7 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     public int adsStackRemainCount => maxAdsStackCount - currentAdsStackCount;
 
-    public UpdateTimeObject timeObject { get; } = new() { name = "TrialDataRoot.timeObject" };
+    [Saved("tt")] public UpdateTimeObject timeObject { get; } = new() { name = "TrialDataRoot.timeObject" };
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
@@ -128,12 +128,6 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
     {
         base.reset(chapter, passed);
         (enterCount, isNew, lastEnterLevel) = (0, true, Math.Max(chapter - 1, 0));
-    }
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setInt("tt", timeObject.targetTime);
-        return base.toCacheData();
     }
 
     protected override void updateValue()
@@ -154,7 +148,6 @@ public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, T
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        timeObject.targetTime = saved.intValue("tt");
         if (saved == null)
             timeObject.start(); // or the first tick would save every trial of a new player
         (mysteryData, clanMemMysteryData, isClanMemMystery) = (null, null, false); // this root may have served another player
