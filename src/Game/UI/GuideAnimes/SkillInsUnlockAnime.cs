@@ -9,6 +9,7 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
     {
         if (!educationNode.inBattleScene || EquipSkillAnimeLabel.CreateInstance() is not { } label)
         {
+            Open(); // he is on a tab, and must not find the lock still there
             animeComplete();
             return;
         }
@@ -26,8 +27,7 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
             info.ani.SetValue("targetPos", target.X, target.Y);
             info.ani.SetHook("targetPos", () =>
             {
-                if (cell.skillIns == skillIns) // he may have changed weapons meanwhile
-                    cell.isLocked.SelectedIndex = 0;
+                Open();
                 AutoAttackUnlockAnime.Flash(cell, "eft_ui_2");
             });
         }
@@ -42,4 +42,10 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
     /// <summary>The skill's cell on the main screen.</summary>
     private BattleEquipmentSkillCellNode? Cell =>
         educationNode.battleUINode.equipmentSkillNode.skillList.GetItem(skillIns.instance.order - 1) as BattleEquipmentSkillCellNode;
+
+    private void Open()
+    {
+        if (Cell is { } cell && cell.skillIns == skillIns) // he may have changed weapons meanwhile
+            cell.isLocked.SelectedIndex = 0;
+    }
 }

@@ -79,4 +79,20 @@ public sealed class SkillBarTests : GameTest
         var bubble = SkillDetailInfoNode.Instance!;
         Assert.Equal((skill.name, false), (bubble.nameLabel.Text, bubble.Visible)); // the touch has ended
     }
+
+    [Fact]
+    public void A_skill_learnt_behind_a_tab_shows_no_lock_afterwards()
+    {
+        EnterAs(SamplePlayer.New);
+        var weapon = Hub.addEquipmentInstance(2100, RewardChannel.StageReward)!;
+        Hub.equipEquipment(weapon);
+        PlayUntil(() => Fight.canAttack);
+        Assert.Equal(1, Cells[2].isLocked.SelectedIndex);
+
+        Main.uiNode.eduTab = EduTab.Training;
+        Hub.addWeaponLevel(weapon.weapon!, Cells[2].skillIns!.config.unlockLevel);
+        Main.uiNode.eduTab = EduTab.None;
+        Play(1);
+        Assert.Equal((false, 0), (Cells[2].skillIns!.instance.isLock, Cells[2].isLocked.SelectedIndex));
+    }
 }

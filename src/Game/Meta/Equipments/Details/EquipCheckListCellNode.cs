@@ -37,7 +37,8 @@ public partial class EquipCheckListCellNode
     protected override void OnCreated()
     {
         equipBtn.Clicked.Add(onClickEquipBtn);
-        viewBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EquipmentWindow(equipmentInstance)));
+        viewBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(
+            new EquipmentWindow(equipmentInstance, () => reload(educationNode, equipmentInstance))));
         TouchBegan.Add(() => educationNode.mainData.viewEquipment(equipmentInstance));
     }
 
