@@ -52,6 +52,13 @@ public partial class HeroDialogNode1
         return Math.Clamp(seen, left + TailInset, right - TailInset);
     }
 
+    /// <summary>Last words outlive their speaker: from now on his soul speaks them.</summary>
+    public void LeaveToSoul()
+    {
+        soul.X = tail.X + (tail.Width - soul.Width) / 2;
+        (tail.Visible, soul.Visible) = (false, true);
+    }
+
     private void Turn(string side)
     {
         status.SelectedPage = side;

@@ -23,6 +23,7 @@ public sealed class FoeDialogue
     private readonly PhaseClock timer = new();
     private BossDialogueWindow? narrator;
     private Hero? listener;
+    private bool hasFallen;
 
     public FoeDialogue(Foe enemy)
     {
@@ -61,6 +62,7 @@ public sealed class FoeDialogue
         if (enemy.mainData.getFoeDialogueUnitData(enemy)?[key] is { } occasion && occasion.currentDialogue() is { Count: > 0 } lines)
         {
             enemy.mainData.upgradeFoeDialogue(occasion);
+            hasFallen = key == FoeDialogueKey.Dead;
 
             // Some occasions come at once after another, whose words must not get lost: "afterShow" after "show".
             if (status == FoeDialogueStatus.Wait && currentIndex == 0)
@@ -112,9 +114,16 @@ public sealed class FoeDialogue
     public void stop()
     {
         if (dialogueNode is { Visible: true } && enemy.otherData.statDeath)
+        {
+            if (hasFallen)
+                dialogueNode.LeaveToSoul();
             UIAction.runRemoveAction(dialogueNode, timer.Length - timer.Elapsed);
+        }
         else
+        {
             dialogueNode?.Dispose();
+        }
+
         Sleep();
     }
 

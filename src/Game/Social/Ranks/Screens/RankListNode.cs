@@ -11,6 +11,8 @@ public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTier
 
     public static RankCellNodeData Heading(ChapterPvpTierConfig? tier) => new(Type.Title, tier);
 
+    public static RankCellNodeData Nobody(ChapterPvpTierConfig? tier) => new(Type.Empty, tier);
+
     public static RankCellNodeData Of(RankGetUserModel user) => new(Type.Normal, userModel: user);
 }
 
@@ -31,6 +33,7 @@ public partial class RankListNode
         {
             (cell as RankStageCellNode)?.reload(educationNode, row);
             (cell as RankCellNode)?.reload(educationNode.mainData, row.userModel!, inRank1, unit);
+            (cell as RankEmptyCellNode)?.tier.SelectedIndex = row.tierCon?.icon ?? 0;
         });
         list.ShowFoot(foot);
     }

@@ -132,10 +132,11 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
         viewNode.list1.list.ScrollToItem(Math.Max(best - 3, 0), atStart: true); // the tier's heading, and two rows of the next one
     }
 
-    private IEnumerable<RankCellNodeData> RowsOf(RankGetTierModel tier) => tier.List
-        .Select(RankCellNodeData.Of)
-        .DefaultIfEmpty(new RankCellNodeData(RankCellNodeData.Type.Empty))
-        .Prepend(RankCellNodeData.Heading(Arena?.config.pvpTiers?.ElementAtOrDefault(tier.Tier)));
+    private IEnumerable<RankCellNodeData> RowsOf(RankGetTierModel standing)
+    {
+        var tier = Arena?.config.pvpTiers?.ElementAtOrDefault(standing.Tier);
+        return standing.List.Select(RankCellNodeData.Of).DefaultIfEmpty(RankCellNodeData.Nobody(tier)).Prepend(RankCellNodeData.Heading(tier));
+    }
 
     private IEnumerable<RankCellNodeData> OwnTier(RankGetModel standings) => standings.NearList
         .Where(user => Arena?.getPvpTierConByScore(user.Data.Count) == getCurTierConfig())

@@ -109,6 +109,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         viewNode.extraDescLabel.Text = extraDesc ?? "";
         viewNode.showExtraDescLabel.SelectedIndex = string.IsNullOrEmpty(extraDesc) ? 0 : 1;
         (viewNode.noRewardLabel.Text, viewNode.noRewardLabel.Visible) = (noRewardText ?? "", curSegReward.count == 0);
+        viewNode.nothing.Visible = curSegReward.count == 0 && !string.IsNullOrEmpty(noRewardText);
         mainNode.adapterNode.closeBtn.Visible = !IsDetail;
         CloseButton.Text = CloseTitle;
         CloseButton.Clicked.Add(OnTap);
