@@ -14,6 +14,10 @@ public sealed class OverlayTests : GameTest
             App.showNoticeInformationNodeByString(text, Vector2.Zero, merge: true);
         App.showNoticeInformationNodeByErrorCode(0, merge: true);
         Play(0.2);
+        Assert.Null(Told); // they wait while the opening story stops the game
+
+        Time.Scale = 1;
+        Play(0.2);
         Assert.Equal("one\ntwo", Told);
         var label = App.noticeInfoNode!.infoNode.titleLabel;
         Assert.InRange(label.Width, 1, 400);
