@@ -43,6 +43,20 @@ public sealed class HDModuleTests : GameTest
     }
 
     [Fact]
+    public void An_envelope_closes_although_the_run_has_ended_and_its_window_is_gone()
+    {
+        EnterInWeek(4);
+        var data = Hub.hdDataRoot!.getData(4)!;
+        Hub.addHDCount(1, data);
+        var window = OpenFromList<HDCommonWindow>(data);
+        Tap(window.Page<HDRouletteNode>()!.GetChild<UIList>("list")!.GetItem(2)!);
+        var envelope = Open<HDSfRewardWindow2>();
+        window.HideImmediately();
+        Tap(envelope.viewNode.confirmBtn);
+        PlayUntil(() => envelope.IsDisposed);
+    }
+
+    [Fact]
     public void A_prize_grows_with_the_players_stage_but_not_with_each_run()
     {
         EnterInWeek(3);

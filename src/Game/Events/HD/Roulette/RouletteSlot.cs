@@ -39,6 +39,9 @@ public abstract class RouletteSlot : Button
 
     protected void reloadView()
     {
+        if (IsDisposed) // the run has ended while the player looked at his prize
+            return;
+
         GetController("status")!.SelectedPage = slotData.item == null ? "locked" : "unlocked";
         if (slotData.item is { } item)
             GetChild<ItemNode>("itemNode")!.reload(item.reward);
