@@ -50,10 +50,10 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
 
     private void ShowPoints()
     {
-        btn.countLabel.Text = $"{Event.hdPoint}/1";
+        btn.countLabel.Text = $"{ObjectConvert.toMPLString(Event.hdPoint)}/1";
         descLabel.Text = LocalizedUtils.Format(
             "累计获得钱币可得龙年限定时装（累计获得{0}:{1}枚）",
-            "<img src='ui://CommonUI/CircleHDPoint' width=70 height=70 />", Event.totalHDPoint);
+            "<img src='ui://CommonUI/CircleHDPoint' width=70 height=70 />", ObjectConvert.toMPLString(Event.totalHDPoint));
     }
 
     private void reloadBoard()

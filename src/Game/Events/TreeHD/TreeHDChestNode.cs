@@ -42,7 +42,7 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
     private void reloadView()
     {
         var (refresh, cost) = (Event.refreshData, Event.refreshData.getCost());
-        countLabel.Text = $"x{Event.hdPoint}";
+        countLabel.Text = $"x{ObjectConvert.toMPLString(Event.hdPoint)}";
         refrehBtn.Visible = refresh.IsOffered;
         refrehBtn.resourceLabel.Text = $"{cost}";
         refrehBtn.isEnough.SelectedIndex = Event.hdPoint >= cost ? 1 : 0;

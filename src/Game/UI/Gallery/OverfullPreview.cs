@@ -1,3 +1,5 @@
+using Messages;
+
 namespace Game.UI;
 
 /// <summary>Windows with the longest texts, largest numbers and fullest lists that can occur.</summary>
@@ -36,6 +38,43 @@ public sealed class OverfullPreview : PlayerPreview
             PopupManager.Instance.HideAllWindow();
             PopupManager.Instance.ShowWindow(new EquipmentManagerWindow());
         });
+        Open("all places for friends", () =>
+        {
+            var friends = FriendSample.Pretend(Hub);
+            while (friends.List.Count < 20)
+                friends.List.Add(friends.List[0].Clone());
+            foreach (var (place, friend) in friends.List.Index())
+                (friend.UserId, friend.UserName, friend.Infos["houseLevel"]) = ($"friend{place}", WidestName, "9999");
+            Hub.updateFriendModel(friends);
+            return new FriendWindow();
+        });
+        Open("all places in a clan", () =>
+        {
+            Hub.TakeClan(FullClan());
+            return new ClanDetailWindow(Hub.clanData, "Mem");
+        });
+        Open("its busiest week", () => new ClanTrialWindow());
+        Open("who fought for it", () => new ClanRankWindow());
+        Open("its hall", () => new ClanSceneWindow(Hub.clanData));
+    }
+
+    private static string WidestName => new('W', 20);
+
+    private static ClanModel FullClan()
+    {
+        var clan = ClanSample.Pretend(SamplePlayer.Late, Hub);
+        clan.Name = WidestName;
+        while (clan.Mems.Count < 15)
+            clan.Mems.Add(clan.Mems[1].Clone());
+        foreach (var (place, member) in clan.Mems.Index().Skip(1))
+        {
+            (member.UserId, member.Name) = ($"member{place}", WidestName);
+            (member.Infos["maxStage"], member.Infos["exp"], member.Infos["weekExp"]) = ("24680", "987654321", "87654321");
+        }
+
+        clan.Trial.Forms.Clear();
+        clan.Trial.Forms.Add(clan.Mems.Select(static it => new ClanTrialFormModel { UserId = it.UserId, Name = it.Name, Score = 0.0666 }));
+        return clan;
     }
 
     private static string Text(int times) => string.Concat(Enumerable.Repeat(Long, times));

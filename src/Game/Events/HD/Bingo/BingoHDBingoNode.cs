@@ -44,7 +44,11 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         reloadView();
     }
 
-    private void ShowPoints() => (countLabel.Text, btn.Text) = ($"{Event.totalHdPoint}", $"{Event.hdPoint}/1");
+    private void ShowPoints()
+    {
+        countLabel.Text = ObjectConvert.toMPLString(Event.totalHdPoint);
+        btn.Text = $"{ObjectConvert.toMPLString(Event.hdPoint)}/1";
+    }
 
     private void reloadView()
     {

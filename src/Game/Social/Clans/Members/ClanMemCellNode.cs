@@ -18,8 +18,8 @@ public partial class ClanMemCellNode
         me.SelectedPage = model.UserId == clanModel.Player?.UserId ? "YES" : "NO";
         (title.Text, type.SelectedIndex) = (model.roleName, UserClanRole.Manages(model.Role) ? 0 : 1);
         stageLabel.Text = LocalizedUtils.Format("{0:0}层", model.Stage(educationData));
-        expLabel.Text = LocalizedUtils.Format("总贡献:{0:0}", model.Info("exp"));
-        weekexpLabel.Text = LocalizedUtils.Format("周贡献:{0:0}", model.Info("weekExp"));
+        expLabel.Text = LocalizedUtils.Format("总贡献:{0:0}", ObjectConvert.toMPLString(model.Info("exp")));
+        weekexpLabel.Text = LocalizedUtils.Format("周贡献:{0:0}", ObjectConvert.toMPLString(model.Info("weekExp")));
         var tier = educationData.pttDataRoot.currData?.config.pvpTiers.ElementAtOrDefault(model.Info("tier"));
         pvpTitleLabel.Text = LocalizedUtils.StringForKey(tier?.name ?? "");
 

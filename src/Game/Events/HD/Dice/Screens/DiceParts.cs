@@ -49,7 +49,7 @@ public sealed partial class DiceBtn
         {
             page.SelectedIndex = isFreeThrowNext() ? 1 : 0;
             isEnough.SelectedIndex = hdData.hdPoint > 0 || isFreeThrowNext() ? 1 : 0;
-            diceLabel.Text = $"{hdData.hdPoint}/1";
+            diceLabel.Text = $"{ObjectConvert.toMPLString(hdData.hdPoint)}/1";
             adsCountLabel.Text = $"({freeLimit.remainCount}/{freeLimit.count})";
         }
     }
