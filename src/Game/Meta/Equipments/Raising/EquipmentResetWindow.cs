@@ -30,7 +30,6 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         viewNode.forgeTab.Visible = equipmentInstance.isSmith;
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.infoBtn.Clicked.Add(onClickInfoBtn);
-        viewNode.hasPatronLabel.SelectedIndex = educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
         viewNode.patronNode.viewBtn.Clicked.Add(educationNode.ShowPatronOffers);
         viewNode.tabPage.Changed.Add(() => Choose(0));
         Choose(0);
@@ -54,6 +53,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         viewNode.selectBoxList.Fill<EquipmentCheckBoxBtn, int>(
             Stones.Where(held => !IsOnSmithPage && educationData.resourceShowCount(held) > 0), selectBoxItemRenderer);
         viewNode.selectBoxList.ResizeToFit();
+        viewNode.hasPatronLabel.SelectedIndex = !IsOnSmithPage && educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
 
         rewardList = IsOnSmithPage
             ? educationData.getRewardEquipmentByResetSmith(equipmentInstance)
