@@ -26,6 +26,8 @@ internal sealed class CardMemory
 
     private readonly GRContext card;
     private double lastLook;
+
+    /// <summary>By the machine's clock, as the graphics library counts. Where the game is played fast, <see cref="lastLook"/> runs ahead of it.</summary>
     private long lastPurge = Stopwatch.GetTimestamp();
 
     public CardMemory(GRContext card)

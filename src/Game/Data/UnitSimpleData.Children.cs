@@ -4,7 +4,7 @@ namespace Game.Data;
 
 /// <summary>
 /// Loads one child for each entry of a configuration: from the save if it has one, else with the values of a new player. Children that
-/// the configuration no longer has are dropped with the next save. What was loaded is also saved, without another word.
+/// the configuration no longer has are dropped with the next save. Whatever was loaded here, <see cref="toCacheData"/> also saves.
 /// </summary>
 public partial class UnitSimpleData<C>
 {
@@ -83,6 +83,7 @@ public partial class UnitSimpleData<C>
         }
 
         cacheData[key] = cds.ConvertAll(static object? (child) => child.toCacheData());
+        (children ??= [])[key] = cds;
     }
 
     private void SaveChildren()

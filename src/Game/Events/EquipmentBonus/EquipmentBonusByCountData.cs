@@ -15,12 +15,6 @@ public sealed class EquipmentBonusByCountData : UnitSimpleData<EquipmentBonusByC
 
     public bool claim(RewardTrack track) => On(track)?.claimReward() ?? false;
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData["rewardDatas"] = rewardDatas.ConvertAll(static object? (line) => line.toCacheData());
-        return base.toCacheData();
-    }
-
     protected override void reloadDataByConfig() => reloadDataByData(null);
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

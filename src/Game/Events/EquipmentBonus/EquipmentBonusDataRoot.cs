@@ -96,7 +96,6 @@ public sealed partial class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBon
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setList("statusData", statusData);
-        cacheData["bonusDatas"] = bonusDatas.ConvertAll(static object? (step) => step.toCacheData());
         return base.toCacheData();
     }
 

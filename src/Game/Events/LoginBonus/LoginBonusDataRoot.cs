@@ -97,7 +97,6 @@ public sealed partial class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfig
         cacheData.setInt("activeRewardConfigId", activeRewardConfigId);
         List<object?> tracks = [LoginBonusConfigRoot.FreeRewardType];
         cacheData["unlockedRewardTypes"] = hasAdvanced ? [.. tracks, LoginBonusConfigRoot.AdvancedRewardType] : tracks;
-        cacheUserDataByDict("data", activeDayDatas);
         return base.toCacheData();
     }
 

@@ -48,6 +48,12 @@ public sealed class XTJTrialTaskData : TicketTaskData
         refreshTaskUnlockState();
     }
 
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["stageReward"] = stageRewardData.toCacheData();
+        return base.toCacheData();
+    }
+
     protected override void Load(Dictionary<string, object?>? saved)
     {
         var table = (XTJTrialTaskConfig)config;
@@ -57,13 +63,6 @@ public sealed class XTJTrialTaskData : TicketTaskData
         loadUserDataByDict<EventTaskConfig, TicketTask>(
             saved, "dt", dailyTasks, table.dailyTasks.As<XTJTrialDailyTaskConfig, EventTaskConfig>(), static _ => new XTJTrialDailyTaskData());
         stageRewardData.reloadData(saved.dictionaryValue("stageReward"), table.StageReward);
-    }
-
-    protected override void Save()
-    {
-        cacheUserDataByDict("qt", qualificationTasks);
-        cacheUserDataByDict("dt", dailyTasks);
-        cacheData["stageReward"] = stageRewardData.toCacheData();
     }
 
     protected override void updateValue()

@@ -52,7 +52,7 @@ public partial class HeroDialogNode1
         return Math.Clamp(seen, left + TailInset, right - TailInset);
     }
 
-    /// <summary>Last words outlive their speaker: from now on his soul speaks them.</summary>
+    /// <summary>For a speaker who has fallen and is gone: a small soul takes the place of the bubble's tail.</summary>
     public void LeaveToSoul()
     {
         soul.X = tail.X + (tail.Width - soul.Width) / 2;

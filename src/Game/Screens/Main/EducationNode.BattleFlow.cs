@@ -111,7 +111,7 @@ public partial class EducationNode
 
         void Leave(bool hadChooseSuit)
         {
-            if (entrance is not { IsShowing: true, ProhibitAppQuit: false }) // it has closed with its event while he chose
+            if (entrance is not { IsShowing: true, ProhibitAppQuit: false }) // it has closed, or is closing, with its event while he chose
             {
                 Toast.Show("当前副本不开放");
                 return;

@@ -43,21 +43,11 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         stageList.ForEach(static stage => stage.reset());
     }
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        Save();
-        return base.toCacheData();
-    }
-
     /// <param name="saved">Null for a new player.</param>
     protected override void Load(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "stage", stage, config.stage);
         loadUserDataByDict(saved, "tasks", tasks, config.tasks);
-    }
-
-    protected virtual void Save()
-    {
     }
 
     protected override void updateValue()

@@ -53,7 +53,6 @@ public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig
 
     public override Dictionary<string, object?> toCacheData()
     {
-        poolData.ForEach(static pool => pool.toCacheData());
         cacheData.setDict("slotRewardData", slotRewardData.Index().ToDictionary());
         cacheData.setDict("slotStatusData", drawn.Index().ToDictionary(static slot => slot.Index, static slot => slot.Item ? 1 : 0));
         cacheData.setDict("stackRewardStatusData", stackRewards.ToDictionary(static one => one.Key, static one => one.Value.state));

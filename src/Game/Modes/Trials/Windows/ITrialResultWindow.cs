@@ -10,6 +10,6 @@ public interface ITrialResultWindow
 
     TrialStageObject? stageObj { get; set; }
 
-    /// <summary>Closes the window at once. The trial would never end if the player had not left it before.</summary>
+    /// <summary>Closes the window at once. A player who is still in the trial leaves it, because it would never end.</summary>
     void Leave();
 }

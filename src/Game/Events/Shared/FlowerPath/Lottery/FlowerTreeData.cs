@@ -103,12 +103,8 @@ public abstract class FlowerTreeData(string claimCountKey, string stopsKey) : Un
     {
         cacheData.setInt("treeRound", treeRound);
         cacheData.setInt(claimCountKey, ClaimCount);
-        cacheData[stopsKey] = Saved(Stops);
-        cacheData["exitGiftNodes"] = Saved(exitGiftNodes);
         cacheData.setBool("redPointStatus", redPointStatus);
         return base.toCacheData();
-
-        static List<object?> Saved(List<FlowerNodeData> nodes) => nodes.ConvertAll(static object? (node) => node.toCacheData());
     }
 
     protected override void Load(Dictionary<string, object?>? saved)
