@@ -1,4 +1,5 @@
 using Engine.Sound;
+using Engine.UI;
 
 namespace Engine.Window;
 
@@ -21,20 +22,28 @@ internal sealed class Garbage
     private const int TurnsToGaps = 12;
 
     /// <summary>Bytes of gaps in the heap that are worth a stop of the game.</summary>
-    private const long ManyGaps = 20 << 20;
+    private const long ManyGaps = 12 << 20;
+
+    /// <summary>Seconds after which a window has certainly opened.</summary>
+    private const double OpeningTime = 0.8;
 
     private double lastTurn;
     private int turns;
     private int collections;
     private long allocated;
+    private UI.Window? lastWindow;
     private bool wasPaused;
+    private double restBegan;
+
+    /// <summary>Whether the gaps were not looked at yet since the last window or pause began.</summary>
+    private bool mayClose;
 
     /// <summary>Call it when a picture is shown and there is time until the next one.</summary>
     /// <param name="now">In seconds since the start.</param>
     public void Collect(double now)
     {
         CollectNew();
-        UsePause();
+        UseRest(now);
         if (now - lastTurn < Turn)
             return;
 
@@ -58,13 +67,24 @@ internal sealed class Garbage
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
-    /// <summary>A page pauses the fight once it has opened: nothing moves then, so nobody sees the game stop for a moment.</summary>
-    private void UsePause()
+    /// <summary>
+    /// Closes many gaps when nobody sees the game stop for a moment: a page has paused the fight, or a window has opened and darkens it.
+    /// </summary>
+    private void UseRest(double now)
     {
-        var isPaused = Time.Scale == 0;
-        if (isPaused && !wasPaused && GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes > ManyGaps)
+        var (window, isPaused) = (UIRoot.Instance.TopWindow, Time.Scale == 0);
+        if (window != lastWindow || isPaused != wasPaused)
+        {
+            (lastWindow, wasPaused, restBegan) = (window, isPaused, now);
+            mayClose = window != null || isPaused;
+        }
+
+        if (!mayClose || !isPaused && now - restBegan < OpeningTime)
+            return;
+
+        mayClose = false;
+        if (GC.GetGCMemoryInfo(GCKind.Any).FragmentedBytes > ManyGaps)
             CloseGaps();
-        wasPaused = isPaused;
     }
 
     /// <summary>
