@@ -138,8 +138,10 @@ public sealed class FriendGameTests : GameTest
     {
         var friend = LaunchWithFriend();
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 2);
+        var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
         accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
@@ -147,11 +149,13 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
+        accept.request(next, true);
+        PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
             Hub.friendGet();
             Play(1);
-            Assert.Equal(stickers + 1, Sticker.count);
+            Assert.Equal(stickers + 2, Sticker.count);
         }
     }
 
