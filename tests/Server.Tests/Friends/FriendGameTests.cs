@@ -90,6 +90,23 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Silence);
+        Tap(GiveButton());
+        Confirm("");
+        messages.request(friend.Id, FriendMsg.Rob, FriendCaller.Raid);
+        line.FaultyCall = null;
+        PlayUntil(() => messages.status == HttpStatus.Succ);
+
+        Assert.Equal(2, friend.Get().ReplyMsg.Count);
+        Assert.Equal((before - 1, 1), (Sticker.count, Hub.friendData.giveCount));
+    }
+
+    [Fact]
     public void A_ruin_takes_a_shield_or_else_a_level_whatever_the_attacker_has_claimed()
     {
         var attacker = LaunchWithFriend();
@@ -134,15 +151,17 @@ public sealed class FriendGameTests : GameTest
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]
-    public void A_gift_whose_acceptance_got_no_answer_arrives_once(Fault fault)
+    public void Gifts_whose_acceptance_got_no_answer_arrive_once(Fault fault)
     {
         var friend = LaunchWithFriend();
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 2);
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
-        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
+        foreach (var gift in Hub.friendData.model!.ReplyMsg)
+            accept.request(gift.MsgId, true);
         PlayUntil(() => accept.status == HttpStatus.Fail);
         Assert.Equal(stickers, Sticker.count);
 
@@ -151,7 +170,7 @@ public sealed class FriendGameTests : GameTest
         {
             Hub.friendGet();
             Play(1);
-            Assert.Equal(stickers + 1, Sticker.count);
+            Assert.Equal(stickers + 2, Sticker.count);
         }
     }
 
