@@ -151,21 +151,23 @@ public sealed class FriendGameTests : GameTest
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]
-    public void Gifts_whose_acceptance_got_no_answer_arrive_once(Fault fault)
+    public void A_gift_whose_acceptance_got_no_answer_arrives_once(Fault fault)
     {
         var friend = LaunchWithFriend();
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         Hub.friendGet();
         PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 2);
+        var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
-        foreach (var gift in Hub.friendData.model!.ReplyMsg)
-            accept.request(gift.MsgId, true);
+        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
         PlayUntil(() => accept.status == HttpStatus.Fail);
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
+        accept.request(next, true);
+        PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
             Hub.friendGet();

@@ -16,7 +16,7 @@ public partial class EducationData
 
     private readonly HashSet<int> takenGifts = [];
 
-    /// <summary>The gifts whose acceptance got no answer. They are accepted again when the server can be reached.</summary>
+    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
     private readonly HashSet<int> giftsInDoubt = [];
 
     private float _currentFriendGetDelay;
