@@ -41,7 +41,7 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
             it.requestSuccEvent += _ => OnSearched(it.answer.Data);
             it.requestFailEvent += _ => OnSearched(null);
         });
-        Scope.Listen(HttpUtils.Instance?.friendApplyAddRequest, it => it.requestFailEvent += OnRefused);
+        Scope.Listen(HttpUtils.Instance?.friendApplyAddRequest, static it => it.requestFailEvent += OnRefused);
         Scope.Listen(educationData, it => it.friendGetSuccAction += _ => reloadList());
         viewNode.searchNode.okBtn.Clicked.Add(StartSearch);
         viewNode.ownLabel.Text = LocalizedUtils.Format("我的玩家ID：{0}", educationData.accountData?.orderId ?? 0);

@@ -23,7 +23,7 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
             if (it.answer.Msg is { MsgType: FriendMsg.GiveSticker })
                 Toast.Show("卡牌获得成功");
         });
-        Scope.Listen(HttpUtils.Instance?.friendReplyAddRequest, it => it.requestFailEvent += FriendAddWindow.OnRefused);
+        Scope.Listen(HttpUtils.Instance?.friendReplyAddRequest, static it => it.requestFailEvent += FriendAddWindow.OnRefused);
         Fetch();
 
         viewNode.okBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow(new FriendAddWindow()));
