@@ -43,7 +43,7 @@ public class HttpResponseParam
         parser = body.Descriptor.Parser;
     }
 
-    public void reset() => (errno, status) = (HttpErrorNo.None, 0);
+    public void reset() => (errno, status, message) = (HttpErrorNo.None, 0, "");
 
     public void accept(WebAnswer? response)
     {

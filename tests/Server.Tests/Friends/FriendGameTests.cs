@@ -90,6 +90,23 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Silence);
+        Tap(GiveButton());
+        Confirm("");
+        messages.request(friend.Id, FriendMsg.Rob, FriendCaller.Raid);
+        line.FaultyCall = null;
+        PlayUntil(() => messages.status == HttpStatus.Succ);
+
+        Assert.Equal(2, friend.Get().ReplyMsg.Count);
+        Assert.Equal((before - 1, 1), (Sticker.count, Hub.friendData.giveCount));
+    }
+
+    [Fact]
     public void A_ruin_takes_a_shield_or_else_a_level_whatever_the_attacker_has_claimed()
     {
         var attacker = LaunchWithFriend();
@@ -138,8 +155,10 @@ public sealed class FriendGameTests : GameTest
     {
         var friend = LaunchWithFriend();
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 2);
+        var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
         accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
@@ -147,11 +166,13 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
+        accept.request(next, true);
+        PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
             Hub.friendGet();
             Play(1);
-            Assert.Equal(stickers + 1, Sticker.count);
+            Assert.Equal(stickers + 2, Sticker.count);
         }
     }
 

@@ -16,10 +16,10 @@ public partial class EducationData
 
     private readonly HashSet<int> takenGifts = [];
 
-    private float _currentFriendGetDelay;
+    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
+    private readonly HashSet<int> giftsInDoubt = [];
 
-    /// <summary>The gift whose acceptance got no answer. It is accepted again when the server can be reached; 0 for none.</summary>
-    private int giftInDoubt;
+    private float _currentFriendGetDelay;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
@@ -76,16 +76,26 @@ public partial class EducationData
         OnAnswer(http?.friendGetRequest, request =>
         {
             updateFriendModel(request.answer.Data);
-            if (giftInDoubt > 0)
-                http!.friendReplyMsgRequest.request(giftInDoubt, true);
+            foreach (var gift in giftsInDoubt)
+                http!.friendReplyMsgRequest.request(gift, true);
         });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendAddRequest, OnLinkFollowed);
         OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
-        OnAnswer(http?.friendReplyMsgRequest, request => OnGiftAccepted(request.answer));
-        OnFailure(http?.friendReplyMsgRequest, request => giftInDoubt = request.responseParam.isUnknown ? request.body.Data.MsgId : 0);
+        OnAnswer(http?.friendReplyMsgRequest, request =>
+        {
+            giftsInDoubt.Remove(request.body.Data.MsgId);
+            OnGiftAccepted(request.answer);
+        });
+        OnFailure(http?.friendReplyMsgRequest, request =>
+        {
+            if (request.responseParam.isUnknown)
+                giftsInDoubt.Add(request.body.Data.MsgId);
+            else
+                giftsInDoubt.Remove(request.body.Data.MsgId);
+        });
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
         Scope.Listen(this, it => it.statAction += statFriend);
@@ -122,7 +132,6 @@ public partial class EducationData
 
     private void OnGiftAccepted(FriendReplyMsgResp answer)
     {
-        giftInDoubt = 0;
         updateFriendModel(answer.Data);
         if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message || !takenGifts.Add(message.MsgId))
             return;
