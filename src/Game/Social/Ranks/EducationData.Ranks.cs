@@ -161,7 +161,7 @@ partial class EducationData
 
     private void RankSetRequest_RequestFailEvent(HttpRequest request)
     {
-        if (request.responseParam.body is RankSetResp { Baseinfo.Status: RankHttp.ScoreRefused or RankHttp.Blocked })
+        if (request.responseParam.status is RankHttp.ScoreRefused or RankHttp.Blocked)
             return;
 
         OfferToUploadAgain(rankSetRequestAll);
