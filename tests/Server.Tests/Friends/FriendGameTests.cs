@@ -90,6 +90,23 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Silence);
+        Tap(GiveButton());
+        Confirm("");
+        messages.request(friend.Id, FriendMsg.Rob, FriendCaller.Raid);
+        line.FaultyCall = null;
+        PlayUntil(() => messages.status == HttpStatus.Succ);
+
+        Assert.Equal(2, friend.Get().ReplyMsg.Count);
+        Assert.Equal((before - 1, 1), (Sticker.count, Hub.friendData.giveCount));
+    }
+
+    [Fact]
     public void A_ruin_takes_a_shield_or_else_a_level_whatever_the_attacker_has_claimed()
     {
         var attacker = LaunchWithFriend();

@@ -16,7 +16,7 @@ public partial class EducationData
 
     private readonly HashSet<int> takenGifts = [];
 
-    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats one of them.</summary>
+    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
     private readonly HashSet<int> giftsInDoubt = [];
 
     private float _currentFriendGetDelay;
@@ -76,8 +76,8 @@ public partial class EducationData
         OnAnswer(http?.friendGetRequest, request =>
         {
             updateFriendModel(request.answer.Data);
-            if (giftsInDoubt.Count > 0 && http!.friendReplyMsgRequest is { status: not HttpStatus.Send } acceptance)
-                acceptance.request(giftsInDoubt.First(), true);
+            foreach (var gift in giftsInDoubt)
+                http!.friendReplyMsgRequest.request(gift, true);
         });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
