@@ -99,6 +99,20 @@ public sealed class ClanScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_was_refused_may_apply_again()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var leader = new ClanCaller(World);
+        var clan = leader.Found("Tea House");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Apply(clan);
+            PlayUntil(() => Top == null);
+            Assert.Equal(0, leader.Reply(clan, Account.userId!, accepts: false));
+        }
+    }
+
+    [Fact]
     public void A_job_pays_points_that_the_store_takes_and_a_shared_task_leads_to_its_place()
     {
         Join();
