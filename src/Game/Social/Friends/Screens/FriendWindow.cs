@@ -21,8 +21,8 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
         });
         Scope.Listen(HttpUtils.Instance?.friendReplyMsgRequest, it => it.requestSuccEvent += _ =>
         {
-            if (it.answer.Msg is { MsgType: FriendMsg.GiveSticker })
-                Toast.Show("卡牌获得成功");
+            if (it.answer.Msg is { MsgType: FriendMsg.GiveSticker } gift)
+                Toast.ShowText(FriendMsgText.StickerPicture(educationData, gift) + LocalizedUtils.StringForKey("卡牌获得成功"));
         });
         Scope.Listen(HttpUtils.Instance?.friendReplyAddRequest, static it => it.requestFailEvent += FriendAddWindow.OnRefused);
         Fetch();
