@@ -70,6 +70,25 @@ public sealed class ClientTests : GameTest
     }
 
     [Fact]
+    public void Each_of_two_calls_at_once_is_repeated_and_told_with_its_own_message()
+    {
+        using var line = new FaultyServer(World.Running.Address) { FaultyCall = "logic/clan/search", Fault = Fault.Lost };
+        HttpConfig.UseServer(line.Address);
+        var (search, ended) = (HttpUtils.Instance.clanSearchRequest, new List<int>());
+        search.retryCount = 1;
+        search.requestFailEvent += _ => ended.Add(search.body.Type); // nobody is logged in
+
+        search.request(ClanSearchType.Id, 123456789, "");
+        search.request(ClanSearchType.Recommend, -1, "");
+        PlayUntil(() => line.Asked.Count == 2);
+        line.FaultyCall = null;
+        PlayUntil(() => search.status != HttpStatus.Send);
+
+        Assert.Equal([ClanSearchType.Id, ClanSearchType.Recommend], ended.Order());
+        Assert.Equal(4, line.Asked.Count);
+    }
+
+    [Fact]
     public void The_server_answers_every_call_that_the_game_makes_in_play()
     {
         const int Unknown = -404;

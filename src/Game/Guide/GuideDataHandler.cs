@@ -62,11 +62,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
         StopGuiding();
     }
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new GuideConfigRoot();
-    }
+    protected override GuideConfigRoot EmptyConfig => new();
 
     protected override void OnLoadUserData()
     {

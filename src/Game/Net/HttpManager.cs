@@ -72,6 +72,9 @@ public sealed class HttpManager : Singleton<HttpManager>
 
     private void Remove(HttpRequest request)
     {
+        if (request.status == HttpStatus.Send)
+            return; // another call of this kind is still running
+
         if (request.showIndicator)
         {
             request.showIndicator = false;

@@ -7,11 +7,16 @@ public delegate void OnHttpAction<T>(T argument);
 
 /// <summary>
 /// A kind of call to the server; one object is used for all its calls. Each call ends in exactly one of two events. If there is no answer,
-/// some calls are repeated first.
+/// some calls are repeated first. A call may begin before the last one has ended.
 /// </summary>
 public abstract class HttpRequest
 {
     private static readonly string paramTokenSecert = Settings.Text("requestKey");
+
+    /// <summary>The call whose message is in <see cref="requestParam"/>.</summary>
+    private Call? current;
+
+    private int running;
 
     /// <summary>When the player is shown that this call is running.</summary>
     public HttpIndicatorType indicatorType { get; set; }
@@ -27,6 +32,7 @@ public abstract class HttpRequest
 
     public string urlString { get; private set; } = "";
 
+    /// <summary>The listeners see how the call has ended that they hear of; everybody else, whether any call runs.</summary>
     public HttpStatus status { get; private set; }
 
     /// <summary>Seconds since the program's start.</summary>
@@ -38,7 +44,7 @@ public abstract class HttpRequest
     /// <summary>How often a call is repeated if there is no answer.</summary>
     public int retryCount { get; set; }
 
-    public int curRetryCount { get; private set; }
+    public int curRetryCount => current?.Repeats ?? 0;
 
     public HttpRequestParam requestParam { get; protected set; } = null!;
 
@@ -75,14 +81,14 @@ public abstract class HttpRequest
 
     public void request()
     {
-        curRetryCount = 0;
         responseParam.reset();
         if (baseUrl == "") // it was made before there was a server
             baseUrl = HttpConfig.getUrl(serverType);
         urlString = requestParam.packBase(url);
         packData();
         urlString = requestParam.genToken(urlString, genTokenBySecret(getTokenFields(), paramTokenSecert));
-        post();
+        running++;
+        post(current = new Call(urlString, requestParam.getRawData()));
     }
 
     /// <returns>Null without fields, or with more than the key can sign.</returns>
@@ -132,13 +138,13 @@ public abstract class HttpRequest
             baseUrl = HttpConfig.getUrl(serverType);
     }
 
-    private void post()
+    private void post(Call call)
     {
         Log.Info($"post:{url}");
-        var message = new HttpRequestMessage(httpMethods, urlString);
+        var message = new HttpRequestMessage(httpMethods, call.Address);
         message.Headers.TryAddWithoutValidation("Authorization", $"Bearer {HttpConfig.userToken}");
         postByRequest(message);
-        if (requestParam.getRawData() is { } data)
+        if (call.Data is { } data)
         {
             message.Content = new ByteArrayContent(data);
             message.Content.Headers.ContentType = new MediaTypeHeaderValue(requestParam.contentType);
@@ -147,67 +153,65 @@ public abstract class HttpRequest
         status = HttpStatus.Send;
         sendTime = Time.SinceStart;
         HttpManager.Instance?.addRequest(this);
-        WebRequest.Send(message, HttpConfig.timeOut, onPostFinished);
+        WebRequest.Send(message, HttpConfig.timeOut, response => onPostFinished(call, response));
     }
 
-    private void onPostFinished(WebAnswer? response)
+    private void onPostFinished(Call call, WebAnswer? response)
     {
         responseParam.accept(response);
         if (responseParam.isSucc && genTokenBySecret(getResultTokenFields(), paramTokenSecert) is { } expected)
             responseParam.verifyToken(expected, HttpUtils.Instance?.sys?.disableToken ?? false);
         if (responseParam.isSucc)
         {
-            finishSucc();
+            End(call, HttpStatus.Succ, requestSuccEvent);
+            HttpManager.Instance?.removeRequestBySucc(this);
             return;
         }
 
         Log.Info($"{tag}.response.StatusCode:{responseParam.status} error: {responseParam.errno}");
-        if (responseParam.errno == HttpErrorNo.Finish)
-            finishFail();
-        else
-            finishError();
-    }
-
-    private void finishSucc()
-    {
-        status = HttpStatus.Succ;
-        Tell(requestSuccEvent);
-        HttpManager.Instance?.removeRequestBySucc(this);
-    }
-
-    private void finishError()
-    {
-        if (curRetryCount < retryCount)
+        if (responseParam.isUnknown && call.Repeats < retryCount)
         {
-            curRetryCount++;
-            post();
+            call.Repeats++;
+            post(call);
+            return;
         }
-        else
-        {
-            finishFail();
-        }
-    }
 
-    private void finishFail()
-    {
-        status = HttpStatus.Fail;
-        curRetryCount = 0;
-        Tell(requestFailEvent);
+        End(call, HttpStatus.Fail, requestFailEvent);
         HttpManager.Instance?.removeRequestByFail(this);
     }
 
-    /// <summary>Calls all listeners, even if one of them throws.</summary>
-    private void Tell(OnHttpAction<HttpRequest>? listeners)
+    private void End(Call call, HttpStatus outcome, OnHttpAction<HttpRequest>? listeners)
     {
+        running--;
+        status = outcome;
         foreach (var listener in listeners?.GetInvocationList() ?? [])
-            Guard.Run(() => ((OnHttpAction<HttpRequest>)listener)(this), tag);
+        {
+            if (call != current)
+                requestParam.Recall(call.Data); // it tells the listener which call has ended
+            current = call;
+            Guard.Run(() => ((OnHttpAction<HttpRequest>)listener)(this), tag); // the others are called even if it throws
+        }
+
+        status = running > 0 ? HttpStatus.Send : outcome;
+        call.Data = null;
+    }
+
+    /// <summary>One call, as it was sent.</summary>
+    private sealed class Call(string address, byte[]? data)
+    {
+        public string Address => address;
+
+        /// <summary>Null for a call without a body, and after its end.</summary>
+        public byte[]? Data { get; set; } = data;
+
+        public int Repeats { get; set; }
     }
 }
 
 /// <summary>A call with fixed messages: the base of most calls.</summary>
 public abstract class HttpRequest<R, A> : HttpRequest where R : class, IMessage, new() where A : class, IMessage, new()
 {
-    /// <summary>The message of the next call.</summary>
+    /// <summary>The message of the next call. While the end of a call is told, the message that it sent.</summary>
     public R body => (R)requestParam.body;
 
     /// <summary>The last answer.</summary>

@@ -22,9 +22,7 @@ public class HttpRequestParam
     public virtual void initialize<R>(HttpMethod method) where R : IMessage, new()
     {
         httpMethod = method;
-        body = new R();
-        baseInfo = new BaseReq();
-        body.Descriptor.FindFieldByName("baseinfo").Accessor.SetValue(body, baseInfo);
+        Use(new R());
     }
 
     /// <summary>Fills the header.</summary>
@@ -44,7 +42,7 @@ public class HttpRequestParam
         if (HttpConfig.region != "")
             baseInfo.Region = HttpConfig.region;
         if (HttpConfig.language != "")
-            baseInfo.Region = HttpConfig.language;
+            baseInfo.Region = HttpConfig.language; // both share this field, and the language counts
         if (HttpConfig.userId != "")
             baseInfo.Userid = HttpConfig.userId;
         if (HttpConfig.accountId != "")
@@ -66,7 +64,24 @@ public class HttpRequestParam
 
     public virtual byte[]? getRawData() => isParamInBody ? body.ToByteArray() : null;
 
+    /// <summary>Puts back a message that was sent before.</summary>
+    /// <param name="data">What <see cref="getRawData"/> returned for it.</param>
+    internal virtual void Recall(byte[]? data)
+    {
+        if (data != null)
+            Use(body.Descriptor.Parser.ParseFrom(data));
+    }
+
     protected void SetMethod(HttpMethod method) => httpMethod = method;
+
+    private void Use(IMessage message)
+    {
+        body = message;
+        var header = message.Descriptor.FindFieldByName("baseinfo").Accessor;
+        if (header.GetValue(message) is not BaseReq)
+            header.SetValue(message, new BaseReq());
+        baseInfo = (BaseReq)header.GetValue(message);
+    }
 
     protected static string AddTo(string url)
     {

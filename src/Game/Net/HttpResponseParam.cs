@@ -43,11 +43,11 @@ public class HttpResponseParam
         parser = body.Descriptor.Parser;
     }
 
-    public void reset() => (errno, status) = (HttpErrorNo.None, 0);
+    public void reset() => (errno, status, message) = (HttpErrorNo.None, 0, "");
 
     public void accept(WebAnswer? response)
     {
-        errno = HttpErrorNo.None;
+        reset(); // another call of this kind may have been answered meanwhile
         wasTurnedAway = response is { StatusCode: (int)HttpStatusCode.Unauthorized };
         if (response is { StatusCode: 200 })
         {

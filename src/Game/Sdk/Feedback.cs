@@ -5,7 +5,7 @@ public static class Feedback
 {
     /// <param name="subject">Null for the usual one.</param>
     public static void MailSupport(string? subject = null) =>
-        mailFeedback(Settings.Text("supportEmail"), null, subject, AccountDataHandler.Instance.dataRoot.orderId);
+        mailFeedback(CommonConfig.SupportEmail, null, subject, AccountDataHandler.Instance.dataRoot.orderId);
 
     /// <param name="feedbackString">Null for the version, the machine and the player's number.</param>
     public static void mailFeedback(string toMail, string? feedbackString, string? feedbackTitle, int orderId = 0) => sendFeedback(

@@ -90,6 +90,23 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Silence);
+        Tap(GiveButton());
+        Confirm("");
+        messages.request(friend.Id, FriendMsg.Rob, FriendCaller.Raid);
+        line.FaultyCall = null;
+        PlayUntil(() => messages.status == HttpStatus.Succ);
+
+        Assert.Equal(2, friend.Get().ReplyMsg.Count);
+        Assert.Equal((before - 1, 1), (Sticker.count, Hub.friendData.giveCount));
+    }
+
+    [Fact]
     public void A_ruin_takes_a_shield_or_else_a_level_whatever_the_attacker_has_claimed()
     {
         var attacker = LaunchWithFriend();
@@ -131,6 +148,39 @@ public sealed class FriendGameTests : GameTest
         Assert.False(Main.msgTipsNode.Visible);
     }
 
+    [Fact]
+    public void A_gift_whose_answer_was_lost_is_the_same_when_the_player_gives_it_again()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 3);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Cut);
+        var give = GiveButton();
+        Tap(give);
+        Confirm("");
+        PlayUntil(() => messages.status == HttpStatus.Fail && Top is StickerApplyMsgWindow);
+        line.FaultyCall = null;
+        for (var gift = 1; gift <= 2; gift++)
+        {
+            Tap(gift == 1 ? give : GiveButton());
+            Confirm("");
+            PlayUntil(() => Sticker.count == before - gift && Top == null);
+            Assert.Equal(gift, friend.Get().ReplyMsg.Count);
+        }
+    }
+
+    [Fact]
+    public void Who_looks_at_his_friends_sees_within_seconds_what_they_do()
+    {
+        var friend = LaunchWithFriend();
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        PlayUntil(() => Friends.msgList.msgList.ItemCount == 1);
+        Assert.Equal(0, friend.Part(UserId));
+        PlayUntil(() => Friends.friendList.friendList.ItemCount == 1);
+    }
+
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]
@@ -138,8 +188,10 @@ public sealed class FriendGameTests : GameTest
     {
         var friend = LaunchWithFriend();
         friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
         Hub.friendGet();
-        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 2);
+        var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
         accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
@@ -147,11 +199,13 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
+        accept.request(next, true);
+        PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
             Hub.friendGet();
             Play(1);
-            Assert.Equal(stickers + 1, Sticker.count);
+            Assert.Equal(stickers + 2, Sticker.count);
         }
     }
 

@@ -73,6 +73,26 @@ public sealed class ArenaBoardTests : GameTest
         Assert.Equal(gems + 300, Hub.resourceCount(Resource.Gem));
     }
 
+    [Fact]
+    public void An_upload_without_an_answer_is_offered_again_but_one_for_another_period_is_not()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        ReadsPrompts = true;
+        var upload = HttpUtils.Instance!.rankSetRequest;
+        using var line = LineFor(upload, Fault.Gone);
+        var call = line.FaultyCall;
+        line.FaultyCall = null;
+        Hub.rankData.curr.period += 1;
+        Hub.rankSet(Hub.rankData, 5000, null, "");
+        PlayUntil(() => upload.status == HttpStatus.Fail);
+        Play(1);
+        Assert.IsNotType<ScoreUploadWindow>(Top);
+
+        line.FaultyCall = call;
+        Hub.rankSet(Hub.rankData, 5000, null, "");
+        Open<ScoreUploadWindow>();
+    }
+
     /// <summary>Other windows may greet him first.</summary>
     private RankGetRewardWindow OpenSettlement()
     {

@@ -7,10 +7,7 @@ public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfig
 
     public static BulletConfig? Find(int id) => Instance.configRoot?.getConfig(id);
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new BulletConfigRoot();
-        configRoot.reload();
-    }
+    protected override BulletConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(BulletConfigRoot config) => config.reload();
 }

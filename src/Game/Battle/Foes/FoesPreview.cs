@@ -38,6 +38,9 @@ public sealed class FoesPreview : BattlePreview
         Expect("the hero answers", () => foes[0].dialogueObj?.currentSpeaker == FoeDialogueSpeaker.Hero);
         Step("he calls down a rain of arrows", () => Rain(foes[0]));
         Expect("the last of them are on their way", () => foes[0].createBulletObjects.Length == 0);
+        Step("he has won and speaks again", () => Each(static foe => foe.enterLeaveState()));
+        Expect("he takes his words along", () => foes[0].foeNode.sa!.getBonePosition(foes[0].parentNode, "hurt").Y > foes[0].footCenter.Y + 6);
+        Expect("he is gone", () => !foes[0].enable);
         Watch("the narrator announces a toad", 950, static foe => foe.dialogueObj is { dialogueWindowPop: true });
         Expect("and goes by himself", () => foes[0].dialogueObj is { dialogueWindowPop: false });
         Watch("a monk stamps", 1200, foe => Fight.hero.isStun);

@@ -36,6 +36,7 @@ public interface ISimpleChapterData
 
     int battleCount { get; }
 
+    /// <summary>The battles lost since the last one that was won. Some trials get easier with it.</summary>
     int failCount { get; }
 
     int chapterMode { get; set; }

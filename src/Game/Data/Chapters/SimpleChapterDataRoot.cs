@@ -32,7 +32,11 @@ public partial class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, I
 
     public virtual void passChapter(ISimpleChapterData chapterData, int index, bool pass)
     {
-        if (pass && chapterData.pass())
+        if (!pass)
+        {
+            chapterData.addFailCount();
+        }
+        else if (chapterData.pass())
         {
             if (chapterData.next is { } next)
             {

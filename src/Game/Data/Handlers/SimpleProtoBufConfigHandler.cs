@@ -7,7 +7,7 @@ public abstract class SimpleProtoBufConfigHandler<A, C> : ConfigHandler<C>
     where A : class, IMessage, new()
     where C : SimpleProtoBufConfigHandler<A, C>, new()
 {
-    /// <summary>Null when the file is missing or empty.</summary>
+    /// <summary>Null when the file is missing or empty, unless the module has an <see cref="EmptyConfig"/>.</summary>
     public A configRoot { get; protected set; } = null!;
 
     /// <summary>The file's name.</summary>
@@ -22,10 +22,13 @@ public abstract class SimpleProtoBufConfigHandler<A, C> : ConfigHandler<C>
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         base.OnLoadConfig(textAsset);
-        configRoot = ParseProtobufConfig<A>(textAsset)!;
+        configRoot = (ParseProtobufConfig<A>(textAsset) ?? EmptyConfig)!;
         if (configRoot != null)
             OnProtobufConfigLoaded(configRoot);
     }
+
+    /// <summary>Takes the place of a missing or empty file.</summary>
+    protected virtual A? EmptyConfig => null;
 
     protected virtual void OnProtobufConfigLoaded(A config) => OnProtobufConfigReloaded(config);
 

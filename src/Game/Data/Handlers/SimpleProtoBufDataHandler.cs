@@ -8,7 +8,7 @@ public abstract class SimpleProtoBufDataHandler<A, B, C> : UnitDataHandler<A, B,
     where B : UnitSimpleData<A>, new()
     where C : SimpleProtoBufDataHandler<A, B, C>, new()
 {
-    /// <summary>Null when the file is missing or empty.</summary>
+    /// <summary>Null when the file is missing or empty, unless the module has an <see cref="EmptyConfig"/>.</summary>
     public A configRoot { get; set; } = null!;
 
     private protected override A ConfigOfData => configRoot ?? new A();
@@ -23,10 +23,13 @@ public abstract class SimpleProtoBufDataHandler<A, B, C> : UnitDataHandler<A, B,
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         base.OnLoadConfig(textAsset);
-        configRoot = ParseProtobufConfig<A>(textAsset)!;
+        configRoot = (ParseProtobufConfig<A>(textAsset) ?? EmptyConfig)!;
         if (configRoot != null)
             OnProtobufConfigLoaded(configRoot);
     }
+
+    /// <summary>Takes the place of a missing or empty file.</summary>
+    protected virtual A? EmptyConfig => null;
 
     protected virtual void OnProtobufConfigLoaded(A config) => OnProtobufConfigReloaded(config);
 

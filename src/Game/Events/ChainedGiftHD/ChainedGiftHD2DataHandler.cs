@@ -8,9 +8,5 @@ public sealed class ChainedGiftHD2DataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new ChainedGiftHD2ConfigRoot();
-    }
+    protected override ChainedGiftHD2ConfigRoot EmptyConfig => new();
 }

@@ -7,5 +7,7 @@ public sealed class JXHLDataHandler : SimpleProtoBufDataHandler<JXHLConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
+    protected override JXHLConfigRoot EmptyConfig => new();
+
     protected override void OnProtobufConfigLoaded(JXHLConfigRoot config) => config.reload();
 }

@@ -11,10 +11,7 @@ public sealed class LoginBonusDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new LoginBonusConfigRoot();
-        configRoot.reload();
-    }
+    protected override LoginBonusConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(LoginBonusConfigRoot config) => config.reload();
 }

@@ -7,10 +7,7 @@ public sealed class RaceHDDataHandler : SimpleProtoBufDataHandler<RaceHDConfigRo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new RaceHDConfigRoot();
-        configRoot.reload();
-    }
+    protected override RaceHDConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(RaceHDConfigRoot config) => config.reload();
 }

@@ -8,10 +8,7 @@ public sealed class TreasureHubDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new TreasureHubConfigRoot();
-        configRoot.reload();
-    }
+    protected override TreasureHubConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(TreasureHubConfigRoot config) => config.reload();
 }

@@ -11,10 +11,7 @@ public sealed class TrialBonusDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new TrialBonusConfigRoot();
-        configRoot.reload();
-    }
+    protected override TrialBonusConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(TrialBonusConfigRoot config) => config.reload();
 }

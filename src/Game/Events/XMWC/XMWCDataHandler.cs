@@ -7,6 +7,8 @@ public sealed class XMWCDataHandler : SimpleProtoBufDataHandler<XMWCConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
+    protected override XMWCConfigRoot EmptyConfig => new();
+
     protected override void OnProtobufConfigLoaded(XMWCConfigRoot config) => config.reload();
 }
 

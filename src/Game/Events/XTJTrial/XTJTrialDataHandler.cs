@@ -7,6 +7,8 @@ public sealed class XTJTrialDataHandler : SimpleProtoBufDataHandler<XTJTrialConf
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
+    protected override XTJTrialConfigRoot EmptyConfig => new();
+
     protected override void OnProtobufConfigLoaded(XTJTrialConfigRoot config) => config.reload();
 }
 

@@ -7,6 +7,8 @@ public sealed class YLXXDataHandler : SimpleProtoBufDataHandler<YLXXConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
+    protected override YLXXConfigRoot EmptyConfig => new();
+
     protected override void OnProtobufConfigLoaded(YLXXConfigRoot config) => config.reload();
 }
 

@@ -81,6 +81,7 @@ public partial class EducationData
     private void SaveAndReportEnergy(int id, bool isGain, int count, string source)
     {
         saveEnergy();
-        StatManager.gt_itemflow(itemtype: 0, itemid: 1, "能量", isGain ? 1 : 0, count, totalEnergy(id), source);
+        StatManager.gt_itemflow(StatItemType.ItemResource, StatItemId.Energy, StatItemName.Energy,
+            isGain ? EduStatMethod.Add : EduStatMethod.Reduce, count, totalEnergy(id), source);
     }
 }

@@ -62,6 +62,8 @@ public class HttpRequestParamByJson : HttpRequestParam
     }
 
     public override byte[]? getRawData() => isParamInBody ? Encoding.UTF8.GetBytes(JsonParse.SerializeObject(body)) : null;
+
+    internal override void Recall(byte[]? data) { } // nothing reads it again
 }
 
 public class HttpResponseParamByJson : HttpResponseParam

@@ -6,32 +6,6 @@ public static class EduReason
     public const string Upgrade = "升级";
 }
 
-/// <summary>Direction of an item or money flow.</summary>
-public static class EduStatMethod
-{
-    public const int Reduce = 0;
-    public const int Add = 1;
-}
-
-/// <summary>Kind of item in an item flow.</summary>
-public static class StatItemType
-{
-    public const int ItemResource = 0;
-    public const int ItemEquip = 1;
-}
-
-/// <summary>Item id of energy in an item flow.</summary>
-public static class StatItemId
-{
-    public const int Energy = 1;
-}
-
-/// <summary>Item name of energy in an item flow.</summary>
-public static class StatItemName
-{
-    public const string Energy = "能量";
-}
-
 /// <summary>Source texts of gains; Normal is the default source of a reward claim.</summary>
 public static class EduRewardSource
 {

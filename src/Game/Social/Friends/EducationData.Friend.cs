@@ -11,15 +11,19 @@ public partial class EducationData
     /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
     private const int NewcomerTime = 300;
 
-    /// <summary>Seconds between two looks for news of the friends.</summary>
-    private const float FriendGetDelay = 120;
+    // Seconds between two looks for news of the friends.
+    private const float FriendGetWatched = 5, FriendGetDelay = 120;
 
     private readonly HashSet<int> takenGifts = [];
 
-    private float _currentFriendGetDelay;
+    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
+    private readonly HashSet<int> giftsInDoubt = [];
 
-    /// <summary>The gift whose acceptance got no answer. It is accepted again when the server can be reached; 0 for none.</summary>
-    private int giftInDoubt;
+    private float _currentFriendGetDelay;
+    private int friendWatchers;
+
+    /// <summary>Whether another answer has brought the friends since the last request was sent, so that its answer may be older.</summary>
+    private bool isFriendGetOvertaken;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
@@ -29,13 +33,20 @@ public partial class EducationData
 
     public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
 
+    /// <summary>For a page that shows the friends: their news is requested every few seconds until the scope ends.</summary>
+    public void WatchFriends(Scope page)
+    {
+        friendWatchers++;
+        page.Defer(() => friendWatchers--);
+    }
+
     /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
     public void updateFriendModel(FriendAllModel? model)
     {
         if (model == null || friendData == null)
             return;
 
-        friendData.model = model;
+        (friendData.model, isFriendGetOvertaken) = (model, true);
         statYQHY(new TaskParameters(model.InviteCountByDeeplink));
         AnswerVisits(model);
         friendGetSuccAction?.Invoke(friendData);
@@ -73,19 +84,31 @@ public partial class EducationData
     {
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
+        Scope.Listen(http?.friendGetRequest, it => it.packDataEvent += _ => isFriendGetOvertaken = false);
         OnAnswer(http?.friendGetRequest, request =>
         {
-            updateFriendModel(request.answer.Data);
-            if (giftInDoubt > 0)
-                http!.friendReplyMsgRequest.request(giftInDoubt, true);
+            if (!isFriendGetOvertaken)
+                updateFriendModel(request.answer.Data);
+            foreach (var gift in giftsInDoubt)
+                http!.friendReplyMsgRequest.request(gift, true);
         });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendAddRequest, OnLinkFollowed);
         OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
-        OnAnswer(http?.friendReplyMsgRequest, request => OnGiftAccepted(request.answer));
-        OnFailure(http?.friendReplyMsgRequest, request => giftInDoubt = request.responseParam.isUnknown ? request.body.Data.MsgId : 0);
+        OnAnswer(http?.friendReplyMsgRequest, request =>
+        {
+            giftsInDoubt.Remove(request.body.Data.MsgId);
+            OnGiftAccepted(request.answer);
+        });
+        OnFailure(http?.friendReplyMsgRequest, request =>
+        {
+            if (request.responseParam.isUnknown)
+                giftsInDoubt.Add(request.body.Data.MsgId);
+            else
+                giftsInDoubt.Remove(request.body.Data.MsgId);
+        });
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
         Scope.Listen(this, it => it.statAction += statFriend);
@@ -94,7 +117,7 @@ public partial class EducationData
     private void updateFriend(float dt)
     {
         _currentFriendGetDelay += dt;
-        if (_currentFriendGetDelay < FriendGetDelay)
+        if (_currentFriendGetDelay < (friendWatchers > 0 ? FriendGetWatched : FriendGetDelay))
             return;
 
         _currentFriendGetDelay = 0;
@@ -122,7 +145,6 @@ public partial class EducationData
 
     private void OnGiftAccepted(FriendReplyMsgResp answer)
     {
-        giftInDoubt = 0;
         updateFriendModel(answer.Data);
         if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message || !takenGifts.Add(message.MsgId))
             return;

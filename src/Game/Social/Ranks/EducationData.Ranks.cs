@@ -59,7 +59,7 @@ partial class EducationData
 
     public void rankGetSuccByRequest(IDictionary<int, RankGetModel> models)
     {
-        TakeStandings(models, isSet: false);
+        TakeStandings(models);
         needRankGetByNext = false;
         AskForRankSettlement();
     }
@@ -118,12 +118,12 @@ partial class EducationData
     private List<(RankData Board, T Value)> ByBoard<T>(IDictionary<int, T> byType) =>
         [.. from entry in byType let board = rankDataRoot.OfType(entry.Key) where board != null select (board, entry.Value)];
 
-    private void TakeStandings(IDictionary<int, RankGetModel> models, bool isSet)
+    private void TakeStandings(IDictionary<int, RankGetModel> models)
     {
         foreach (var (board, model) in ByBoard(models))
         {
             var period = board.curr.period;
-            board.reloadByModel(model, rankRefresh, isSet);
+            board.reloadByModel(model, rankRefresh);
 
             // Saved in the same frame as the lowered tier: if the next start found the old period again, it would lower the tier once more.
             if (board.curr.period != period)
@@ -149,15 +149,19 @@ partial class EducationData
 
     private void RankSetRequest_RequestSuccEvent(RankSetHttpRequest request)
     {
-        foreach (var (board, _) in ByBoard(request.body.Datas))
-            board.curr.status = RankSelfDataStatus.None;
+        foreach (var (board, sent) in ByBoard(request.body.Datas))
+        {
+            if (sent.Count >= board.curr.count) // else a better score was sent since, whose answer is still to come
+                board.curr.status = RankSelfDataStatus.None;
+        }
+
         saveRank();
-        TakeStandings(request.answer.Datas, isSet: true);
+        TakeStandings(request.answer.Datas);
     }
 
     private void RankSetRequest_RequestFailEvent(HttpRequest request)
     {
-        if (request.responseParam.body is RankSetResp { Baseinfo.Status: RankHttp.ScoreRefused or RankHttp.Blocked })
+        if (request.responseParam.status is RankHttp.ScoreRefused or RankHttp.Blocked)
             return;
 
         OfferToUploadAgain(rankSetRequestAll);

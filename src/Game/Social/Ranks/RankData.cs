@@ -39,8 +39,7 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
     }
 
     /// <param name="callback">Called when a new period has begun, before the score is reset.</param>
-    /// <param name="isSet">Whether it answers an upload.</param>
-    public void reloadByModel(RankGetModel getModel, Action<RankData>? callback, bool isSet)
+    public void reloadByModel(RankGetModel getModel, Action<RankData>? callback)
     {
         if (getModel.Rank is not { Period: >= 1 } own)
             return;
@@ -57,8 +56,6 @@ public sealed partial class RankData : UnitSimpleData<RankConfig>
         (curr.no, curr.deadline, curr.period) = (own.Data?.No ?? 0, own.Deadline, own.Period);
         if (own.Ptt is { } theme)
             (curr.pttId, curr.pttPeriod, curr.pttDeadline) = (theme.PttId, theme.Period, theme.Deadline);
-        if (isSet)
-            curr.status = RankSelfDataStatus.None;
         this.getModel = getModel;
         currNoChangeEvent?.Invoke();
     }

@@ -21,7 +21,7 @@ public sealed class StorePurchaseWindow(StoreItemData itemData, StoreItemCostDat
         if (breaksLeft is not > 0)
             return;
 
-        var adsUtils = Scope.AddAds("达叔免费获得", playAdsResult);
+        var adsUtils = Scope.AddAds(AdsScene.SCENE_DASHU_FREEREWARD, playAdsResult);
         viewNode.btnStatus.SelectedPage = "ads";
         viewNode.adsBtn.Text = LocalizedUtils.Format("免费{0}/{1}", breaksLeft, itemData.limitBuyCountByDayAds);
         viewNode.adsBtn.Clicked.Add(() =>

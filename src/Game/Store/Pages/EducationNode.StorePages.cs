@@ -11,10 +11,10 @@ public partial class EducationNode
     /// <returns>Always true, for the guides of tasks.</returns>
     public bool GoToStore(int page, int shelf = IC.NotFound)
     {
-        (var mayTurn, needAutoChangeTabObj.result) = (needAutoChangeTabObj.result, false);
+        needAutoChangeTabObj.result = false;
         uiNode.storeNode.page.SelectedIndex = page;
         uiNode.eduTab = EduTab.Store;
-        needAutoChangeTabObj.result = mayTurn;
+        needAutoChangeTabObj.result = true;
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
         if (shelf != IC.NotFound)
             setGesture(null); // the page of chests may have put the hand on another shelf

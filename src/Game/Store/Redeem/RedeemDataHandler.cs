@@ -7,12 +7,9 @@ public sealed class RedeemDataHandler : SimpleProtoBufDataHandler<RedeemConfigRo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new RedeemConfigRoot();
-        configRoot.reload();
-    }
+    protected override RedeemConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(RedeemConfigRoot config) => config.reload();
 }
 
 public sealed class RedeemDataRoot : SimpleProtobufDataRoot<RedeemConfig, RedeemData, RedeemConfigRoot>;

@@ -81,6 +81,19 @@ public sealed class FoeDialogueTests : BattleTest
     }
 
     [Fact]
+    public void Who_leaves_alive_says_why_and_takes_his_words_along()
+    {
+        var chief = Enter(Chief, -6);
+        var bubble = Main.battleUINode.dialogNode.Children.Last();
+        PlayUntil(() => chief is { assailable: true, dialogueObj.status: FoeDialogueStatus.Sleep });
+        chief.enterLeaveState();
+        Play(0.9f);
+        Assert.True(bubble.Visible);
+        PlayUntil(() => !chief.enable);
+        Assert.Null(bubble.Parent);
+    }
+
+    [Fact]
     public void Who_wins_after_a_declined_revival_is_quoted_in_the_announcement_that_covers_him()
     {
         var chief = Enter(Chief, -6);

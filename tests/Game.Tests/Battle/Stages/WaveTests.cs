@@ -181,6 +181,10 @@ public sealed class WaveTests : BattleTest
     {
         Begin("""{"foe":[11],"count":4}""");
         Assert.Equal(Main.mainData.getGoldRewardByStage(0) / 4, Fight.stageObj.singleEnemyGold);
+
+        var wave = Fight.stageObj.bornObject.currentWaveObj!;
+        wave.dropAssign(wave.goldDropObj, 10);
+        Assert.Equal((2, 2), (wave.goldDropObj.basic, wave.goldDropObj.indexes.Count));
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class ChapterDataTests
         Assert.Equal(("100", 1, 0), (Status, trial.currentChapter, trial.maxPassChapter));
 
         trial.passChapter(trial.getChapterData(1)!, 7, pass: false);
+        Assert.Equal(1, trial.getChapterData(1)!.failCount);
         trial.passChapter(trial.getChapterData(1)!, 9, pass: true);
         trial.passChapter(trial.getChapterData(1)!, 4, pass: true);
         Assert.Equal(("210", 2, 1), (Status, trial.currentChapter, trial.maxPassChapter));

@@ -110,6 +110,7 @@ public sealed class TaskTests : GameTest
     [InlineData(TaskType.SJMJ, EduTab.Training, true)]
     [InlineData(TaskType.CZMJ, EduTab.Training, true)]
     [InlineData(TaskType.JSXG, EduTab.None, false)]
+    [InlineData(TaskType.DSGW, EduTab.Store, false)]
     public void Go_closes_the_window_and_points_at_the_button_until_the_next_touch(int type, EduTab tab, bool points)
     {
         Enter();
@@ -125,6 +126,7 @@ public sealed class TaskTests : GameTest
         Touch(InputKind.TouchBegan, new Vector2(750, 600));
         Frames(1);
         Assert.False(Main.gestureNode is { Visible: true });
+        Assert.True(Main.needAutoChangeTab, "the next tab opens at its marked page again");
     }
 
     private static bool IsLit(string key) => new Scope().BindBadge(key, _ => { }).isRedPoint;

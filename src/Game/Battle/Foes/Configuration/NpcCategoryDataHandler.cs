@@ -5,9 +5,5 @@ public sealed class NpcCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCate
 {
     public override string module => "npcCategory";
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new FoeCategoryConfigRoot();
-    }
+    protected override FoeCategoryConfigRoot EmptyConfig => new();
 }

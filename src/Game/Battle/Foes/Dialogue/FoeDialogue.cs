@@ -110,13 +110,12 @@ public sealed class FoeDialogue
             WaitFor(currentIndex + 1);
     }
 
-    /// <summary>Ends the dialogue because the foe is gone. The last words of one who fell or left stay until they are read.</summary>
+    /// <summary>Ends the dialogue because the foe is gone. The last words of one who fell stay until they are read.</summary>
     public void stop()
     {
-        if (dialogueNode is { Visible: true } && enemy.otherData.statDeath)
+        if (dialogueNode is { Visible: true } && hasFallen && enemy.otherData.statDeath)
         {
-            if (hasFallen)
-                dialogueNode.LeaveToSoul();
+            dialogueNode.LeaveToSoul();
             UIAction.runRemoveAction(dialogueNode, timer.Length - timer.Elapsed);
         }
         else
@@ -227,6 +226,13 @@ public sealed class FoeDialogue
             bubble.Lean(toTheLeft: speaker.xy.X < enemy.xy.X, tip.X, screen.Width);
         else if (enemy.foeNode.nameLabel is { Visible: true } name)
             tip.Y = Math.Min(tip.Y, enemy.getHeadXY(screen, new Vector2(0, enemy.NameHeight + name.Height)).Y);
+
+        // Who jumps takes the bubble along on his head.
+        if (speaker == enemy)
+        {
+            var chest = UIAction.transformPoint(layer, speaker.xy + new Vector2(0, speaker.size.Y / 2), screen);
+            tip.Y += Math.Min(0, enemy.getHurtXY(screen).Y - chest.Y + (chest.Y - tip.Y) / 2);
+        }
 
         // A foe may speak while it is still walking in.
         var half = speaker == enemy ? bubble.Width / 2 : 0;

@@ -1,10 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>The foe has won, or its time is up: it says so and jumps off the field.</summary>
+/// <summary>
+/// The foe has won, or its time is up: it says so and jumps off the field. One that has something to say jumps later, but is not gone later.
+/// </summary>
 public class FoeLeave : FoeBaseLeave
 {
     private const float LandTime = 0.3f;
     private const float AwayTime = 1;
+
+    private bool speaks;
 
     public override bool canMix => false;
 
@@ -18,7 +22,12 @@ public class FoeLeave : FoeBaseLeave
         statusActions[FoeLeaveStatus.Stay] = runStayAction;
         statusActions[FoeLeaveStatus.Over] = runOverAction;
         updateActions[FoeLeaveStatus.Prepare] = dt => GoOn(dt, FoeLeaveStatus.Stay);
-        updateActions[FoeLeaveStatus.Stay] = dt => GoOn(dt, FoeLeaveStatus.Over);
+        updateActions[FoeLeaveStatus.Stay] = dt =>
+        {
+            if (speaks && Clock.Elapsed >= AwayTime)
+                JumpOff();
+            GoOn(dt, FoeLeaveStatus.Over);
+        };
     }
 
     public override void DidEnter(State? previous)
@@ -60,12 +69,25 @@ public class FoeLeave : FoeBaseLeave
         enemy.playHoldAnime();
     }
 
-    public virtual void runStayAction() => Clock.Start(enemy.playLeaveAnime() + AwayTime);
+    public virtual void runStayAction()
+    {
+        Clock.Start(JumpOff() + AwayTime);
+        speaks = enemy.dialogueObj is { status: not FoeDialogueStatus.Sleep };
+        if (speaks)
+            enemy.playHoldAnime();
+    }
 
     public virtual void runOverAction()
     {
         battleObject.collectStageResource(enemy, LeaveBattleType.Leave, needAni: false);
         Remove();
+    }
+
+    /// <returns>Seconds until the foe is out of sight.</returns>
+    private float JumpOff()
+    {
+        speaks = false;
+        return enemy.playLeaveAnime();
     }
 }
 

@@ -7,10 +7,9 @@ public sealed class SkinDataHandler : SimpleProtoBufDataHandler<SkinConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new SkinConfigRoot();
-        configRoot.reload();
-    }
+    protected override SkinConfigRoot EmptyConfig => new();
+
+    protected override void OnProtobufConfigLoaded(SkinConfigRoot config) => config.reload();
 }
+
+public sealed class SkinDataRoot : SimpleProtobufDataRoot<SkinConfig, SkinData, SkinConfigRoot>;

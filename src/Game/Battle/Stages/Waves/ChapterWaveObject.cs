@@ -91,7 +91,7 @@ public sealed class ChapterWaveObject : EducationObject
     {
         var foes = totalCount;
         dropObj.basic = foes == 0 ? 0 : amount / foes;
-        dropObj.indexes = foes == 0 ? [] : [.. IntConvert.toNonRepeatedIndexes(amount % foes, foes)];
+        dropObj.indexes = foes == 0 ? [] : [.. IntConvert.toNonRepeatedIndexes(foes, amount % foes)];
     }
 
     /// <summary>The number of the next foe that dies, from 0.</summary>

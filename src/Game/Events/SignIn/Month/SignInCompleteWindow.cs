@@ -29,7 +29,7 @@ public sealed class SignInCompleteWindow(SignInRewardData rewardData, Action cal
         viewNode.completeBtn.resourceLabel.Text = ObjectConvert.toMPString(Root.config.completeCost);
         Scope.BindResource(Resource.Gem, () => viewNode.completeBtn.isEnough.SelectedIndex = CanPay ? 1 : 0);
         viewNode.completeBtn.Clicked.Add(onClickBtn);
-        viewNode.adsBtn.Clicked.Add(Scope.AddAds("补签", playAdsResult).btnEvent);
+        viewNode.adsBtn.Clicked.Add(Scope.AddAds(AdsScene.SCENE_SIGN_IN, playAdsResult).btnEvent);
         Scope.Listen(Root.cycle, it => it.resetEvent += End);
         Scope.Listen(Root.currData, it => it.changeCurrRewardDataEvent += () =>
         {

@@ -25,9 +25,9 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
     }
 
     /// <summary>Tells why a request or its acceptance has failed.</summary>
-    public static void OnRefused(BaseResp? answer)
+    public static void OnRefused(HttpRequest call)
     {
-        if (answer?.Status == Friend.OtherIsFull)
+        if (call.responseParam.status == Friend.OtherIsFull)
             Toast.Show("对方好友已经到达上限");
         else
             Toast.Show("网络不稳定，请稍后再试。");
@@ -41,7 +41,7 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
             it.requestSuccEvent += _ => OnSearched(it.answer.Data);
             it.requestFailEvent += _ => OnSearched(null);
         });
-        Scope.Listen(HttpUtils.Instance?.friendApplyAddRequest, it => it.requestFailEvent += _ => OnRefused(it.answer.Baseinfo));
+        Scope.Listen(HttpUtils.Instance?.friendApplyAddRequest, static it => it.requestFailEvent += OnRefused);
         Scope.Listen(educationData, it => it.friendGetSuccAction += _ => reloadList());
         viewNode.searchNode.okBtn.Clicked.Add(StartSearch);
         viewNode.ownLabel.Text = LocalizedUtils.Format("我的玩家ID：{0}", educationData.accountData?.orderId ?? 0);

@@ -23,7 +23,8 @@ public sealed class FriendInfoWindow(FriendModel model) : BattleWindow<FriendInf
         Scope.Listen(remove, it => it.requestSuccEvent += _ =>
         {
             Toast.Show("删除好友成功");
-            CloseBtnEvent();
+            if (it.body.UserId == model.UserId)
+                CloseBtnEvent();
         });
     }
 }

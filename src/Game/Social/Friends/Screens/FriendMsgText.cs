@@ -22,6 +22,12 @@ public static class FriendMsgText
         };
     }
 
+    /// <summary>The given sticker, to stand before a sentence.</summary>
+    public static string StickerPicture(EducationData hub, FriendMsgModel gift) =>
+        hub.stickerDataRoot?.getData(FriendEntries.ReadContent(gift.MsgContent).intValue("sid")) is { } sticker
+            ? $"<img src='{sticker.config.icon}' width='175' height='224'/>  "
+            : "";
+
     public static string Sent(FriendMsgModel message) => message.MsgType switch
     {
         FriendMsg.Rob => LocalizedUtils.Format(

@@ -24,7 +24,7 @@ public sealed partial class CallInputRewardNode
         Scope.Listen(Request, it => it.requestFailEvent += _ =>
         {
             reloadInput();
-            TellRefusal(it.answer.Baseinfo?.Status ?? 0);
+            TellRefusal(it.responseParam.status);
         });
         reloadInput();
     }

@@ -88,7 +88,7 @@ partial class EducationData
         });
         OnFailure(http?.scoreRankGetRewardRequest, request =>
         {
-            if (request.responseParam.body is ScoreRankGetRewardResp { Baseinfo.Status: ScoreRankHttp.NotSettled })
+            if (request.responseParam.status == ScoreRankHttp.NotSettled)
                 ScoreBoards.PutBack(request.body.Keys);
         });
 
