@@ -23,6 +23,7 @@ public sealed class SavedStepTests : GameTest
         gifts.unlock(99);
         var (house, job) = (hub.houseDataRoot.currentHouseData!, hub.clanData.perTaskList[0]);
         job.setCanClaim();
+        BuildOneLevel(); // the tenth, whose reward would save the house too
 
         (string Table, Action Take)[] steps =
         [
@@ -38,7 +39,7 @@ public sealed class SavedStepTests : GameTest
             ("offline", () => hub.updateOfflineClaimTime()),
             ("patron", () => hub.activatePatron(hub.PatronCards[0], 30)),
             ("store", () => hub.onBuyStoreItemSucc(iron, iron.cost)),
-            ("house", () => hub.upgradeHousePart(house, house.partList.First(static part => !part.isMaxLevel), 1)),
+            ("house", BuildOneLevel),
             ("training", () => hub.upgradeTraining(hub.trainingDataRoot.healthData)),
             ("breakthrough", () => hub.upgradeBreakthrough()),
             ("mind", () => hub.upgradeMind(hub.mindDataRoot.dataList.First(static mind => mind.status == MindStatus.Gain))),
@@ -52,6 +53,8 @@ public sealed class SavedStepTests : GameTest
         hub.lateUpdate(0);
 
         Assert.Equal([], steps.Where(step => !IsSaved(step.Table, step.Take)).Select(static step => step.Table));
+
+        void BuildOneLevel() => hub.upgradeHousePart(house, house.partList.First(static part => !part.isMaxLevel), 1);
 
         bool IsSaved(string table, Action take)
         {

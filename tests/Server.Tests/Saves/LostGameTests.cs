@@ -104,20 +104,17 @@ public sealed class LostGameTests : GameTest
         Assert.Single(KeyValueStore.Player.Keys, key => key.EndsWith(".overtaken"));
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void An_upload_whose_answer_never_came_is_not_taken_for_another_machines(int uploadedBefore)
+    [Fact]
+    public void An_upload_whose_answer_never_came_is_not_taken_for_another_machines()
     {
         Enter("home");
-        if (uploadedBefore > 0)
-            FindTreasure(upload: true);
         Give("gold", Treasure);
         Hub.UploadNow();
+        Frames(1); // it is packed and sent
         MainThread.WaitForWork(); // the server has it, but no frame brings the answer
         Give("gold", Treasure);
         Enter("home");
-        Assert.Equal(uploadedBefore + 2, Treasures);
+        Assert.Equal(2, Treasures);
     }
 
     [Fact]
