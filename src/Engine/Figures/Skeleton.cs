@@ -23,6 +23,7 @@ public partial class Skeleton : Component
     private float speed = 1;
     private float opacity = 1;
     private float sinceFlash = FlashPause;
+    private float haze;
     private bool looksNew;
 
     /// <summary>Raised after the animations have moved the bones. Code that turns bones itself does it here, every time.</summary>
@@ -79,6 +80,17 @@ public partial class Skeleton : Component
 
     /// <summary>Fills the whole figure with this colour until its next user; null shows it as it is drawn.</summary>
     public Color? Silhouette { set => Renderer?.Silhouette = value; }
+
+    /// <summary>From 0 to 1: how much white mist lies over the figure, until its next user.</summary>
+    public float Haze
+    {
+        get => haze;
+        set
+        {
+            haze = value;
+            ShowWhite();
+        }
+    }
 
     /// <summary>From back to front in the usual drawing order.</summary>
     public ReadOnlySpan<Slot> Slots => slots;
@@ -156,7 +168,7 @@ public partial class Skeleton : Component
             return;
 
         sinceFlash = 0;
-        Renderer?.Whiteness = FlashWhiteness;
+        ShowWhite();
     }
 
     /// <summary>Resets the figure before it returns to the pool. Speed and clock stay, the next user sets them.</summary>
@@ -170,7 +182,7 @@ public partial class Skeleton : Component
         Opacity = 1;
         FadesAsOne = false;
         sinceFlash = FlashPause;
-        Renderer?.Whiteness = 0;
+        Haze = 0;
         Rim = null;
         Silhouette = null;
         ResetPose();
@@ -190,11 +202,12 @@ public partial class Skeleton : Component
             return;
 
         sinceFlash += Clock.Delta();
-        if (sinceFlash >= FlashTime)
-            Renderer?.Whiteness = 0;
+        ShowWhite();
     }
 
     protected override void OnLateFrame() => BuildMesh();
+
+    private void ShowWhite() => Renderer?.Whiteness = sinceFlash < FlashTime ? FlashWhiteness : haze;
 
     internal void PlaceBones()
     {

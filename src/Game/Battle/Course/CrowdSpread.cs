@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>
 /// Keeps a crowd readable: foes who would hide the hero or each other are drawn a step further out, and a little higher or lower on
 /// the ground. Near the hero their figures move, so that their weapons and shots go with them; further away, and on top of that, they
-/// are only drawn elsewhere.
+/// are only drawn elsewhere. Who is still covered by others lies in mist, as all that is far away.
 /// </summary>
 internal sealed class CrowdSpread
 {
@@ -54,6 +54,12 @@ internal sealed class CrowdSpread
     /// <summary>Whoever leaps, dashes or is thrown is drawn aside faster, at up to this share of his own speed: he is soon there.</summary>
     private const float LeapShare = 0.6f;
 
+    /// <summary>The mist over a foe who is wholly covered, and how fast it comes and goes.</summary>
+    private const float ThickestHaze = 0.42f, HazeSpeed = 3;
+
+    /// <summary>As long as no more of a foe is covered, it stays clear.</summary>
+    private const float CoveredInPassing = 0.2f;
+
     private readonly List<Foe> crowd = [];
 
     /// <summary>Where each of the crowd is seen.</summary>
@@ -64,6 +70,7 @@ internal sealed class CrowdSpread
     {
         MoveFigures(units, hero.footCenter, ground, dt);
         DrawAside(units, hero.footCenter, ground, dt);
+        ShowDepth(dt);
         ChooseRow();
     }
 
@@ -127,6 +134,41 @@ internal sealed class CrowdSpread
             foe.DrawnAside = OnGround(figure, step, ground);
             places[i] = foe.SeenAt;
         }
+    }
+
+    /// <summary>Lets foes who are covered by others fade into the mist, so that the ones in front stand out.</summary>
+    private void ShowDepth(float dt)
+    {
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            if (crowd[i].sa?.state is not { } figure)
+                continue;
+
+            var clear = 1f;
+            for (var j = 0; j < crowd.Count; j++)
+            {
+                if (i != j && IsInFront(j, i))
+                    clear *= 1 - ShareCovered(i, j);
+            }
+
+            var wish = ThickestHaze * Math.Clamp((1 - clear - CoveredInPassing) / (1 - CoveredInPassing), 0, 1);
+            if (figure.Haze != wish)
+                figure.Haze += Math.Clamp(wish - figure.Haze, -HazeSpeed * dt, HazeSpeed * dt);
+        }
+    }
+
+    /// <summary>Who flies is in front of all, and who stands lower on the ground is nearer.</summary>
+    private bool IsInFront(int index, int other) =>
+        crowd[index].isAir != crowd[other].isAir ? crowd[index].isAir
+        : places[index].Y != places[other].Y ? places[index].Y < places[other].Y
+        : index > other;
+
+    private float ShareCovered(int index, int front)
+    {
+        var (size, otherSize) = (crowd[index].size, crowd[front].size);
+        var apart = Vector2.Abs(places[front] + new Vector2(0, otherSize.Y / 2) - places[index] - new Vector2(0, size.Y / 2));
+        var common = Vector2.Clamp((size + otherSize) / 2 - apart, Vector2.Zero, size);
+        return common.X * common.Y / (size.X * size.Y);
     }
 
     /// <summary>Counters over all heads would hide whoever stands behind: the foe with the highest ones keeps them, and so do named foes.</summary>

@@ -38,9 +38,12 @@ public sealed class CrowdSpreadTests : BoutTest
             foe.foeMoveType = FoeMoveType.Normal;
             foe.removeLinearVelocity();
             foe.footCenter = spot;
+            foe.StepAside = foe.DrawnAside = Vector2.Zero;
         }
 
-        Play(1);
+        Play(0.05);
+        Assert.Single(pair, static foe => foe.sa!.state.Haze == 0); // the one in front
+        Play(0.95);
         Assert.All(pair, foe => Assert.Equal((spot, Vector2.Zero), (foe.footCenter, foe.StepAside)));
         Assert.True(Vector2.Distance(pair[0].SeenAt, pair[1].SeenAt) > 1);
     }
