@@ -98,12 +98,16 @@ public sealed partial class ChestHDRewardNode
 
     public void reload(ChestHDRewardData rewardData)
     {
+        Scope.Renew();
         Reward = rewardData;
         var first = rewardData.config.reward[0];
         node.reload(rewardData.config.reward);
-        var title = node.nameLabel.Text;
-        nameLabel.Text = rewardData.config.name
-            ?? (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{title}x{first.count}" : title);
+        node.FollowName(Scope, () =>
+        {
+            var title = node.nameLabel.Text;
+            nameLabel.Text = rewardData.config.name
+                ?? (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{title}x{first.count}" : title);
+        });
         isClaimed.SelectedIndex = rewardData.isClaimed ? 1 : 0;
     }
 }
