@@ -50,8 +50,8 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
         });
         var left = Event.rewardList.Count(static reward => !reward.isClaimed);
         restLabel.Text = LocalizedUtils.Format("还剩{0}/{1}件", left, Event.rewardList.Count);
-        btn.Text = LocalizedUtils.Format("浇一壶 {0}/1", ObjectConvert.toMPLString(Event.hdPoint));
-        isEnough.SelectedIndex = Event.hdPoint > 0 && left > 0 ? 1 : 0;
+        btn.ShowTickets(Event.hdPoint);
+        isEmpty.SelectedIndex = left == 0 ? 1 : 0;
     }
 
     private void clickBtnEvent()
