@@ -63,7 +63,10 @@ public sealed class LaunchBenchmark : IBenchmark
 
     private static void Launch(string folder, Action<string, double> row)
     {
-        string[] words = [Path.GetFullPath("artifacts/play/Desktop.dll"), "--until", "main-screen", "--profile", $"{folder}/profile", "--data", $"{folder}/data"];
+        string[] words =
+        [
+            Path.GetFullPath("artifacts/play/Desktop.dll"), "--until", "main-screen", "--profile", $"{folder}/profile", "--data", $"{folder}/data",
+        ];
         var watch = Stopwatch.StartNew();
         using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, words) { RedirectStandardOutput = true })!;
         var arrived = false;

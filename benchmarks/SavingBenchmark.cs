@@ -6,8 +6,8 @@ using Messages;
 namespace Benchmarks;
 
 /// <summary>
-/// What saving takes of a frame in the late player's game, without what other threads do: each of his modules, those that the end of a trial saves at once, the pack that
-/// waits for the server, and its upload with every table that there is.
+/// What saving takes of a frame in the late player's game, without what other threads do: each of his modules, those that the end of a
+/// trial saves at once, the pack that waits for the server, and its upload with every table that there is.
 /// </summary>
 public sealed class SavingBenchmark : IBenchmark
 {

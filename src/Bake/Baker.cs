@@ -99,7 +99,8 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
             foreach (var asset in thing.Assets)
             {
                 if (!owners.TryAdd(asset, thing))
-                    mistakes.Add(new ContentException(thing.Read.Keys.First(), 1, $"'{asset}' is made twice: for {owners[asset].Name} and for {thing.Name}"));
+                    mistakes.Add(new ContentException(
+                        thing.Read.Keys.First(), 1, $"'{asset}' is made twice: for {owners[asset].Name} and for {thing.Name}"));
             }
         }
     }

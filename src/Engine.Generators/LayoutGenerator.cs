@@ -16,7 +16,10 @@ public sealed class LayoutGenerator : IIncrementalGenerator
     private const string StylesFile = "styles.xml";
     private const string PackageFile = "package.xml";
 
-    /// <summary>A list of all drawings, such as "CommonUI/icons/GoldIcon". The project file writes it, so that a changed drawing doesn't trigger the generator.</summary>
+    /// <summary>
+    /// A list of all drawings, such as "CommonUI/icons/GoldIcon". The project file writes it, so that a changed drawing doesn't trigger the
+    /// generator.
+    /// </summary>
     private const string PicturesFile = "pictures.txt";
 
     private static readonly DiagnosticDescriptor Mistake =

@@ -17,8 +17,9 @@ internal static class MessageJson
         var message = Empty(descriptor);
         foreach (var (name, value) in json.Fields)
         {
-            var field = descriptor.FindFieldByName(name) ?? throw value.Mistake(
-                $"a {descriptor.Name} has no '{name}'; there are {string.Join(", ", descriptor.Fields.InDeclarationOrder().Select(known => known.Name))}");
+            var field = descriptor.FindFieldByName(name)
+                ?? throw value.Mistake($"a {descriptor.Name} has no '{name}'; there are "
+                    + string.Join(", ", descriptor.Fields.InDeclarationOrder().Select(static known => known.Name)));
             if (field.IsMap)
                 ReadMap(value, field, (IDictionary)field.Accessor.GetValue(message));
             else if (field.IsRepeated)

@@ -66,7 +66,8 @@ internal sealed class PackageKind : IContentKind
     /// <summary>The drawings of a package by their names, whatever subfolders they lie in.</summary>
     internal static IEnumerable<string> Pictures(string package, BakeJob job)
     {
-        foreach (var same in job.Files($"art/{package}", "*.svg", deep: true).GroupBy(Path.GetFileName).OrderBy(same => same.Key, StringComparer.Ordinal))
+        var byName = job.Files($"art/{package}", "*.svg", deep: true).GroupBy(Path.GetFileName);
+        foreach (var same in byName.OrderBy(same => same.Key, StringComparer.Ordinal))
         {
             foreach (var file in same.Skip(1))
                 job.Report(new ContentException(job.NameOf(file), 1, $"this name is taken by {job.NameOf(same.First())}"));

@@ -139,7 +139,11 @@ internal sealed class Wave
         Multiply(height / peak);
     }
 
-    private float LoudnessOfAll() => MathF.Sqrt(Math.Max(1e-12f, (Left.Average(static sample => sample * sample) + Right.Average(static sample => sample * sample)) / 2));
+    private float LoudnessOfAll()
+    {
+        var (left, right) = (Left.Average(static sample => sample * sample), Right.Average(static sample => sample * sample));
+        return MathF.Sqrt(Math.Max(1e-12f, (left + right) / 2));
+    }
 
     private void Multiply(float factor)
     {

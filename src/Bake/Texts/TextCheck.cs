@@ -41,8 +41,11 @@ internal sealed class TextCheck(ContentFolder content)
             var word = each.Call == "" && each.Method == next.Method ? each with { Call = next.Call } : each;
             next = word;
             var isForDevelopers = ToldToDevelopers.Contains(word.Call) || word.Call.StartsWith("gt_"); // those are the statistics
-            if (!isForDevelopers && !word.File.Contains("/obj/") && !word.File.EndsWith("Preview.cs"))
-                found.Add(new Sentence(word.Text, word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File).Replace('\\', '/'), word.Line));
+            if (isForDevelopers || word.File.Contains("/obj/") || word.File.EndsWith("Preview.cs"))
+                continue;
+
+            var file = word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File).Replace('\\', '/');
+            found.Add(new Sentence(word.Text, file, word.Line));
         }
 
         found.Reverse();

@@ -90,7 +90,9 @@ public sealed partial class Texture : IDisposable
     /// <summary>New pictures, which the window sends to the graphics card before they are needed.</summary>
     internal static ConcurrentQueue<Texture>? Arriving { get; set; }
 
-    /// <summary>What a capture has drawn and not freed yet; null in other programs. The garbage collector frees pictures that nothing shows any more.</summary>
+    /// <summary>
+    /// What a capture has drawn and not freed yet; null in other programs. The garbage collector frees pictures that nothing shows any more.
+    /// </summary>
     internal static List<WeakReference<Texture>>? Drawn { get; set; }
 
     public string Name { get; }

@@ -172,7 +172,9 @@ internal static class SkeletonCodec
     private static void WriteKeys(BinaryWriter output, Keys keys, List<Curve> curves)
     {
         WriteArray(output, keys.Times);
-        var width = keys.Values.All(static value => value == new Vector4(value.X)) ? 1 : keys.Values.All(static value => value is { Z: 0, W: 0 }) ? 2 : 4;
+        var width = keys.Values.All(static value => value == new Vector4(value.X)) ? 1
+            : keys.Values.All(static value => value is { Z: 0, W: 0 }) ? 2
+            : 4;
         output.Write((byte)width);
         foreach (var value in keys.Values)
         {
@@ -234,7 +236,8 @@ internal static class SkeletonCodec
     /// <summary>How many things the list will get, which makes room for them.</summary>
     private static int ReadSize<T>(BinaryReader input, List<T> list) => list.Capacity = ReadCount(input);
 
-    private static void WriteValue<T>(BinaryWriter output, T value) where T : unmanaged => output.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in value)));
+    private static void WriteValue<T>(BinaryWriter output, T value) where T : unmanaged =>
+        output.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in value)));
 
     private static T ReadValue<T>(BinaryReader input) where T : unmanaged
     {

@@ -162,10 +162,12 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>Its own opacity multiplied with that of its groups.</summary>
     internal float OwnAlpha => Group == null ? alpha : alpha * Group.OwnAlpha;
 
-    /// <summary>When it or its group last came in or went (<see cref="Entrance"/>), in seconds since the start.</summary>
+    /// <summary>
+    /// When it last came in or went (<see cref="Entrance"/>), in seconds since the start. It does so with its group, unless it is hidden itself.
+    /// </summary>
     internal double Turned
     {
-        get => Group == null ? turned : Math.Max(turned, Group.Turned);
+        get => Group != null && visible && shownByPages ? Math.Max(turned, Group.Turned) : turned;
         set => turned = value;
     }
 

@@ -42,7 +42,7 @@ public class HttpRequestParam
         if (HttpConfig.region != "")
             baseInfo.Region = HttpConfig.region;
         if (HttpConfig.language != "")
-            baseInfo.Region = HttpConfig.language;
+            baseInfo.Region = HttpConfig.language; // both share this field, and the language counts
         if (HttpConfig.userId != "")
             baseInfo.Userid = HttpConfig.userId;
         if (HttpConfig.accountId != "")

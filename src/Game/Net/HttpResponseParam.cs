@@ -47,7 +47,7 @@ public class HttpResponseParam
 
     public void accept(WebAnswer? response)
     {
-        errno = HttpErrorNo.None;
+        reset(); // another call of this kind may have been answered meanwhile
         wasTurnedAway = response is { StatusCode: (int)HttpStatusCode.Unauthorized };
         if (response is { StatusCode: 200 })
         {

@@ -107,7 +107,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// Whether this is the day's first login. The day ends at <see cref="ZeroTimeStamp"/>, also with daylight saving time.
     /// </summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime) =>
-        lastTime <= 0 || lastTime - currTime > LongestSetBack || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
+        lastTime <= 0 || lastTime - currTime > LongestSetBack
+        || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
 

@@ -49,9 +49,9 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     public override Dictionary<string, object?> toCacheData()
     {
         SaveChests();
-        SavePacks();
         cacheData["firstPayGuide"] = firstPayGuide.toCacheData();
         cacheData.setInt("tt", timeObject.targetTime);
+        cacheData.setInt("gtt", giftTimeObject.targetTime);
         return base.toCacheData();
     }
 

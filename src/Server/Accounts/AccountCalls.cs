@@ -66,13 +66,13 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
 
     private Task<AccountLoginResp> SignInByPassword(Call call, AccountLoginQuery query)
     {
-        var owner = Names.Prove(database, query.UserName, query.UserPwd, call.Now);
+        var owner = NamedAccounts.Prove(database, query.UserName, query.UserPwd, call.Now);
         return SignIn(call, _ => (owner, false));
     }
 
     private Task<AccountLoginResp> SignUp(Call call, AccountLoginQuery query)
     {
-        var giveName = Names.Prepare(query.UserName, query.UserPwd);
+        var giveName = NamedAccounts.Prepare(query.UserName, query.UserPwd);
         return SignIn(call, connection =>
         {
             var created = Create(connection, call, NewId());
@@ -154,7 +154,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         var query = request.Data ?? new AccountBindQuery();
         // An account with a name is created when it is first bound.
         var tie = query is { ThirdParty: AccountBindType.Name, Force: false }
-            ? Names.Prepare(query.OpenId, query.Token)
+            ? NamedAccounts.Prepare(query.OpenId, query.Token)
             : Proven(call, query);
         return database.Write(connection =>
         {

@@ -14,7 +14,7 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
         user, AccountBindType.Name);
 
     public static string? Owner(SqliteConnection connection, string channel, string account) => channel == AccountBindType.Name
-        ? Names.Owner(connection, account)
+        ? NamedAccounts.Owner(connection, account)
         : connection.Value<string>("SELECT user FROM ties WHERE channel = ?1 AND account = ?2", channel, account);
 
     /// <summary>Binds a proven account to this player's game.</summary>
@@ -22,14 +22,14 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
     {
         if (channel != AccountBindType.Name)
             connection.Run("INSERT OR REPLACE INTO ties (channel, account, user) VALUES (?1, ?2, ?3)", channel, account, user);
-        else if (Names.Owner(connection, account) is { } owner)
-            Names.Move(connection, owner, user);
+        else if (NamedAccounts.Owner(connection, account) is { } owner)
+            NamedAccounts.Move(connection, owner, user);
     }
 
     public static void Untie(SqliteConnection connection, string channel, string account, string user)
     {
         if (channel == AccountBindType.Name)
-            Names.Remove(connection, user, account);
+            NamedAccounts.Remove(connection, user, account);
         else
             connection.Run("DELETE FROM ties WHERE channel = ?1 AND account = ?2 AND user = ?3", channel, account, user);
     }
@@ -39,7 +39,7 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
     public string? Prove(string channel, string account, string token, DateTimeOffset now)
     {
         if (channel == AccountBindType.Name)
-            return Names.Prove(database, account, token, now);
+            return NamedAccounts.Prove(database, account, token, now);
 
         if (account == "" || !SignInProofs.Accept(channel, account, token))
             throw new Refusal(-1, "暂不支持该登录方式");

@@ -14,6 +14,9 @@ public sealed class EntranceTests : IDisposable
           <graph name="old" color="#000000" at="200 0" size="100 100" shown="tab:a" />
           <graph name="other" color="#000000" at="200 200" size="200 200" />
         </component>
+        <component name="Pair" size="400 400">
+          <row name="row" at="0 0"><graph name="left" color="#000000" size="100 100" /><graph name="right" color="#000000" size="100 200" visible="false" /></row>
+        </component>
         <component name="Rows" size="400 400"><list name="list" item="Row" fill="0" /></component>
         <component name="Row" size="400 100"><graph name="ground" color="#000000" fill="0" /></component>
         <component name="Small" size="200 200"><graph color="#FFFFFF" fill="0" /></component>
@@ -48,6 +51,20 @@ public sealed class EntranceTests : IDisposable
         Entrance.IsDrawn = true;
         stage.Seconds(0.2);
         Assert.Equal(SKColors.Black, Pixel(100, 202));
+    }
+
+    [Fact]
+    public void A_row_that_goes_shows_no_member_that_was_hidden_before()
+    {
+        var pair = stage.Show<UIComponent>("Pair");
+        var (row, left, right) = (pair.GetChild("row")!, pair.GetChild("left")!, pair.GetChild("right")!);
+        stage.Frames(2);
+        Assert.Equal((SKColors.Black, SKColors.White), (Pixel(50, 50), Pixel(50, 150)));
+        Entrance.Of(() => row.Visible = left.Visible = right.Visible = false);
+
+        stage.Frames(1);
+        Assert.InRange(Pixel(50, 50).Red, 1, 254);
+        Assert.Equal(SKColors.White, Pixel(50, 150));
     }
 
     [Fact]

@@ -216,7 +216,14 @@ public sealed class AccountFlowTests : GameTest
         }
 
         Type("DELETE");
-        Reloads(() => Tap("confirmBtn"));
+        using (var line = LineFor(HttpUtils.Instance.accountRemoveBindRequest, Fault.Silence))
+        {
+            Tap("confirmBtn");
+            Tap("confirmBtn");
+            Reloads(() => line.FaultyCall = null);
+            Assert.Single(line.Asked);
+        }
+
         var fresh = Account.userId;
         Assert.NotEqual(old, fresh);
         Assert.NotEqual(777, Gems);

@@ -99,6 +99,40 @@ public sealed class ClanScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_was_refused_may_apply_again()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var leader = new ClanCaller(World);
+        var clan = leader.Found("Tea House");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Apply(clan);
+            PlayUntil(() => Top == null);
+            Assert.Equal(0, leader.Reply(clan, Account.userId!, accepts: false));
+        }
+    }
+
+    [Fact]
+    public void The_answer_of_one_clan_does_not_close_the_window_of_the_next()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var clans = new[] { "Tea House", "Salt Road" }.Select(name => new ClanCaller(World).Found(name)).ToList();
+        using var line = LineFor(HttpUtils.Instance!.clanApplyJoinRequest, Fault.Silence);
+        Open(Info(0));
+        Tap("okBtn");
+        Press(Key.Escape);
+        var second = Open(Info(1));
+        line.FaultyCall = null;
+        Play(1);
+
+        Assert.Same(second, Top);
+        Assert.Equal("normal", second.viewNode.status.SelectedPage);
+        Assert.Equal(clans[0], Assert.Single(Hub.applyClanRequest).Key);
+
+        ClanInfoWindow Info(int place) => new(new() { Id = clans[place] });
+    }
+
+    [Fact]
     public void A_job_pays_points_that_the_store_takes_and_a_shared_task_leads_to_its_place()
     {
         Join();

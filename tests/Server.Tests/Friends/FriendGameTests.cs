@@ -148,6 +148,39 @@ public sealed class FriendGameTests : GameTest
         Assert.False(Main.msgTipsNode.Visible);
     }
 
+    [Fact]
+    public void A_gift_whose_answer_was_lost_is_the_same_when_the_player_gives_it_again()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 3);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Cut);
+        var give = GiveButton();
+        Tap(give);
+        Confirm("");
+        PlayUntil(() => messages.status == HttpStatus.Fail && Top is StickerApplyMsgWindow);
+        line.FaultyCall = null;
+        for (var gift = 1; gift <= 2; gift++)
+        {
+            Tap(gift == 1 ? give : GiveButton());
+            Confirm("");
+            PlayUntil(() => Sticker.count == before - gift && Top == null);
+            Assert.Equal(gift, friend.Get().ReplyMsg.Count);
+        }
+    }
+
+    [Fact]
+    public void Who_looks_at_his_friends_sees_within_seconds_what_they_do()
+    {
+        var friend = LaunchWithFriend();
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        PlayUntil(() => Friends.msgList.msgList.ItemCount == 1);
+        Assert.Equal(0, friend.Part(UserId));
+        PlayUntil(() => Friends.friendList.friendList.ItemCount == 1);
+    }
+
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]

@@ -38,6 +38,10 @@ public sealed class ResetTests : GameTest
         PlayUntil(() => Hub.resetData.viewAdsCount == 1);
         Assert.InRange(Hub.resetData.remainCooldown, 840, 900);
 
+        Hub.decreaseResetCooldown(0, viewAds: true);
+        Tap(Card.btn); // the third tea break
+        Open<PackPushWindow>().CloseBtnEvent();
+
         Skip(TimeSpan.FromMinutes(15));
         PlayUntil(() => Card.btn.status.SelectedPage == "normal");
     }

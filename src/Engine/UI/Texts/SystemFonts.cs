@@ -81,8 +81,8 @@ internal static class SystemFonts
         var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         string[] folders =
         [
-            Path.Join(AppContext.BaseDirectory, "fonts"), "/usr/share/fonts", "/usr/local/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
-            "/System/Library/Fonts", "/Library/Fonts",
+            Path.Join(AppContext.BaseDirectory, "fonts"), "/usr/share/fonts", "/usr/local/share/fonts",
+            Environment.GetFolderPath(Environment.SpecialFolder.Fonts), "/System/Library/Fonts", "/Library/Fonts",
         ];
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         foreach (var folder in folders)

@@ -129,3 +129,14 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         _center = unit.bodyCenter + (count > 0 ? sum / count : Vector2.Zero);
     }
 }
+
+public enum SkeletonPartGroupStatus
+{
+    None,
+
+    /// <summary>No hit boxes were found yet; the group looks again from time to time.</summary>
+    Prepare,
+
+    Stay,
+    Over,
+}

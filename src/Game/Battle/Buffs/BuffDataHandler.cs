@@ -5,3 +5,7 @@ public sealed class BuffDataHandler : SimpleDataHandler<BuffConfigRoot, BuffData
 {
     public override string module => "buff";
 }
+
+public sealed class BuffConfigRoot : SimpleConfigRoot<BuffConfig>;
+
+public sealed class BuffDataRoot : SimpleDataRoot<BuffConfig, BuffData, BuffConfigRoot>;

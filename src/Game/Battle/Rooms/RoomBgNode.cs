@@ -222,3 +222,34 @@ public class RoomBgNode : UnitNode
         skeletons.Add(skeleton);
     }
 }
+
+/// <summary>The hero's progress through a floor during a breakthrough.</summary>
+public static class RoomBgNodeStatus
+{
+    public const int None = 0;
+
+    /// <summary>The hero is below the floor.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>The hero is inside the floor's ground.</summary>
+    public const int Stay = 2;
+
+    /// <summary>The hero has come out on top.</summary>
+    public const int Over = 3;
+}
+
+/// <summary>Kinds of background changes: to the next stage, up through many floors, or back down.</summary>
+public static class RoomBgStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Over = 4;
+    public const int BreakthroughPrepare = 5;
+    public const int BreakthroughStay = 6;
+    public const int BreakthroughOver = 7;
+    public const int ResetPrepare = 8;
+    public const int Reset = 9;
+    public const int ResetOver = 10;
+}

@@ -30,7 +30,6 @@ public sealed class CriticalAttackData
     /// <summary>One of <see cref="CriticalType"/>.</summary>
     public int criticalType { get; set; }
 
-    /// <summary>The rate of the current attack.</summary>
     public float currentAttackRate { get; set; }
 
     public bool inAttack { get; set; }

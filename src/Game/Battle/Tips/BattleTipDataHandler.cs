@@ -5,3 +5,9 @@ public sealed class BattleTipDataHandler : SimpleDataHandler<BattleTipConfigRoot
 {
     public override string module => "battleTip";
 }
+
+/// <summary>The data rows of all hints.</summary>
+public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;
+
+/// <summary>Which hints the player has seen.</summary>
+public sealed class BattleTipDataRoot : SimpleDataRoot<BattleTipConfig, BattleTipData, BattleTipConfigRoot>;

@@ -8,7 +8,6 @@ public partial class Unit
 
     public virtual bool supportStack => false;
 
-    /// <summary>The stack to which the unit returns.</summary>
     public virtual UnitStackObject stackObject => unitMgr.unitStacks[group];
 
     private void popStack()

@@ -7,3 +7,5 @@ public sealed class FixDataHandler : SimpleDataHandler<FixConfigRoot, FixDataRoo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
+
+public sealed class FixConfigRoot : SimpleConfigRoot<FixConfig>;

@@ -15,12 +15,10 @@ public sealed class EquipmentBonusByCountData : UnitSimpleData<EquipmentBonusByC
 
     public bool claim(RewardTrack track) => On(track)?.claimReward() ?? false;
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         rewardDatas.Clear();
-        loadListUserData(parameters, "rewardDatas", rewardDatas, config.simpleRewardConfigs);
+        loadListUserData(saved, "rewardDatas", rewardDatas, config.simpleRewardConfigs);
     }
 
     private EquipmentBonusRewardData? On(RewardTrack track) => rewardDatas.ElementAtOrDefault((int)track);

@@ -99,14 +99,12 @@ public sealed partial class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBon
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        var saved = parameters.boolListValue("statusData");
-        statusData = [.. saved, .. FreeLines().Skip(saved.Count)]; // lines may have been added since the save
+        var owned = saved.boolListValue("statusData");
+        statusData = [.. owned, .. FreeLines().Skip(owned.Count)]; // lines may have been added since the save
         bonusDatas.Clear();
-        loadListUserData(parameters, "bonusDatas", bonusDatas, config.BonusConfigs.ToList());
+        loadListUserData(saved, "bonusDatas", bonusDatas, config.BonusConfigs.ToList());
         foreach (var one in Rewards)
             one.statusUpdateEvent += Tell;
     }

@@ -1,13 +1,13 @@
 namespace Game.Events;
 
 /// <summary>The player's newcomers' pass: one table, bought once, never reset.</summary>
-public sealed class NTDataRoot : SimpleDataRoot<NTConfig, NTData, NTConfigRoot>, ITrackOwner
+public sealed partial class NTDataRoot : SimpleDataRoot<NTConfig, NTData, NTConfigRoot>, ITrackOwner
 {
     public event Action? anyRewardStateChangeEvent;
 
-    public bool paid { get; private set; }
+    [Saved("p")] public bool paid { get; private set; }
 
-    public int iapOrderId { get; private set; } = -1;
+    [Saved("io")] public int iapOrderId { get; private set; } = -1;
 
     public BPActiveData active { get; private set; } = null!;
 
@@ -33,14 +33,13 @@ public sealed class NTDataRoot : SimpleDataRoot<NTConfig, NTData, NTConfigRoot>,
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["p"], cacheData["active"]) = (paid, active.toCacheData());
-        cacheData.setInt("io", iapOrderId, -1);
+        cacheData["active"] = active.toCacheData();
         return base.toCacheData();
     }
 
     protected override void Load(Dictionary<string, object?>? saved)
     {
-        (paid, iapOrderId, active) = (saved.boolValue("p"), saved.intValue("io", -1), new BPActiveData());
+        active = new BPActiveData();
         active.reloadData(saved.dictionaryValue("active"), config.active);
         if (currData is not { } table)
             return;

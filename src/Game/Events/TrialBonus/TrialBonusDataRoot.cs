@@ -64,14 +64,12 @@ public sealed partial class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfig
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        buyData.reloadData(parameters.dictionaryValue("buyData"), config.BuyConfig ?? new TrialBonusBuyConfig());
+        buyData.reloadData(saved.dictionaryValue("buyData"), config.BuyConfig ?? new TrialBonusBuyConfig());
         rewardGroupDatas.Clear();
         var byCount = config.RewardConfigGroups.Values.ToDictionary(static group => group.TrialTicketCount);
-        loadUserDataByDict(parameters, "rewardGroupDatas", rewardGroupDatas, byCount);
+        loadUserDataByDict(saved, "rewardGroupDatas", rewardGroupDatas, byCount);
         Rows = rewardGroupDatas.ById();
         foreach (var group in rewardGroupDatas.Values)
             group.rewardStateUpdateEvent += _ => Tell();

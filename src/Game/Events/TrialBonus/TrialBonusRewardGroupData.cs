@@ -31,15 +31,13 @@ public sealed class TrialBonusRewardGroupData : UnitSimpleData<TrialBonusRewardC
 
     public void resetRewardStates() => Move(static _ => StatusNotOpen);
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         var byTrack = new Dictionary<int, TrialBonusRewardConfig>();
         foreach (var one in config.RewardConfigs)
             byTrack[(int)one.RewardType] = one;
         rewardDatas.Clear();
-        loadUserDataByDict(parameters, "rewardDatas", rewardDatas, byTrack);
+        loadUserDataByDict(saved, "rewardDatas", rewardDatas, byTrack);
     }
 
     private TrialBonusRewardData? On(RewardTrack track) => rewardDatas.GetValueOrDefault((int)track);

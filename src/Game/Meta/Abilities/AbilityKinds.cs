@@ -1,13 +1,5 @@
 namespace Game.Meta;
 
-/// <summary>The ids of abilities that the code refers to.</summary>
-public static class AbilityId
-{
-    public const int charge = 1001;
-    public const int charge2 = 1002;
-    public const int backIncreaseAttack = 1003;
-}
-
 /// <summary>The groups from which a run offers abilities.</summary>
 public static class AbilityCategory
 {

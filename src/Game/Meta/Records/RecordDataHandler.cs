@@ -29,3 +29,6 @@ public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, Reco
             packAction?.Invoke(_tableName!, GetStringByEncrptUserData());
     }
 }
+
+/// <summary>Empty: records have no configuration.</summary>
+public sealed class RecordConfigRoot : NSConfigObject;

@@ -23,3 +23,5 @@ public sealed class ResourceDataHandler : SimpleDataHandler<ResourceConfigRoot, 
     public double getLackCount(int id, double cost, bool considerTempResource) =>
         GetCacheData(id)?.getLackCount(cost, considerTempResource) ?? Math.Max(0, cost);
 }
+
+public sealed class ResourceConfigRoot : SimpleConfigRoot<ResourceConfig>;

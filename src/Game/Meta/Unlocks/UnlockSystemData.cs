@@ -33,3 +33,9 @@ public sealed class UnlockSystemData : SimpleStatusData<UnlockSystemConfig>
         status = config.unlocked ? UnlockSystemStatus.Unlock : UnlockSystemStatus.Lock;
     }
 }
+
+public static class UnlockSystemStatus
+{
+    public const int Lock = 0;
+    public const int Unlock = 1;
+}

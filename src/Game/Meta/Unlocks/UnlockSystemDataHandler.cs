@@ -11,3 +11,5 @@ public sealed class UnlockSystemDataHandler
     /// <returns>Null for an unknown id.</returns>
     public static UnlockSystemData? Find(int id) => Instance.dataRoot?.getData(id);
 }
+
+public sealed class UnlockSystemConfigRoot : SimpleConfigRoot<UnlockSystemConfig>;

@@ -8,7 +8,7 @@ public sealed partial class VanityConfig : NSConfigObject
 
     [Read] public int quality { get; private set; }
 
-    /// <summary>The weapon type that it is for.</summary>
+    /// <summary>The <see cref="WeaponCategory"/> that it is for.</summary>
     public int weaponType { get; private set; }
 
     public int iconId { get; private set; }

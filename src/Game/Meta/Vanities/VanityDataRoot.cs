@@ -85,13 +85,10 @@ public sealed partial class VanityDataRoot : SimpleDataRoot<VanityConfig, Vanity
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByData(parameters);
-        readHalfCostVanityIds = parameters.intListValue("rhcvi");
-        _showHalfCostRedPoint = parameters.boolValue("shcrp");
+        readHalfCostVanityIds = saved.intListValue("rhcvi");
+        _showHalfCostRedPoint = saved.boolValue("shcrp");
     }
 
     protected override void updateValue()

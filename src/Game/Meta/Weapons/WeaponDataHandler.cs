@@ -7,3 +7,5 @@ public sealed class WeaponDataHandler : SimpleDataHandler<WeaponConfigRoot, Weap
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
+
+public sealed class WeaponDataRoot : SimpleDataRoot<WeaponConfig, WeaponData, WeaponConfigRoot>;

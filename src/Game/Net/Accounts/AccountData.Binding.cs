@@ -87,10 +87,10 @@ partial class AccountData
     /// <summary>Deletes the game: the binding, then everything on this machine. A new player begins.</summary>
     public void cleanup()
     {
-        if (binds.Find(static bind => bind.hasBind) is { } bound)
-            Http.accountRemoveBindRequest.request(bound.type, bound.aId, "");
-        else
+        if (binds.Find(static bind => bind.hasBind) is not { } bound)
             finalCleanup();
+        else if (Http.accountRemoveBindRequest is { status: not HttpStatus.Send } call)
+            call.request(bound.type, bound.aId, ""); // a second answer would delete the new player's game
     }
 
     public void finalCleanup(bool logout = true)

@@ -44,7 +44,8 @@ public class AccountLoginHttpRequest : HttpRequest<AccountLoginReq, AccountLogin
 
     public void requestRegisterByOpenId(string thirdParty, string openId, string token) => Send(new AccountLoginQuery
     {
-        Type = LoginType.RegisterByOpenId, UniqueId = DeviceUtils.GenerateGlobalUniqueIdentifier(), ThirdParty = thirdParty, OpenId = openId, Token = token,
+        Type = LoginType.RegisterByOpenId, UniqueId = DeviceUtils.GenerateGlobalUniqueIdentifier(),
+        ThirdParty = thirdParty, OpenId = openId, Token = token,
     });
 
     public void requestLoginByOpenId(string thirdParty, string openId, string token) =>

@@ -181,10 +181,14 @@ public sealed partial class AutoPlayer
         if (window is TrialWindow && LevelToTry(view) is { } level)
             return level;
         if (window is TrialSuitChooseWindow)
-            return Next(Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData)), visit, times: 3) ?? exit;
+        {
+            var byAttack = Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData));
+            return Next(byAttack, visit, times: 3) ?? exit;
+        }
 
         var isPatient = looked < MenuSeconds || trials.IsInside || (window is TrialWindow && trials.HasTime);
-        return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
+        return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null)
+            ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
     /// <summary>Tries the level above the best one once in each run. After a failure it returns to the best one.</summary>

@@ -37,11 +37,13 @@ public sealed partial class AutoPlayer
             .ThenBy(static aim => HasPlentyOfIron ? LevelOfPiece(aim) : 0)
             .ThenBy(aim => UIRoot.Instance.TopWindow is HDListWindow ? opened.GetValueOrDefault(aim.Path) : 0).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
+        var buttons = Sight.MainButtons(view)
+            .OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + trials.Weariness(aim));
         if ((Next(Sight.Named(view, BestOfAll), visit, times: 1)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(here, visit, times: Patience, areMarked: true)
-            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + trials.Weariness(aim)), visit, times: 3)) is { } useful)
+            ?? Next(buttons, visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -68,12 +70,14 @@ public sealed partial class AutoPlayer
             return null;
 
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
-        if (Sight.Anything(view).FirstOrDefault(aim => !aim.IsEntry && aim.Target.Name != DoubleReward && log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+        if (Sight.Anything(view).FirstOrDefault(IsUnknown) is not { } find)
             return null;
 
         visit.Finds++;
         Trace?.Invoke($"{find.Path} (what is this?)");
         return Touch.At(find.Place);
+
+        bool IsUnknown(Aim aim) => !aim.IsEntry && aim.Target.Name != DoubleReward && log.Touched.Add($"{place} {aim.Path}");
     }
 
     private static int LevelOfPiece(Aim slot) => (slot.Target as EquipmentUI.HeroEquipSlotNode)?.equipmentInstance?.level ?? 0;
@@ -107,7 +111,8 @@ public sealed partial class AutoPlayer
 
     /// <summary>The parts of the hero's lasting attack and health that the piece gives, added up.</summary>
     private static double ShareOf(EquipmentInstance? piece) => piece == null ? 0
-        : piece.currentAttack / Main.battleObject.hero.ins.attackObj.baseResult + piece.currentHealth / Main.battleObject.hero.ins.healthObj.maxObj.baseResult;
+        : piece.currentAttack / Main.battleObject.hero.ins.attackObj.baseResult
+            + piece.currentHealth / Main.battleObject.hero.ins.healthObj.maxObj.baseResult;
 
     /// <summary>The attack of its pieces, and of the practice with its weapon.</summary>
     private static double AttackOf(HeroSuitData? suit) =>

@@ -56,8 +56,9 @@ internal static class Sight
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 
     /// <summary>The buttons that open chests with keys, those for the most chests first.</summary>
-    public static IEnumerable<Aim> Keyholes(UIComponent view) => Aims(view, static thing => thing is StoreUI.StoreItemPurchaseButton { curCost.isKeyCost: true })
-        .OrderByDescending(static aim => (aim.Target as StoreUI.StoreItemPurchaseButton)!.finalPurchaseCount);
+    public static IEnumerable<Aim> Keyholes(UIComponent view) =>
+        Aims(view, static thing => thing is StoreUI.StoreItemPurchaseButton { curCost.isKeyCost: true })
+            .OrderByDescending(static aim => (aim.Target as StoreUI.StoreItemPurchaseButton)!.finalPurchaseCount);
 
     /// <summary>The six cheapest pieces offered as material; nothing needs more of them at once.</summary>
     public static IEnumerable<Aim> Spares(UIComponent view) => Aims(view, static thing => thing is EquipmentUI.EquipmentMaterialCellNode)
@@ -65,7 +66,8 @@ internal static class Sight
 
     /// <summary>Every element that answers to taps, the largest first: small buttons explain and refresh.</summary>
     public static IEnumerable<Aim> Anything(UIComponent view) =>
-        Aims(view, static thing => thing is Button || thing is UIComponent { Clicked.HasHandlers: true }).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
+        Aims(view, static thing => thing is Button || thing is UIComponent { Clicked.HasHandlers: true })
+            .OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
 
     /// <summary>A list that can be scrolled further down.</summary>
     public static UIComponent? LongList(UIComponent view) => UIRoot.VisibleIn(view).OfType<UIComponent>().FirstOrDefault(

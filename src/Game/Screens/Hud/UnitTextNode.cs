@@ -25,6 +25,9 @@ public partial class UnitTextNode
         }
     }
 
+    /// <summary>How much further down the text reaches than a single line would: its lines are centred as one block.</summary>
+    public float Overhang { get; private set; }
+
     public bool IsCritical => page.SelectedIndex
         is DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit;
 
@@ -54,6 +57,8 @@ public partial class UnitTextNode
     {
         this.text = text ?? "";
         Label.Text = this.text;
+        var lines = 1 + this.text.AsSpan().Count('\n');
+        Overhang = lines > 1 ? Label.Height * (lines - 1) / lines / 2 : 0;
         var icon = textNode.textNode.iconNode;
         icon.Visible = !string.IsNullOrEmpty(url);
         if (icon.Visible)

@@ -212,3 +212,14 @@ public sealed class PowerSavingObject : EducationObject
         node.timeLabel.Text = LocalizedUtils.Format("{0:00}:{1:00}", now.Hour, now.Minute);
     }
 }
+
+public static class PowerSavingStatus
+{
+    /// <summary>Off: counts the seconds without input.</summary>
+    public const int Normal = 1;
+    /// <summary>The screen turns dark.</summary>
+    public const int Prepare = 2;
+    public const int Stay = 3;
+    /// <summary>The player is swiping to end the mode.</summary>
+    public const int StayOver = 4;
+}

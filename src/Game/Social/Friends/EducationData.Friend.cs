@@ -11,8 +11,8 @@ public partial class EducationData
     /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
     private const int NewcomerTime = 300;
 
-    /// <summary>Seconds between two looks for news of the friends.</summary>
-    private const float FriendGetDelay = 120;
+    // Seconds between two looks for news of the friends.
+    private const float FriendGetWatched = 5, FriendGetDelay = 120;
 
     private readonly HashSet<int> takenGifts = [];
 
@@ -20,6 +20,10 @@ public partial class EducationData
     private readonly HashSet<int> giftsInDoubt = [];
 
     private float _currentFriendGetDelay;
+    private int friendWatchers;
+
+    /// <summary>Whether another answer has brought the friends since the last request was sent, so that its answer may be older.</summary>
+    private bool isFriendGetOvertaken;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
@@ -29,13 +33,20 @@ public partial class EducationData
 
     public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
 
+    /// <summary>For a page that shows the friends: their news is requested every few seconds until the scope ends.</summary>
+    public void WatchFriends(Scope page)
+    {
+        friendWatchers++;
+        page.Defer(() => friendWatchers--);
+    }
+
     /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
     public void updateFriendModel(FriendAllModel? model)
     {
         if (model == null || friendData == null)
             return;
 
-        friendData.model = model;
+        (friendData.model, isFriendGetOvertaken) = (model, true);
         statYQHY(new TaskParameters(model.InviteCountByDeeplink));
         AnswerVisits(model);
         friendGetSuccAction?.Invoke(friendData);
@@ -73,9 +84,11 @@ public partial class EducationData
     {
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
+        Scope.Listen(http?.friendGetRequest, it => it.packDataEvent += _ => isFriendGetOvertaken = false);
         OnAnswer(http?.friendGetRequest, request =>
         {
-            updateFriendModel(request.answer.Data);
+            if (!isFriendGetOvertaken)
+                updateFriendModel(request.answer.Data);
             foreach (var gift in giftsInDoubt)
                 http!.friendReplyMsgRequest.request(gift, true);
         });
@@ -104,7 +117,7 @@ public partial class EducationData
     private void updateFriend(float dt)
     {
         _currentFriendGetDelay += dt;
-        if (_currentFriendGetDelay < FriendGetDelay)
+        if (_currentFriendGetDelay < (friendWatchers > 0 ? FriendGetWatched : FriendGetDelay))
             return;
 
         _currentFriendGetDelay = 0;

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>A mail: its content and validity, and the steps of opening, claiming and deleting it.</summary>
-public sealed class MailInstance : SimpleInstance<MailConfig>
+public sealed partial class MailInstance : SimpleInstance<MailConfig>
 {
     public const int defaultTabIndex = 1;
     public const int defaultDay = 14;
@@ -21,12 +21,12 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
     public event Action<int>? updateRemainTimeAction;
 
     /// <summary>One of <see cref="MailStatus"/>.</summary>
-    public int status { get; private set; }
+    [Saved] public int status { get; private set; }
 
     /// <summary>Whether a deleted mail is still saved completely.</summary>
-    public bool notClearByDelete { get; set; }
+    [Saved("ncd")] public bool notClearByDelete { get; set; }
 
-    public bool removeByClaim { get; set; }
+    [Saved("rbc")] public bool removeByClaim { get; set; }
 
     /// <summary>Amounts by reward key.</summary>
     public Dictionary<string, int> rewards { get; private set; } = [];
@@ -37,31 +37,31 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
 
     public bool containsBucketReward { get; private set; }
 
-    public string? name { get; set; }
+    [Saved] public string? name { get; set; }
 
     /// <summary>May contain links.</summary>
-    public string? desc { get; set; }
+    [Saved] public string? desc { get; set; }
 
     /// <summary>Time of arrival, in server seconds.</summary>
-    public int time { get; private set; }
+    [Saved("t")] public int time { get; private set; }
 
     /// <summary>Number of days for which it is valid.</summary>
-    public int effectDay { get; private set; }
+    [Saved("ed")] public int effectDay { get; private set; } = defaultDay;
 
     /// <summary>Lower numbers are listed first.</summary>
-    public int order { get; set; }
+    [Saved] public int order { get; set; } = DefaultOrder;
 
-    public bool forever { get; private set; }
+    [Saved] public bool forever { get; private set; }
 
     /// <summary>Whether it is marked as pinned. That does not change its position.</summary>
-    public bool top { get; private set; }
+    [Saved] public bool top { get; private set; }
 
     /// <summary>The lowest version of the game that shows it.</summary>
-    public string? version { get; private set; }
+    [Saved] public string? version { get; private set; } = AnyVersion;
 
-    public int tabIndex { get; private set; }
+    [Saved("tabId")] public int tabIndex { get; private set; } = defaultTabIndex;
 
-    public bool needPop { get; private set; }
+    [Saved] public bool needPop { get; private set; }
 
     public int endTime => (int)Math.Min(int.MaxValue, time + (long)effectDay * SecondsADay);
 
@@ -186,48 +186,19 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
     /// <summary>Of a deleted mail only id and status are saved, so that it is recognised when the server lists it again.</summary>
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.Clear();
-        cacheData["status"] = status;
-        cacheData.setBool("ncd", notClearByDelete);
-        if (status == MailStatus.Delete && !notClearByDelete)
+        if (status != MailStatus.Delete || notClearByDelete)
+        {
+            cacheData["rs"] = rewards;
             return base.toCacheData();
+        }
 
-        cacheData["rs"] = rewards;
-        cacheData["name"] = name;
-        cacheData["desc"] = desc;
-        cacheData["t"] = time;
-        cacheData["ed"] = effectDay;
-        cacheData["order"] = order;
-        cacheData.setBool("rbc", removeByClaim);
-        cacheData.setBool("forever", forever);
-        cacheData.setBool("top", top);
-        cacheData.setString("version", version, AnyVersion);
-        cacheData.setInt("tabId", tabIndex, defaultTabIndex);
-        cacheData.setBool("needPop", needPop);
-        return base.toCacheData();
+        cacheData.Clear();
+        cacheData["id"] = id;
+        cacheData["status"] = status;
+        return cacheData;
     }
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        status = parameters.intValue("status");
-        notClearByDelete = parameters.boolValue("ncd");
-        if (status == MailStatus.Delete && !notClearByDelete)
-            return;
-
-        Hold(parameters.stringIntDictValue("rs"));
-        name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        time = parameters.intValue("t");
-        effectDay = parameters.intValue("ed", defaultDay);
-        order = parameters.intValue("order", DefaultOrder);
-        removeByClaim = parameters.boolValue("rbc");
-        forever = parameters.boolValue("forever");
-        top = parameters.boolValue("top");
-        version = parameters.stringValue("version", AnyVersion);
-        tabIndex = parameters.intValue("tabId", defaultTabIndex);
-        needPop = parameters.boolValue("needPop");
-    }
+    protected override void Load(Dictionary<string, object?>? saved) => Hold(saved.stringIntDictValue("rs"));
 
     private void BeginLocal() => (version, time, effectDay, order, removeByClaim, tabIndex) =
         (AnyVersion, NTPManager.Instance.time, defaultDay, 0, true, defaultTabIndex);
@@ -238,4 +209,18 @@ public sealed class MailInstance : SimpleInstance<MailConfig>
         rewardList = new SimpleRewardListConfig(counts.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value));
         updateReward();
     }
+}
+
+public static class MailStatus
+{
+    /// <summary>Not opened.</summary>
+    public const int Lock = 0;
+
+    /// <summary>Opened, but not claimed.</summary>
+    public const int Unlock = 1;
+
+    public const int Claim = 2;
+
+    /// <summary>Deleted or expired, and never shown again.</summary>
+    public const int Delete = 3;
 }

@@ -12,7 +12,7 @@ public sealed partial class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, 
 
     [Saved] public bool isNew { get; private set; }
 
-    public bool isSpeedUpNew { get; private set; }
+    [Saved] public bool isSpeedUpNew { get; private set; } = true;
 
     public bool canUseFreeSpeedupCount => speedupAdsData is { isActive: false, hasFreeCount: true };
 
@@ -39,22 +39,10 @@ public sealed partial class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, 
 
     public bool updateByNtpTime(int ntpTime) => dataList.Count(bonus => bonus.updateByNtpTime(ntpTime)) > 0;
 
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setBool("isSpeedUpNew", isSpeedUpNew, true);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        isSpeedUpNew = parameters.boolValue("isSpeedUpNew", true);
-    }
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        isNew = isSpeedUpNew = true;
+        isNew = true;
     }
 
     protected override void updateValue()

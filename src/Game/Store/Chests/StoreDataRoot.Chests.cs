@@ -26,15 +26,15 @@ partial class StoreDataRoot
     /// <summary>The last result that is not paid yet.</summary>
     public SimpleRewardListConfig? lastChestReward { get; set; }
 
-    public bool hadCheckChestView { get; private set; }
+    [Saved("hccv")] public bool hadCheckChestView { get; private set; }
 
-    public int curChestViewCount { get; private set; }
+    [Saved("ccvc")] public int curChestViewCount { get; private set; }
 
     public bool showChestKeyRedPoint { get => keyDot; set => SetChestDot(ref keyDot, value); }
 
     public bool showChestGemRedPoint { get => gemDot; set => SetChestDot(ref gemDot, value); }
 
-    public int currentEquipSwapCount { get; set; }
+    [Saved("cesc")] public int currentEquipSwapCount { get; set; }
 
     public int remainEquipSwapCount => maxEquipSwapCount - currentEquipSwapCount;
 
@@ -84,20 +84,14 @@ partial class StoreDataRoot
         }
 
         lastChestReward = saved.dictionaryValue("lastChest") is { } drawn ? new SimpleRewardListConfig(drawn) : null;
-        hadCheckChestView = saved.boolValue("hccv");
-        curChestViewCount = saved.intValue("ccvc");
         keyDot = saved.boolValue("sckrp");
         gemDot = saved.boolValue("scgrp");
-        currentEquipSwapCount = saved.intValue("cesc");
     }
 
     private void SaveChests()
     {
         cacheData.setDict("lastChest", lastChestReward?.toCacheData());
-        cacheData.setBool("hccv", hadCheckChestView);
-        cacheData.setInt("ccvc", curChestViewCount);
         cacheData.setBool("sckrp", keyDot);
         cacheData.setBool("scgrp", gemDot);
-        cacheData.setInt("cesc", currentEquipSwapCount);
     }
 }

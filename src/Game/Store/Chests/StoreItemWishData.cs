@@ -26,9 +26,9 @@ public sealed partial class StoreItemWishData : UnitSimpleData<StoreItemWishConf
     public event Action? changeSelectedEquipmentEvent, succRateChangeEvent;
 
     /// <summary>-1 for none.</summary>
-    public int selectedEquipment { get; private set; }
+    [Saved("e")] public int selectedEquipment { get; private set; } = IC.NotFound;
 
-    public float succRate { get; private set; }
+    [Saved("s")] public float succRate { get; private set; } = Step;
 
     [Saved("t")] public UpdateTimeObject timeObject { get; } = new() { name = "StoreItemWishData.refreshObject", type = UpdateTimeType.Week };
 
@@ -48,19 +48,6 @@ public sealed partial class StoreItemWishData : UnitSimpleData<StoreItemWishConf
     public void reset() => SetRate(Step);
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
-
-    public override Dictionary<string, object?> toCacheData()
-    {
-        cacheData.setFloat("s", succRate, Step);
-        cacheData.setInt("e", selectedEquipment, IC.NotFound);
-        return base.toCacheData();
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        selectedEquipment = parameters.intValue("e", IC.NotFound);
-        succRate = parameters.floatValue("s", Step);
-    }
 
     private void SetRate(float rate)
     {

@@ -30,9 +30,9 @@ public sealed partial class StoreDashuModuleData : StoreModuleData
     public UpdateTimeObject refreshAdTimeObject { get; } = new() { name = "dashuRefreshCount" };
 
     /// <summary>Includes refreshes for tea breaks.</summary>
-    public int currGemRefreshCount { get; private set; }
+    [Saved("rc")] public int currGemRefreshCount { get; private set; }
 
-    public int currHonorRefreshCount { get; private set; }
+    [Saved("hrc")] public int currHonorRefreshCount { get; private set; }
 
     /// <summary>1 while he has a free refresh for an absence.</summary>
     [Saved("orc")] public int offlineRefreshCount { get; private set; }
@@ -141,8 +141,6 @@ public sealed partial class StoreDashuModuleData : StoreModuleData
     {
         cacheData.setInt("targetTime", isUnlock ? timeObject!.targetTime : 0);
         cacheData.setInt("rct", refreshAdTimeObject.targetTime);
-        cacheData.setInt("rc", currGemRefreshCount);
-        cacheData.setInt("hrc", currHonorRefreshCount);
         cacheData.setString("name", themeName, null);
         return base.toCacheData();
     }
@@ -152,8 +150,6 @@ public sealed partial class StoreDashuModuleData : StoreModuleData
         base.reloadDataByData(parameters);
         AddItems(parameters.intListValue("item"));
         targetTime = parameters.intValue("targetTime");
-        currGemRefreshCount = parameters.intValue("rc");
-        currHonorRefreshCount = parameters.intValue("hrc");
         themeName = parameters.stringValue("name", null);
     }
 

@@ -40,13 +40,13 @@ partial class StoreDataRoot
     public List<StoreGemGiftStageRewardData> gemGiftStageRewardList { get; private set; } = [];
 
     /// <summary>Number of days of this month on which he has bought the gift.</summary>
-    public int gemGiftBuyCount { get; private set; }
+    [Saved("ggbc")] public int gemGiftBuyCount { get; private set; }
 
     /// <summary>Whether today is already counted.</summary>
-    public bool currDayGemGiftBuyStat { get; private set; }
+    [Saved("cdgg")] public bool currDayGemGiftBuyStat { get; private set; }
 
     /// <summary>Whether the count is reset at the next turn of the month, however high it is.</summary>
-    public bool giftResetStatus { get; private set; }
+    [Saved("grs")] public bool giftResetStatus { get; private set; }
 
     public UpdateTimeObject giftTimeObject { get; private set; } = null!;
 
@@ -79,18 +79,7 @@ partial class StoreDataRoot
         educationPackDataList = Items(1113, 1116, 1114, 1117, 1115, 1118);
         loadUserDataByDict(saved, "gemGiftStageReward", gemGiftStageRewards = [], config.gemGiftStageReward);
         gemGiftStageRewardList = ById(gemGiftStageRewards);
-        gemGiftBuyCount = saved.intValue("ggbc");
-        currDayGemGiftBuyStat = saved.boolValue("cdgg");
-        giftResetStatus = saved.boolValue("grs");
         giftTimeObject = new() { name = "gemGift", type = UpdateTimeType.Month, targetTime = saved.intValue("gtt") };
         giftTimeObject.startEvent += startGiftEvent;
-    }
-
-    private void SavePacks()
-    {
-        cacheData.setInt("ggbc", gemGiftBuyCount);
-        cacheData.setBool("cdgg", currDayGemGiftBuyStat);
-        cacheData.setBool("grs", giftResetStatus);
-        cacheData.setInt("gtt", giftTimeObject.targetTime);
     }
 }

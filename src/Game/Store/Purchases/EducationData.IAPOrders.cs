@@ -44,7 +44,7 @@ partial class EducationData
         OnAnswer(http?.iapPendingRequest, OnPendingOrders);
         OnAnswer(http?.iapInstCompleteRequest, OnConfirmed);
         Scope.Listen(http?.iapInstGetRequest, it => it.requestFailEvent += OnOrderRefused);
-        Scope.Listen(http?.iapPendingRequest, it => it.requestFailEvent += _ => Log.Warning("the open orders did not arrive"));
+        Scope.Listen(http?.iapPendingRequest, it => it.requestFailEvent += _ => Log.Info("the open orders did not arrive"));
         Scope.Listen(http?.iapInstCompleteRequest, it => it.requestFailEvent += OnNotConfirmed);
 
         foreach (var payment in store.GetPurchasedData())

@@ -136,3 +136,21 @@ public class FoeFallBullet : FoeBaseBullet
         }
     }
 }
+
+public enum FoeFallBulletStatus
+{
+    None,
+
+    /// <summary>The mark follows the target.</summary>
+    Prepare,
+
+    /// <summary>The mark stands still.</summary>
+    PrepareOver,
+
+    /// <summary>The bullet falls.</summary>
+    Stay,
+
+    Attack,
+    AttackOver,
+    Over,
+}

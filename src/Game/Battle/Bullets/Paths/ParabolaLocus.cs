@@ -15,7 +15,6 @@ public class ParabolaLocus : Locus
 
     protected Vector2 _targetVec { get; private set; }
 
-    /// <summary>The end of the arc.</summary>
     protected virtual Vector2 ArcEnd => _targetVec;
 
     public override void initialize(Dictionary<string, object?>? parameters)

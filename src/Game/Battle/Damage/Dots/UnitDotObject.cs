@@ -222,3 +222,9 @@ public class UnitDotObject : UnitBuffObject
         sa?.visible = !hidden;
     }
 }
+
+public static class UnitDotStatus
+{
+    public const int None = 0;
+    public const int Stay = 2;
+}

@@ -7,3 +7,7 @@ public sealed class HeroDataHandler : SimpleDataHandler<HeroConfigRoot, HeroData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
+
+public sealed class HeroConfigRoot : SimpleConfigRoot<HeroConfig>;
+
+public sealed class HeroDataRoot : SimpleDataRoot<HeroConfig, HeroData, HeroConfigRoot>;

@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class Hero
 {
-    /// <summary>The opacity of his shadows.</summary>
     public const float ShadowOpacity = 0.3f;
 
     private static readonly Color ShadowInk = Color.Parse("#7F95D0");

@@ -11,3 +11,5 @@ public sealed class SkinDataHandler : SimpleProtoBufDataHandler<SkinConfigRoot, 
 
     protected override void OnProtobufConfigLoaded(SkinConfigRoot config) => config.reload();
 }
+
+public sealed class SkinDataRoot : SimpleProtobufDataRoot<SkinConfig, SkinData, SkinConfigRoot>;

@@ -5,3 +5,5 @@ public sealed class SkinOtherDataHandler : SimpleConfigHandler<SkinOtherConfigRo
 {
     public override string module => "skinOther";
 }
+
+public sealed class SkinOtherConfigRoot : SimpleConfigRoot<SkinOtherConfig>;

@@ -157,7 +157,7 @@ public sealed class UnitTextObject
             return;
 
         var name = unit is Foe { IsNamed: true } foe ? foe.foeNode.nameLabel?.Height ?? 0 : 0;
-        textNode.Position = PlaceOver(unit, layer, HeadUIOrder.Text) - new Vector2(0, name);
+        textNode.Position = PlaceOver(unit, layer, HeadUIOrder.Text) - new Vector2(0, name + textNode.Overhang);
     }
 
     private void OnHideUIChanged(bool hide) => Show();

@@ -7,19 +7,7 @@ public partial class ChapterConfig
     [Read] public List<ChapterBgConfig> bg { get; private set; } = [];
 
     /// <summary>Where a stage takes place; none before the first place begins.</summary>
-    public ChapterBgConfig? getBgConfig(int wave)
-    {
-        ChapterBgConfig? found = null;
-        foreach (var place in bg)
-        {
-            if (place.startWave > wave)
-                break;
-
-            found = place;
-        }
-
-        return found;
-    }
+    public ChapterBgConfig? getBgConfig(int wave) => LastOf(bg, wave, static place => place.startWave);
 
     /// <summary>The place that begins exactly with a stage.</summary>
     public ChapterBgConfig? getChangeBgConfig(int wave) => bg.Find(place => place.startWave == wave);

@@ -38,7 +38,6 @@ public partial class HealthUnit
 
     public bool isDot => dotObjList.Count > 0;
 
-    /// <summary>The signs on the unit.</summary>
     public UnitSignObject? signObj { get; private set; }
 
     /// <summary>The height of the row over the unit's head.</summary>

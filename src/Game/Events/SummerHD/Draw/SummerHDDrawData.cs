@@ -59,20 +59,13 @@ public sealed partial class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        loadListUserData(null, "poolData", poolData, config.poolList);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        loadListUserData(parameters, "poolData", poolData, config.poolList);
-        var (prizes, statuses) = (parameters.intDictValue("slotRewardData"), parameters.intDictValue("slotStatusData"));
+        loadListUserData(saved, "poolData", poolData, config.poolList);
+        var (prizes, statuses) = (saved.intDictValue("slotRewardData"), saved.intDictValue("slotStatusData"));
         for (var slot = 0; slot < SlotNum; slot++)
             (slotRewardData[slot], drawn[slot]) = (prizes.GetValueOrDefault(slot), statuses.GetValueOrDefault(slot) != 0);
-        foreach (var (drawRounds, status) in parameters.intDictValue("stackRewardStatusData"))
+        foreach (var (drawRounds, status) in saved.intDictValue("stackRewardStatusData"))
             AddStack(drawRounds, status);
     }
 

@@ -35,12 +35,10 @@ public sealed class EquipMergeData : UnitSimpleData<EquipMergeConfig>
         }
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
         id = config.id;
         material.Clear();
-        loadListUserData(parameters, "mat", material, config.material);
+        loadListUserData(saved, "mat", material, config.material);
     }
 }

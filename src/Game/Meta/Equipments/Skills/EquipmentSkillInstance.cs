@@ -112,3 +112,10 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 
     protected override DescObject Describe() => EquipmentSkillText.Describe(config, this);
 }
+
+/// <summary>Whether the player's level in the weapon type has unlocked a skill.</summary>
+public static class EquipmentSkillInstanceStatus
+{
+    public const int Lock = 0;
+    public const int Unlock = 1;
+}

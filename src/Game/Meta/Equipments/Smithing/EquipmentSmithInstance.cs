@@ -131,14 +131,12 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        level = Math.Clamp(parameters.intValue("lv"), 0, maxLevel);
+        level = Math.Clamp(saved.intValue("lv"), 0, maxLevel);
         skill.reloadByConfig(config.skill);
-        loadUserDataByDict(parameters, "l", levels, config.levels, _ => new EquipmentSmithLevelInstance(this));
-        totalCost = new SimpleRewardListConfig(parameters.dictionaryValue("tc"));
+        loadUserDataByDict(saved, "l", levels, config.levels, _ => new EquipmentSmithLevelInstance(this));
+        totalCost = new SimpleRewardListConfig(saved.dictionaryValue("tc"));
     }
 
     protected override void updateValue()

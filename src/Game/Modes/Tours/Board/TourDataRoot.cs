@@ -21,7 +21,7 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
     [Saved] public int index { get; private set; }
 
     /// <summary>The multiplier: the number of dice for a roll, and the factor of its reward.</summary>
-    public int rate { get; private set; } = 1;
+    [Saved] public int rate { get; private set; } = 1;
 
     /// <summary>The dice that are paid and thrown, while the hero has not moved yet; both 0 otherwise.</summary>
     public (int First, int Second) Thrown { get; private set; }
@@ -77,7 +77,6 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setInt("rate", rate);
         cacheData.setInt("t1", Thrown.First);
         cacheData.setInt("t2", Thrown.Second);
         cacheData.setBool("sdrp", hasNewDice);
@@ -102,7 +101,6 @@ public sealed partial class TourDataRoot : SimpleDataRoot<TourConfig, TourData, 
         friendChest.reloadByData(saved.dictionaryValue("fc"), config.friendChest);
         diceSequence.reloadByData(saved.dictionaryValue("ds"), config.diceSequence);
         diceAuto.reloadByData(saved.dictionaryValue("da"), config.diceAuto);
-        rate = saved.intValue("rate", 1);
         Thrown = (saved.intValue("t1"), saved.intValue("t2"));
         hasNewDice = saved.boolValue("sdrp");
     }

@@ -19,9 +19,9 @@ public sealed partial class MysteryData : UnitSimpleData<MysteryConfig>
     [Saved] public int count { get; private set; }
 
     /// <summary>The trial in which it is played.</summary>
-    public string trial { get; private set; } = "";
+    [Saved] public string trial { get; private set; } = "";
 
-    public string weaponType { get; private set; } = "";
+    [Saved] public string weaponType { get; private set; } = "";
 
     [Saved] public int equipment { get; private set; }
 
@@ -61,17 +61,12 @@ public sealed partial class MysteryData : UnitSimpleData<MysteryConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData.setString("trial", trial, "");
-        cacheData.setString("weaponType", weaponType, "");
         cacheData.setList("weapon", weapon);
         return base.toCacheData();
     }
 
     internal void Tick() => updateEvent?.Invoke();
 
-    protected override void Load(Dictionary<string, object?>? saved)
-    {
-        (trial, weaponType) = (saved.stringValue("trial", "")!, saved.stringValue("weaponType", "")!);
+    protected override void Load(Dictionary<string, object?>? saved) =>
         weapon = saved == null ? [.. config.weapon] : saved.stringListValue("weapon").FindAll(config.weapon.Contains);
-    }
 }

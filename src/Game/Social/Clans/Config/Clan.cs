@@ -31,9 +31,3 @@ public static class UserClanRole
 
     public static bool MayExpel(int role, int otherRole) => Manages(role) && otherRole != Admin && otherRole != role;
 }
-
-public static class ClanStatus
-{
-    public const int Stay = 0;
-    public const int Dissolve = 1;
-}

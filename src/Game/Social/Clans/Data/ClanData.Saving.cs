@@ -28,23 +28,20 @@ partial class ClanData
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByData(parameters);
-        timeObj.targetTime = parameters.intValue("tt");
-        loadUserDataByDict(parameters, "perTask", perTasks, config.perTasks);
-        loadUserDataByDict(parameters, "memTask", memTasks, config.memTasks);
-        trial.reloadData(parameters.dictionaryValue("trial"), config.trial);
-        curr.reloadData(parameters.dictionaryValue("curr"), config);
-        donate.reloadData(parameters.dictionaryValue("donate"), config.donate);
-        store.reloadData(parameters.dictionaryValue("store"), config.store);
-        memSuitUseCounts = parameters.stringIntDictValue("msuc");
-        memTaskCompleteIds = ById(parameters.dictionaryValue("mtci"), static (clans, clan) =>
+        timeObj.targetTime = saved.intValue("tt");
+        loadUserDataByDict(saved, "perTask", perTasks, config.perTasks);
+        loadUserDataByDict(saved, "memTask", memTasks, config.memTasks);
+        trial.reloadData(saved.dictionaryValue("trial"), config.trial);
+        curr.reloadData(saved.dictionaryValue("curr"), config);
+        donate.reloadData(saved.dictionaryValue("donate"), config.donate);
+        store.reloadData(saved.dictionaryValue("store"), config.store);
+        memSuitUseCounts = saved.stringIntDictValue("msuc");
+        memTaskCompleteIds = ById(saved.dictionaryValue("mtci"), static (clans, clan) =>
             ById(clans.dictionaryValue(clan), static (periods, period) => periods.intListValue(period)));
 
-        (datas, tmpDatas) = (Counts(parameters.dictionaryValue("datas")), Counts(parameters.dictionaryValue("tmpDatas")));
+        (datas, tmpDatas) = (Counts(saved.dictionaryValue("datas")), Counts(saved.dictionaryValue("tmpDatas")));
         TakeBackUpload();
     }
 

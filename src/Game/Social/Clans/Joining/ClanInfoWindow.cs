@@ -15,7 +15,7 @@ public sealed class ClanInfoWindow(ClanModel clanModel) : BattleWindow<ClanInfoM
         viewNode.topNode.reload(educationData, clanModel);
         viewNode.memList.Fill(clanModel.Mems.OrderBy(static member => member.Role),
             (ClanMemCellNode row, ClanMemModel member) => row.reload(educationData, member, clanModel, null));
-        Scope.HearCall(HttpUtils.Instance?.clanApplyJoinRequest, _ => OnApplied(), OnRefused);
+        Scope.HearCall(HttpUtils.Instance?.clanApplyJoinRequest, OnAnswered, OnAnswered);
     }
 
     private void Apply()
@@ -24,17 +24,15 @@ public sealed class ClanInfoWindow(ClanModel clanModel) : BattleWindow<ClanInfoM
         educationData.addApplyJoinRequest(clanModel.Id);
     }
 
-    private void OnApplied()
+    private void OnAnswered(ClanApplyJoinHttpRequest call)
     {
-        Toast.Show("已提交申请！请耐心等待门派掌门批准");
-        CloseBtnEvent();
-    }
+        if (call.body.Data.Id != clanModel.Id)
+            return; // he had left that clan's window before it was answered
 
-    private void OnRefused(HttpRequest call)
-    {
-        if (call.responseParam.status == ClanErrorCode.AlreadyApplied)
+        if (call.responseParam is { isSucc: true } or { status: ClanErrorCode.AlreadyApplied })
         {
-            OnApplied();
+            Toast.Show("已提交申请！请耐心等待门派掌门批准");
+            CloseBtnEvent();
             return;
         }
 

@@ -13,10 +13,8 @@ public sealed class ClanStoreData : UnitSimpleData<ClanStoreConfig>
         return changed;
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
-        loadUserDataByDict(parameters, "storeModules", storeModules, config.storeModules);
+    protected override void Load(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "storeModules", storeModules, config.storeModules);
 }
 
 public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>

@@ -18,6 +18,9 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
     private const float Rise = 120;
     private const float ButtonGap = 20;
 
+    /// <summary>What a line above the list takes from the room below it.</summary>
+    private const float SubtitleRoom = 32;
+
     private int segRewardIndex;
     private float lift;
     private TweenSequence? entrance;
@@ -106,6 +109,8 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         (viewNode.bgType.SelectedPage, viewNode.type.SelectedPage) = (bgType, type);
         viewNode.title.Text = viewNode.bgLabel1.Text = title ?? "";
         viewNode.title2.Text = title2 ?? "";
+        if (!string.IsNullOrEmpty(title2))
+            viewNode.rewardList.Y += SubtitleRoom;
         viewNode.extraDescLabel.Text = extraDesc ?? "";
         viewNode.showExtraDescLabel.SelectedIndex = string.IsNullOrEmpty(extraDesc) ? 0 : 1;
         (viewNode.noRewardLabel.Text, viewNode.noRewardLabel.Visible) = (noRewardText ?? "", curSegReward.count == 0);

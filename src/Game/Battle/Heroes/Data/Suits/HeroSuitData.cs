@@ -82,3 +82,9 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
         return true;
     }
 }
+
+public static class HeroSuitStatus
+{
+    public const int Unselect = 0;
+    public const int Select = 1;
+}

@@ -49,17 +49,10 @@ public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
+    protected override void Load(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        loadUserDataByDict(null, "poolRewardStates", poolRewardStates, config.Offers);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        loadUserDataByDict(parameters, "poolRewardStates", poolRewardStates, config.Offers);
-        poolRemainRewardIds = parameters.intListValue("poolRemainRewardIds").FindAll(config.Offers.ContainsKey);
+        loadUserDataByDict(saved, "poolRewardStates", poolRewardStates, config.Offers);
+        poolRemainRewardIds = saved.intListValue("poolRemainRewardIds").FindAll(config.Offers.ContainsKey);
     }
 
     /// <summary>Fills the bag. A prize counts as offered as soon as it lies in the bag.</summary>

@@ -42,11 +42,3 @@ public static class CustomInAppEvents
     public const string AF_QUALITY = "af_af_quality";
     public const string REASON = "af_reason";
 }
-
-/// <summary>Keys of the back ends, and the names of their files.</summary>
-public static class StatName
-{
-    public const string Attribution = "attribution";
-    public const string Mobile = "mobile";
-    public const string Events = "events";
-}

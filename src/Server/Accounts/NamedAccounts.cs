@@ -3,7 +3,7 @@ using Game.Net;
 namespace Server;
 
 /// <summary>Accounts with a name and a password. Each leads to one saved game, and a game has at most one.</summary>
-internal static class Names
+internal static class NamedAccounts
 {
     public static string? Of(SqliteConnection connection, string user) =>
         connection.Value<string>("SELECT name FROM users WHERE id = ?1", user);

@@ -1,3 +1,0 @@
-namespace Game.Battle;
-
-public sealed class BuffDataRoot : SimpleDataRoot<BuffConfig, BuffData, BuffConfigRoot>;

@@ -1,3 +1,0 @@
-namespace Game.Battle;
-
-public sealed class HeroDataRoot : SimpleDataRoot<HeroConfig, HeroData, HeroConfigRoot>;

@@ -1,3 +1,0 @@
-namespace Game.Battle;
-
-public sealed class SkinDataRoot : SimpleProtobufDataRoot<SkinConfig, SkinData, SkinConfigRoot>;

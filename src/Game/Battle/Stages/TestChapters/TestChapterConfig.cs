@@ -1,4 +1,0 @@
-namespace Game.Battle;
-
-/// <summary>A chapter that only developers see.</summary>
-public sealed class TestChapterConfig : ChapterConfig;

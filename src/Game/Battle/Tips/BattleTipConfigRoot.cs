@@ -1,4 +1,0 @@
-namespace Game.Battle;
-
-/// <summary>The data rows of all hints.</summary>
-public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;

@@ -1,3 +1,0 @@
-namespace Game.Data;
-
-public sealed class FixConfigRoot : SimpleConfigRoot<FixConfig>;

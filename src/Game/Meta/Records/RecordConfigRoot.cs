@@ -1,4 +1,0 @@
-namespace Game.Meta;
-
-/// <summary>Empty: records have no configuration.</summary>
-public sealed class RecordConfigRoot : NSConfigObject;

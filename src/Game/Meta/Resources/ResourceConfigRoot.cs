@@ -1,3 +1,0 @@
-namespace Game.Meta;
-
-public sealed class ResourceConfigRoot : SimpleConfigRoot<ResourceConfig>;

@@ -1,3 +1,0 @@
-namespace Game.Meta;
-
-public sealed class UnlockSystemConfigRoot : SimpleConfigRoot<UnlockSystemConfig>;

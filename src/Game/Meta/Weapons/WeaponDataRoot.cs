@@ -1,3 +1,0 @@
-namespace Game.Meta;
-
-public sealed class WeaponDataRoot : SimpleDataRoot<WeaponConfig, WeaponData, WeaponConfigRoot>;
