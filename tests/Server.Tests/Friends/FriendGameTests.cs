@@ -194,12 +194,12 @@ public sealed class FriendGameTests : GameTest
         var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
-        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
+        Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
         PlayUntil(() => accept.status == HttpStatus.Fail);
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
-        accept.request(next, true);
+        Hub.AcceptGift(next);
         PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
@@ -207,6 +207,27 @@ public sealed class FriendGameTests : GameTest
             Play(1);
             Assert.Equal(stickers + 2, Sticker.count);
         }
+    }
+
+    [Fact]
+    public void A_gift_whose_acceptance_got_no_answer_arrives_after_a_restart()
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
+        using (LineFor(accept, Fault.Cut))
+        {
+            Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
+            PlayUntil(() => accept.status == HttpStatus.Fail);
+        }
+
+        ComeBack();
+        Assert.Equal(stickers, Sticker.count);
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+        Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
     [Fact]
