@@ -90,6 +90,26 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_gift_never_goes_to_the_friend_who_moves_up_while_the_player_is_asked()
+    {
+        var friends = new[] { LaunchWithFriend(), new FriendCaller(World) };
+        friends[1].Ask(UserId);
+        HttpUtils.Instance!.friendApplyAddRequest.request(friends[1].Id);
+        PlayUntil(() => Hub.friendData.Friends.Count == 2);
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        Tap(GiveButton());
+        Open<SimpleAlertWindow>();
+        var first = friends.Single(static friend => friend.Id == Hub.friendData.Friends[0].UserId);
+        first.Part(UserId);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+
+        var sent = HttpUtils.Instance.friendApplyMsgRequest;
+        Confirm("");
+        PlayUntil(() => sent.status == HttpStatus.Fail);
+        Assert.All(friends, static friend => Assert.Empty(friend.Get().ReplyMsg));
+    }
+
+    [Fact]
     public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
     {
         var friend = LaunchWithFriend();
