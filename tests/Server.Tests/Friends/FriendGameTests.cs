@@ -90,6 +90,26 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_gift_never_goes_to_the_friend_who_moves_up_while_the_player_is_asked()
+    {
+        var friends = new[] { LaunchWithFriend(), new FriendCaller(World) };
+        friends[1].Ask(UserId);
+        HttpUtils.Instance!.friendApplyAddRequest.request(friends[1].Id);
+        PlayUntil(() => Hub.friendData.Friends.Count == 2);
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        Tap(GiveButton());
+        Open<SimpleAlertWindow>();
+        var first = friends.Single(static friend => friend.Id == Hub.friendData.Friends[0].UserId);
+        first.Part(UserId);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+
+        var sent = HttpUtils.Instance.friendApplyMsgRequest;
+        Confirm("");
+        PlayUntil(() => sent.status == HttpStatus.Fail);
+        Assert.All(friends, static friend => Assert.Empty(friend.Get().ReplyMsg));
+    }
+
+    [Fact]
     public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
     {
         var friend = LaunchWithFriend();
@@ -194,12 +214,12 @@ public sealed class FriendGameTests : GameTest
         var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
-        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
+        Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
         PlayUntil(() => accept.status == HttpStatus.Fail);
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
-        accept.request(next, true);
+        Hub.AcceptGift(next);
         PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
@@ -207,6 +227,27 @@ public sealed class FriendGameTests : GameTest
             Play(1);
             Assert.Equal(stickers + 2, Sticker.count);
         }
+    }
+
+    [Fact]
+    public void A_gift_whose_acceptance_got_no_answer_arrives_after_a_restart()
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
+        using (LineFor(accept, Fault.Cut))
+        {
+            Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
+            PlayUntil(() => accept.status == HttpStatus.Fail);
+        }
+
+        ComeBack();
+        Assert.Equal(stickers, Sticker.count);
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+        Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
     [Fact]

@@ -16,9 +16,6 @@ public partial class EducationData
 
     private readonly HashSet<int> takenGifts = [];
 
-    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
-    private readonly HashSet<int> giftsInDoubt = [];
-
     private float _currentFriendGetDelay;
     private int friendWatchers;
 
@@ -38,6 +35,14 @@ public partial class EducationData
     {
         friendWatchers++;
         page.Defer(() => friendWatchers--);
+    }
+
+    /// <summary>The sticker comes with the server's answer.</summary>
+    public void AcceptGift(int msgId)
+    {
+        friendData.AcceptedGifts.Add(msgId);
+        saveFriend();
+        HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
     }
 
     /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
@@ -89,8 +94,7 @@ public partial class EducationData
         {
             if (!isFriendGetOvertaken)
                 updateFriendModel(request.answer.Data);
-            foreach (var gift in giftsInDoubt)
-                http!.friendReplyMsgRequest.request(gift, true);
+            AcceptGiftsAgain();
         });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
@@ -99,15 +103,13 @@ public partial class EducationData
         OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
         OnAnswer(http?.friendReplyMsgRequest, request =>
         {
-            giftsInDoubt.Remove(request.body.Data.MsgId);
+            ForgetAcceptance(request);
             OnGiftAccepted(request.answer);
         });
         OnFailure(http?.friendReplyMsgRequest, request =>
         {
-            if (request.responseParam.isUnknown)
-                giftsInDoubt.Add(request.body.Data.MsgId);
-            else
-                giftsInDoubt.Remove(request.body.Data.MsgId);
+            if (!request.responseParam.isUnknown)
+                ForgetAcceptance(request);
         });
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
@@ -141,6 +143,22 @@ public partial class EducationData
         var gift = FriendEntries.ReadContent(message.MsgContent);
         removeSticker(gift.intValue("sid"), gift.intValue("cnt"));
         addFriendGiveCount();
+    }
+
+    /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>
+    private void AcceptGiftsAgain()
+    {
+        if (friendData == null || HttpUtils.Instance?.friendReplyMsgRequest is not { status: not HttpStatus.Send } accept)
+            return;
+
+        foreach (var gift in friendData.AcceptedGifts.ToArray())
+            accept.request(gift, true);
+    }
+
+    private void ForgetAcceptance(FriendReplyMsgHttpRequest request)
+    {
+        friendData.AcceptedGifts.Remove(request.body.Data.MsgId);
+        saveFriend();
     }
 
     private void OnGiftAccepted(FriendReplyMsgResp answer)

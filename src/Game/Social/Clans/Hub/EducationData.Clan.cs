@@ -24,7 +24,7 @@ partial class EducationData
 
     public bool isClanUnlock => clanUnlockSystemData.isUnlock;
 
-    /// <summary>The ids of the clans to which he has applied since the start.</summary>
+    /// <summary>The ids of the clans that have not answered his application yet, as far as the game knows.</summary>
     public Dictionary<int, bool> applyClanRequest { get; private set; } = [];
 
     public void saveClan() => addCacheData(ClanDataHandler.Instance.module);
