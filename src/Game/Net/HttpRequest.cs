@@ -32,7 +32,10 @@ public abstract class HttpRequest
 
     public string urlString { get; private set; } = "";
 
-    /// <summary>The listeners see how the call has ended that they hear of; everybody else, whether any call runs.</summary>
+    /// <summary>
+    /// <see cref="HttpStatus.Send"/> while any call runs, otherwise how the last one ended. Listeners that are told of a call's end see how that
+    /// one ended.
+    /// </summary>
     public HttpStatus status { get; private set; }
 
     /// <summary>Seconds since the program's start.</summary>

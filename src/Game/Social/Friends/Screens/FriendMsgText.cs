@@ -25,7 +25,7 @@ public static class FriendMsgText
     /// <summary>The given sticker, to stand before a sentence.</summary>
     public static string StickerPicture(EducationData hub, FriendMsgModel gift) =>
         hub.stickerDataRoot?.getData(FriendEntries.ReadContent(gift.MsgContent).intValue("sid")) is { } sticker
-            ? $"<img src='{sticker.config.icon}' width='175' height='224'/>  "
+            ? $"{StringConvert.iconString(sticker.config.icon, 175, 224)}  "
             : "";
 
     public static string Sent(FriendMsgModel message) => message.MsgType switch
