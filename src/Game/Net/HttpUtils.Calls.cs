@@ -84,7 +84,7 @@ partial class HttpUtils
     public AllInteractSetHttpRequest allInteractSetRequest { get; } = Ready<AllInteractSetHttpRequest>();
     public FriendMatchUserHttpRequest friendMatchUserRequest { get; } = Ready<FriendMatchUserHttpRequest>();
     public FriendApplyAddHttpRequest friendApplyAddRequest { get; } = Ready<FriendApplyAddHttpRequest>();
-    public FriendApplyMsgHttpRequest friendApplyMsgRequest { get; } = Ready<FriendApplyMsgHttpRequest>();
+    public FriendApplyMsgHttpRequest friendApplyMsgRequest { get; } = Ready<FriendApplyMsgHttpRequest>(retries: 3);
     public FriendGetHttpRequest friendGetRequest { get; } = Ready<FriendGetHttpRequest>();
     public FriendGetUserHttpRequest friendGetUserRequest { get; } = Ready<FriendGetUserHttpRequest>();
     public FriendRemoveHttpRequest friendRemoveRequest { get; } = Ready<FriendRemoveHttpRequest>();

@@ -116,7 +116,7 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
                     """,
                     row => row.GetInt32(0), request.Type == ClanSearchType.All ? int.MaxValue : Clan.MaxCount, MostFound);
             var found = ids.Select(id => Clans.Find(connection, id)).OfType<ClanRow>();
-            return new ClanSearchResp { Datas = { found.Select(clan => records.FromOutside(connection, clan, week.Number)) } };
+            return new ClanSearchResp { Datas = { found.Select(clan => records.FromOutside(connection, clan, week.Number, call.User)) } };
         });
     }
 

@@ -37,8 +37,14 @@ internal sealed class ClanRecords(
         return clan;
     }
 
-    public ClanModel FromOutside(SqliteConnection connection, ClanRow clan, int week) =>
-        Outline(connection, clan, ClanCounts.Of(connection, clan.Id, week));
+    /// <summary>Of the applications, it contains only that of the player who looks.</summary>
+    public ClanModel FromOutside(SqliteConnection connection, ClanRow clan, int week, string user)
+    {
+        var model = Outline(connection, clan, ClanCounts.Of(connection, clan.Id, week));
+        if (connection.Value<bool>("SELECT 1 FROM clanApplications WHERE clan = ?1 AND user = ?2", clan.Id, user))
+            model.ApplyJoins.Add(new ClanMemModel { UserId = user });
+        return model;
+    }
 
     private static string Text(double number) => number.ToString("0.##", CultureInfo.InvariantCulture);
 

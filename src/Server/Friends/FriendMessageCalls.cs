@@ -34,6 +34,11 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
         var content = tables.Friends.Checked(type, request.MsgContent) ?? throw new Refusal(FriendCalls.NotAllowed);
         return database.Write(connection =>
         {
+            // The game repeats this call when the answer is lost.
+            if (request.Sent != 0
+                && connection.Value<bool>("SELECT 1 FROM friendMessages WHERE sender = ?1 AND receiver = ?2 AND sent = ?3", user, other, request.Sent))
+                return new FriendApplyMsgResp();
+
             connection.Run(
                 "DELETE FROM friendMessages WHERE receiver = ?1 AND status != 0 AND time <= ?2",
                 other, call.Seconds - FriendRecords.LogLife);
@@ -44,8 +49,8 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
                 throw new Refusal(FriendCalls.NotAllowed);
 
             connection.Run(
-                "INSERT INTO friendMessages (sender, receiver, time, type, content) VALUES (?1, ?2, ?3, ?4, ?5)",
-                user, other, call.Seconds, type, content);
+                "INSERT INTO friendMessages (sender, receiver, time, type, content, sent) VALUES (?1, ?2, ?3, ?4, ?5, ?6)",
+                user, other, call.Seconds, type, content, request.Sent);
             return new FriendApplyMsgResp();
         });
     }

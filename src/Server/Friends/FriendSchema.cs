@@ -19,5 +19,6 @@ internal sealed class FriendSchema : ISchema
             CREATE INDEX friendMessagesTo ON friendMessages (receiver);
             CREATE INDEX friendMessagesFrom ON friendMessages (sender);
             """),
+        new("friends: sent", "ALTER TABLE friendMessages ADD COLUMN sent INTEGER NOT NULL DEFAULT 0;"),
     ];
 }

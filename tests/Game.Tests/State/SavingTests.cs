@@ -47,6 +47,22 @@ public sealed class SavingTests : GameTest
     }
 
     [Fact]
+    public void Price_and_goods_reach_the_disk_together_though_an_upload_is_answered_between_them()
+    {
+        Begin();
+        hub.addGold(30, Someone);
+        hub.lateUpdate(0);
+        hub.lateUpdate(0);
+
+        hub.costGold(30);
+        hub.savePack(); // as the answer does
+        hub.addEnergyCount(Energy.Normal, 1);
+        hub.lateUpdate(0);
+        Return();
+        Assert.Equal((0, 1), (Gold, hub.totalEnergy(Energy.Normal)));
+    }
+
+    [Fact]
     public void What_changes_in_the_second_of_an_upload_counts_as_newer()
     {
         Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
@@ -111,6 +127,7 @@ public sealed class SavingTests : GameTest
             {"config":[
                 {"class":"UserDefaultsDataHandler","module":"userDefaults","tableName":"userDefaults"},
                 {"class":"PackDataHandler","module":"pack","tableName":"pack"},
+                {"class":"EnergyDataHandler","module":"energy","tableName":"energy"},
                 {"class":"ResourceDataHandler","module":"resource","tableName":"resource"}]}
             """u8.ToArray());
         hub = new EducationData();

@@ -43,6 +43,20 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void Whoever_left_the_clan_before_the_notice_still_reads_what_he_had_contributed()
+    {
+        var leader = Join();
+        Open(new SettingWindow());
+        Hub.statCQBX(new TaskParameters(1) { chestId = 12 });
+        leader.Remove(Own.clanId, UserId);
+        using var page = new Scope();
+        Hub.WatchClan(page);
+        PlayUntil(() => !Own.hasClan);
+        Press(Key.Escape);
+        Assert.StartsWith("本週已貢獻1次", Open<RewardWindow>().extraDesc);
+    }
+
+    [Fact]
     public void A_contribution_whose_upload_fails_is_sent_again()
     {
         Join();

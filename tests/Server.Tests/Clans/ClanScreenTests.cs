@@ -99,6 +99,20 @@ public sealed class ClanScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_was_refused_may_apply_again()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var leader = new ClanCaller(World);
+        var clan = leader.Found("Tea House");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Apply(clan);
+            PlayUntil(() => Top == null);
+            Assert.Equal(0, leader.Reply(clan, Account.userId!, accepts: false));
+        }
+    }
+
+    [Fact]
     public void The_answer_of_one_clan_does_not_close_the_window_of_the_next()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -31,6 +31,12 @@ public sealed class EventPurchaseTests : GameTest
         ComeBack(TimeSpan.FromDays(14));
         PlayUntil(() => Hub.hdData13!.currData?.paidReward[2].status == HDClaimStatus.Complete);
         Assert.Equal((30, 1), (Hub.hdData13!.totalHdPoint, Hub.hdData8!.currData!.gemReward[2].limit));
+
+        Play(5); // the windows of a return come up
+        PopupManager.Instance.HideAllWindow();
+        Hub.buyIAP(extra.productData.config);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        PlayUntil(() => Hub.hdData13.totalHdPoint == 60); // what he buys now counts at once
     }
 
     [Fact]

@@ -41,6 +41,8 @@ public sealed class FriendCaller
     public int Reply(int request, bool accepts = true) =>
         Status("friend/replyAdd", new FriendReplyAddReq { MsgId = request, Reply = accepts });
 
+    public int Part(string user) => Status("friend/remove", new FriendRemoveReq { UserId = user });
+
     public int Send(string user, int type, string content) =>
         Status("friend/applyMsg", new FriendApplyMsgReq { UserId = user, MsgType = type, MsgContent = content });
 

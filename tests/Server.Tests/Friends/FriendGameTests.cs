@@ -90,6 +90,26 @@ public sealed class FriendGameTests : GameTest
     }
 
     [Fact]
+    public void A_gift_never_goes_to_the_friend_who_moves_up_while_the_player_is_asked()
+    {
+        var friends = new[] { LaunchWithFriend(), new FriendCaller(World) };
+        friends[1].Ask(UserId);
+        HttpUtils.Instance!.friendApplyAddRequest.request(friends[1].Id);
+        PlayUntil(() => Hub.friendData.Friends.Count == 2);
+        Hub.addSticker(FriendCaller.StickerId, 2);
+        Tap(GiveButton());
+        Open<SimpleAlertWindow>();
+        var first = friends.Single(static friend => friend.Id == Hub.friendData.Friends[0].UserId);
+        first.Part(UserId);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+
+        var sent = HttpUtils.Instance.friendApplyMsgRequest;
+        Confirm("");
+        PlayUntil(() => sent.status == HttpStatus.Fail);
+        Assert.All(friends, static friend => Assert.Empty(friend.Get().ReplyMsg));
+    }
+
+    [Fact]
     public void A_raid_that_is_sent_before_the_gift_is_answered_does_not_save_the_sticker()
     {
         var friend = LaunchWithFriend();
@@ -148,6 +168,39 @@ public sealed class FriendGameTests : GameTest
         Assert.False(Main.msgTipsNode.Visible);
     }
 
+    [Fact]
+    public void A_gift_whose_answer_was_lost_is_the_same_when_the_player_gives_it_again()
+    {
+        var friend = LaunchWithFriend();
+        Hub.addSticker(FriendCaller.StickerId, 3);
+        var (before, messages) = (Sticker.count, HttpUtils.Instance!.friendApplyMsgRequest);
+        using var line = LineFor(messages, Fault.Cut);
+        var give = GiveButton();
+        Tap(give);
+        Confirm("");
+        PlayUntil(() => messages.status == HttpStatus.Fail && Top is StickerApplyMsgWindow);
+        line.FaultyCall = null;
+        for (var gift = 1; gift <= 2; gift++)
+        {
+            Tap(gift == 1 ? give : GiveButton());
+            Confirm("");
+            PlayUntil(() => Sticker.count == before - gift && Top == null);
+            Assert.Equal(gift, friend.Get().ReplyMsg.Count);
+        }
+    }
+
+    [Fact]
+    public void Who_looks_at_his_friends_sees_within_seconds_what_they_do()
+    {
+        var friend = LaunchWithFriend();
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        PlayUntil(() => Friends.msgList.msgList.ItemCount == 1);
+        Assert.Equal(0, friend.Part(UserId));
+        PlayUntil(() => Friends.friendList.friendList.ItemCount == 1);
+    }
+
     [Theory]
     [InlineData(Fault.Gone)]
     [InlineData(Fault.Cut)]
@@ -161,12 +214,12 @@ public sealed class FriendGameTests : GameTest
         var next = Hub.friendData.model!.ReplyMsg[1].MsgId;
         var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
         using var line = LineFor(accept, fault);
-        accept.request(Hub.friendData.model!.ReplyMsg[0].MsgId, true);
+        Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
         PlayUntil(() => accept.status == HttpStatus.Fail);
         Assert.Equal(stickers, Sticker.count);
 
         line.FaultyCall = null;
-        accept.request(next, true);
+        Hub.AcceptGift(next);
         PlayUntil(() => Sticker.count == stickers + 1);
         for (var look = 0; look < 2; look++)
         {
@@ -174,6 +227,27 @@ public sealed class FriendGameTests : GameTest
             Play(1);
             Assert.Equal(stickers + 2, Sticker.count);
         }
+    }
+
+    [Fact]
+    public void A_gift_whose_acceptance_got_no_answer_arrives_after_a_restart()
+    {
+        var friend = LaunchWithFriend();
+        friend.Send(UserId, FriendMsg.GiveSticker, FriendCaller.Gift());
+        Hub.friendGet();
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 1);
+        var (stickers, accept) = (Sticker.count, HttpUtils.Instance!.friendReplyMsgRequest);
+        using (LineFor(accept, Fault.Cut))
+        {
+            Hub.AcceptGift(Hub.friendData.model!.ReplyMsg[0].MsgId);
+            PlayUntil(() => accept.status == HttpStatus.Fail);
+        }
+
+        ComeBack();
+        Assert.Equal(stickers, Sticker.count);
+        Hub.friendGet();
+        PlayUntil(() => Sticker.count == stickers + 1);
+        Assert.Empty(Hub.friendData.AcceptedGifts);
     }
 
     [Fact]

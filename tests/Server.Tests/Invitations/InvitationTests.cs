@@ -71,6 +71,19 @@ public sealed class InvitationTests : GameTest
     }
 
     [Fact]
+    public void Whoever_looks_for_his_invitees_again_sees_the_one_who_has_just_typed_the_code()
+    {
+        var form = CallForm.First;
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        var view = OpenEvent(form);
+        var code = form.Root.code!;
+        Assert.Equal(0, TestServer.Wait(async () => await Claim(await Guest("a"), form.Key, code)));
+        Tap(view.myTeamTabBtn);
+        PlayUntil(() => form.Root.setUserList[0].uId != null);
+    }
+
+    [Fact]
     public void A_second_code_is_refused_with_its_text()
     {
         var form = CallForm.Second;

@@ -110,6 +110,7 @@ public sealed class LostGameTests : GameTest
         Enter("home");
         Give("gold", Treasure);
         Hub.UploadNow();
+        Frames(1); // it is packed and sent
         MainThread.WaitForWork(); // the server has it, but no frame brings the answer
         Give("gold", Treasure);
         Enter("home");

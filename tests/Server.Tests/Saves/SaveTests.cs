@@ -35,6 +35,19 @@ public class SaveTests
         Assert.Contains("\"stage\":7", await player.Load());
     }
 
+    /// <summary>Else the game would take an upload from a machine whose clock is behind for lost data.</summary>
+    [Fact]
+    public async Task The_stamp_of_a_saved_game_rises_whatever_time_an_upload_has()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        await player.Login(0);
+        await player.Save("chapter", """{"stage":7}""", 5000);
+        await player.Save("chapter", """{"stage":8}""", 400);
+
+        Assert.Contains("\"packStamp\":5001", await player.Load());
+    }
+
     [Fact]
     public async Task Nothing_accepted_is_lost_when_the_server_is_killed()
     {

@@ -55,8 +55,11 @@ public sealed partial class BattleObject
             mainData.claimChapterFirstReward(chapter);
         GiveReward(raw, RewardChannel.TDSHD);
         var entrance = TrialRoot.tdsHDData is { } data ? new TDSHDWindow(data) : null;
-        PopupManager.Instance.ShowWindow(MakeRewardWindow(
-            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id)));
+        var window = MakeRewardWindow(
+            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id));
+        if (!passed)
+            window.title2 = LocalizedUtils.Format("打到第{0}/{1}关。挣来的金币，拿去学秘籍", TrialStage.displayStage, TrialStage.StageCount);
+        PopupManager.Instance.ShowWindow(window);
     }
 
     private void ShowWeekHDResult()

@@ -50,8 +50,8 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
         });
         var left = Event.rewardList.Count(static reward => !reward.isClaimed);
         restLabel.Text = LocalizedUtils.Format("还剩{0}/{1}件", left, Event.rewardList.Count);
-        btn.Text = LocalizedUtils.Format("浇一壶 {0}/1", ObjectConvert.toMPLString(Event.hdPoint));
-        isEnough.SelectedIndex = Event.hdPoint > 0 && left > 0 ? 1 : 0;
+        btn.ShowTickets(Event.hdPoint);
+        isEmpty.SelectedIndex = left == 0 ? 1 : 0;
     }
 
     private void clickBtnEvent()
@@ -98,12 +98,16 @@ public sealed partial class ChestHDRewardNode
 
     public void reload(ChestHDRewardData rewardData)
     {
+        Scope.Renew();
         Reward = rewardData;
         var first = rewardData.config.reward[0];
         node.reload(rewardData.config.reward);
-        var title = node.nameLabel.Text;
-        nameLabel.Text = rewardData.config.name
-            ?? (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{title}x{first.count}" : title);
+        node.FollowName(Scope, () =>
+        {
+            var title = node.nameLabel.Text;
+            nameLabel.Text = rewardData.config.name
+                ?? (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{title}x{first.count}" : title);
+        });
         isClaimed.SelectedIndex = rewardData.isClaimed ? 1 : 0;
     }
 }

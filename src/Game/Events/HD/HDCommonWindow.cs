@@ -24,6 +24,8 @@ public class HDCommonWindow : EventWindow
     protected override void OnInit()
     {
         base.OnInit();
+        var countsOnlyPurchases = hdData.activeModule.All(static module => module is HDModule.Paid or HDModule.BWHD2);
+        viewNode.bannerNode.pointLabel.Visible &= !countsOnlyPurchases;
         educationData.clickHDWindow(hdData);
     }
 

@@ -14,7 +14,8 @@ partial class EducationData
             return;
 
         item.pay();
-        paidJXHLEvent?.Invoke(GiveOfEvent(data, item.config.reward));
+        var given = GiveOfEvent(data, item.config.reward);
+        paidJXHLEvent?.Invoke(given);
     }
 
     private void startJXHL() => SellByPrefix(ShopProductType.JXHL, (_, product) => jxhlClaimIAPReward(product, markClaim: true));
@@ -40,7 +41,8 @@ partial class EducationData
 
         var content = data.claim(product.ProductId, markClaim);
         content.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, product.VipPoint));
-        paidJXHLEvent?.Invoke(GiveOfEvent(data, content));
+        var given = GiveOfEvent(data, content);
+        paidJXHLEvent?.Invoke(given);
         StatManager.gt_raw(JXHLDataRoot.StatActName, "click", product.Title);
         return true;
     }

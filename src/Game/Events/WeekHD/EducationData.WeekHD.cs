@@ -120,7 +120,8 @@ partial class EducationData
 
         pass.Buy(track);
         saveWeekHD();
-        paidWeekHDBPSuccEvent?.Invoke(GiveOfWeekHD(pass.config.BonusOf(track)));
+        var given = GiveOfWeekHD(pass.config.BonusOf(track));
+        paidWeekHDBPSuccEvent?.Invoke(given);
         return true;
     }
 

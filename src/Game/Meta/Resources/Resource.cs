@@ -47,6 +47,9 @@ public static partial class Resource
 
     public static string getResourceIcon(int id) => ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, id)?.Url ?? "";
 
+    public static string getResourceDesc(int id) =>
+        LocalizedUtils.StringForKey(ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, id)?.Desc ?? "");
+
     public static string getResourceIcon2(int id) => ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, id)?.ShowUrl ?? "";
 
     public static string getResourceName(int id) =>

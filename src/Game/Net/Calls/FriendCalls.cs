@@ -71,6 +71,11 @@ public sealed class FriendApplyMsgHttpRequest : HttpRequest<FriendApplyMsgReq, F
 
     public void request(string userId, int msgType, string msgContent)
     {
+        // A gift that got no answer may have arrived. If the player gives it again, the server must recognise it.
+        var isGivenAgain = msgType == FriendMsg.GiveSticker && status == HttpStatus.Fail && responseParam.isUnknown
+            && (body.UserId, body.MsgType, body.MsgContent) == (userId, msgType, msgContent);
+        if (!isGivenAgain)
+            body.Sent = Time.Clock.GetUtcNow().UtcTicks;
         (body.UserId, body.MsgType, body.MsgContent) = (userId, msgType, msgContent);
         request();
     }

@@ -11,7 +11,6 @@ public sealed class PowerSavingObject : EducationObject
 {
     public const float minQuitLength = 500;
 
-    private const int OverWindows = 1000;
     private const float IdleSeconds = 60, FadeSeconds = 1, DefeatSeconds = 300;
     private const float AlphaWhileSwiping = 0.7f;
 
@@ -55,7 +54,7 @@ public sealed class PowerSavingObject : EducationObject
     public override void start()
     {
         node = PowerSavingNode.CreateInstance()!;
-        (node.Size, node.SortingOrder) = (UIRoot.Instance.Size, OverWindows);
+        (node.Size, node.SortingOrder) = (UIRoot.Instance.Size, Global.powerSavingNodeOrder);
         UIRoot.Instance.AddChild(node);
         swipeGesture = new SwipeGesture(node);
         swipeGesture.Began.Add(onSwipeBegin);

@@ -11,15 +11,16 @@ public partial class EducationData
     /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
     private const int NewcomerTime = 300;
 
-    /// <summary>Seconds between two looks for news of the friends.</summary>
-    private const float FriendGetDelay = 120;
+    // Seconds between two looks for news of the friends.
+    private const float FriendGetWatched = 5, FriendGetDelay = 120;
 
     private readonly HashSet<int> takenGifts = [];
 
-    /// <summary>Gifts whose acceptance got no answer. Each answer about the friends repeats it.</summary>
-    private readonly HashSet<int> giftsInDoubt = [];
-
     private float _currentFriendGetDelay;
+    private int friendWatchers;
+
+    /// <summary>Whether another answer has brought the friends since the last request was sent, so that its answer may be older.</summary>
+    private bool isFriendGetOvertaken;
 
     public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
@@ -29,13 +30,28 @@ public partial class EducationData
 
     public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
 
+    /// <summary>For a page that shows the friends: their news is requested every few seconds until the scope ends.</summary>
+    public void WatchFriends(Scope page)
+    {
+        friendWatchers++;
+        page.Defer(() => friendWatchers--);
+    }
+
+    /// <summary>The sticker comes with the server's answer.</summary>
+    public void AcceptGift(int msgId)
+    {
+        friendData.AcceptedGifts.Add(msgId);
+        saveFriend();
+        HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
+    }
+
     /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
     public void updateFriendModel(FriendAllModel? model)
     {
         if (model == null || friendData == null)
             return;
 
-        friendData.model = model;
+        (friendData.model, isFriendGetOvertaken) = (model, true);
         statYQHY(new TaskParameters(model.InviteCountByDeeplink));
         AnswerVisits(model);
         friendGetSuccAction?.Invoke(friendData);
@@ -73,11 +89,12 @@ public partial class EducationData
     {
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
+        Scope.Listen(http?.friendGetRequest, it => it.packDataEvent += _ => isFriendGetOvertaken = false);
         OnAnswer(http?.friendGetRequest, request =>
         {
-            updateFriendModel(request.answer.Data);
-            foreach (var gift in giftsInDoubt)
-                http!.friendReplyMsgRequest.request(gift, true);
+            if (!isFriendGetOvertaken)
+                updateFriendModel(request.answer.Data);
+            AcceptGiftsAgain();
         });
         OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
         OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
@@ -86,15 +103,13 @@ public partial class EducationData
         OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
         OnAnswer(http?.friendReplyMsgRequest, request =>
         {
-            giftsInDoubt.Remove(request.body.Data.MsgId);
+            ForgetAcceptance(request);
             OnGiftAccepted(request.answer);
         });
         OnFailure(http?.friendReplyMsgRequest, request =>
         {
-            if (request.responseParam.isUnknown)
-                giftsInDoubt.Add(request.body.Data.MsgId);
-            else
-                giftsInDoubt.Remove(request.body.Data.MsgId);
+            if (!request.responseParam.isUnknown)
+                ForgetAcceptance(request);
         });
         OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
         OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
@@ -104,7 +119,7 @@ public partial class EducationData
     private void updateFriend(float dt)
     {
         _currentFriendGetDelay += dt;
-        if (_currentFriendGetDelay < FriendGetDelay)
+        if (_currentFriendGetDelay < (friendWatchers > 0 ? FriendGetWatched : FriendGetDelay))
             return;
 
         _currentFriendGetDelay = 0;
@@ -128,6 +143,22 @@ public partial class EducationData
         var gift = FriendEntries.ReadContent(message.MsgContent);
         removeSticker(gift.intValue("sid"), gift.intValue("cnt"));
         addFriendGiveCount();
+    }
+
+    /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>
+    private void AcceptGiftsAgain()
+    {
+        if (friendData == null || HttpUtils.Instance?.friendReplyMsgRequest is not { status: not HttpStatus.Send } accept)
+            return;
+
+        foreach (var gift in friendData.AcceptedGifts.ToArray())
+            accept.request(gift, true);
+    }
+
+    private void ForgetAcceptance(FriendReplyMsgHttpRequest request)
+    {
+        friendData.AcceptedGifts.Remove(request.body.Data.MsgId);
+        saveFriend();
     }
 
     private void OnGiftAccepted(FriendReplyMsgResp answer)

@@ -21,6 +21,11 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     /// <summary>Number of stickers given away today.</summary>
     [Saved("gc")] public int giveCount { get; private set; }
 
+    /// <summary>
+    /// Gifts that he has accepted, until the server's answer brings the sticker. They are saved, because the server offers each gift once.
+    /// </summary>
+    public HashSet<int> AcceptedGifts { get; private set; } = [];
+
     [Saved("tt")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
 
     public bool reachMaxGiveLimit => giveCount >= Friend.MaxGiveStickerCountByDay;
@@ -47,6 +52,7 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setDict("settled", outcomes);
+        cacheData.setList("accepted", AcceptedGifts.ToList());
         return base.toCacheData();
     }
 
@@ -65,6 +71,7 @@ public sealed partial class FriendData : UnitSimpleData<FriendConfig>, IUpdateTi
         tasks.Clear();
         loadUserDataByDict(saved, "task", tasks, config.tasks);
         outcomes = new(saved.dictionaryValue("settled") ?? []);
+        AcceptedGifts = [.. saved.intListValue("accepted")];
         if (saved == null)
             timeObj.start();
     }

@@ -27,6 +27,7 @@ public sealed class EquipmentSwapRewardWindow(SimpleRewardListConfig reward, Act
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = "Reward";
         var adsUtils = Scope.AddAds(AdsScene.SCENE_SWAP_EQUIPMENT, playAdsResult);
         viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
         viewNode.adsBtn.Clicked.Add(() =>

@@ -38,6 +38,17 @@ public sealed class HDEventTests : GameTest
     }
 
     [Fact]
+    public void All_that_he_can_afford_is_exchanged_at_once_for_its_whole_price()
+    {
+        EnterInWeek(6);
+        Hub.addHDCount(70 - Ferry.hdPoint, Ferry);
+        var gems = Hub.totalGem;
+        Tap(Open(new HDPurchaseWindow(Ferry.currData!.rewards[2])).viewNode.btn2); // 4 gems for 20 points, four times at most
+
+        Assert.Equal((gems + 12, 10), (Hub.totalGem, Ferry.hdPoint));
+    }
+
+    [Fact]
     public void A_closed_event_counts_nothing_and_its_card_says_when_it_opens()
     {
         EnterInWeek(5);

@@ -32,13 +32,15 @@ public sealed class TrainingTests : GameTest
     }
 
     [Theory]
-    [InlineData(49, 1060 * 1.0)]
-    [InlineData(50, 1080 * 1.2)]
-    [InlineData(300, 6080 * 1.4)]
-    [InlineData(500, 10_080 * 1.8)]
-    public void High_levels_cost_more(int level, double cost)
+    [InlineData(49, 0, 1060 * 1.0)]
+    [InlineData(50, 0, 1080 * 1.2)]
+    [InlineData(300, 0, 6080 * 1.4)]
+    [InlineData(500, 0, 10_080 * 1.8)]
+    [InlineData(49, -0.25, 1060 * 0.75)]
+    public void High_levels_cost_more_and_a_perk_makes_them_cheaper(int level, double perk, double cost)
     {
         var hub = SamplePlayer.New.LoadHub();
+        hub.setPropertyValue(BattleProperty.TrainCostCoinRate, "perk", perk);
         var attack = hub.trainingDataRoot.attackData;
         attack.upgradeLevel(level, replace: true);
 

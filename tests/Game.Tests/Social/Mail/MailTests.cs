@@ -32,6 +32,25 @@ public sealed class MailTests : GameTest
         Assert.Equal([14, 12, 11], mailbox.mails.Select(mail => mail.id));
         Tap(mailbox.viewNode.tabBtn2);
         Assert.Equal(16, Assert.Single(mailbox.mails).id);
+
+        Skip(TimeSpan.FromDays(14));
+        Play(2);
+        Tap(mailbox.viewNode.tabBtn1);
+        Assert.Equal(14, Assert.Single(mailbox.mails).id); // it has no end
+    }
+
+    [Fact]
+    public void Equal_gifts_in_a_mail_are_all_there_after_a_restart()
+    {
+        Hub.addMailByReward([Piece(), Piece(), new(SimpleRewardType.Resource, Resource.Gem, 5), new(SimpleRewardType.Resource, Resource.Gem, 7)]);
+
+        var saved = JsonParse.DeserializeObject(JsonParse.SerializeObject(Hub.mailDataRoot.toCacheData()));
+        MailDataHandler.Instance.ReloadUserData(new() { ["mail"] = saved }, null);
+
+        var gifts = Hub.rewardMailData.instanceDatas[^1].rewardList;
+        Assert.Equal([(2300, 2), (Resource.Gem, 12)], gifts.Select(static one => (one.rewardId, (int)one.count)).OrderDescending());
+
+        static SimpleRewardConfig Piece() => new(SimpleRewardType.Equipment, 2300, 1);
     }
 
     [Fact]

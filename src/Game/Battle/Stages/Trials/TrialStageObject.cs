@@ -23,7 +23,7 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>How many times the player has paid for the run, and gets its reward.</summary>
     public int rewardTime { get; protected set; } = 1;
 
-    protected int StageCount => trialData.config.stage.Count;
+    public int StageCount => trialData.config.stage.Count;
 
     public override bool needEquipmentRandom => true;
 

@@ -47,7 +47,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
     private void ShowPoints()
     {
         countLabel.Text = ObjectConvert.toMPLString(Event.totalHdPoint);
-        btn.Text = $"{ObjectConvert.toMPLString(Event.hdPoint)}/1";
+        btn.ShowTickets(Event.hdPoint);
     }
 
     private void reloadView()

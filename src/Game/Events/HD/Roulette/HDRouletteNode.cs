@@ -22,6 +22,8 @@ public abstract class HDRouletteNode : EventPage<HDData>
         GetChild<UIList>("list2")!.Fill(Content.rouletteItemList, (HDRouletteItemNode cell, HDRouletteItemData item) => cell.reload(item));
         if (GetChild<Button>("moreRewardBtn") is { } more)
             Scope.On(more.Clicked, () => PopupManager.Instance.ShowWindow(new HDSfRewardInfoWindow(Event, Content.rouletteItemList)));
+        GetChild<RichTextField>("hintLabel")!.Text =
+            $"<img src='{Resource.getResourceIcon(Event.resourceType)}' width=56 height=56 /> {Resource.getResourceDesc(Event.resourceType)}";
         ShowRest();
         Scope.EverySecond(Tempt);
     }

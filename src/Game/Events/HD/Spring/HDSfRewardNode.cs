@@ -38,8 +38,7 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
 
     private void ShowPoints()
     {
-        drawBtn.Text = $"{Event.hdPoint}/1";
-        isEnough.SelectedIndex = Event.hdPoint > 0 ? 1 : 0;
+        drawBtn.ShowTickets(Event.hdPoint);
         restLabel.Text = LocalizedUtils.Format("还剩{0}/{1}件", Content.sfRewardPool.Count, Content.sfDrawReward.Count);
     }
 

@@ -10,6 +10,7 @@ public sealed class RaceHDRankGetRewardWindow(RaceHDData raceHDData) : PopupWind
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = "Reward";
         var ended = educationData.getRaceHDRank(raceHDData.prev.rankId)?.List;
         viewNode.bgLabel.Text = LocalizedUtils.Format("{0}奖励", LocalizedUtils.StringForKey(raceHDData.name));
         viewNode.rankLabel.Text = LocalizedUtils.Format("第{0}名", ended?.No ?? raceHDData.prev.no);

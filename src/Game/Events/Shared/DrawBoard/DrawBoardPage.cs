@@ -62,14 +62,10 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         var (tickets, foot) = (Event.hdPoint, Foot);
         var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets, the button shows how many slots are closed
         foot.drawBtn.Text = LocalizedUtils.StringForKey("抽奖1次");
-        foot.drawBtn.ticketLabel.Text = $"{tickets}/1";
+        foot.drawBtn.ShowTickets(tickets);
         foot.multipleDrawBtn.Text = LocalizedUtils.Format("抽奖{0}次", count);
-        foot.multipleDrawBtn.ticketLabel.Text = $"{tickets}/{count}";
-        foreach (var button in (DrawBtn[])[foot.drawBtn, foot.multipleDrawBtn])
-        {
-            button.Icon = Resource.getResourceIcon(Event.resourceType);
-            button.isEnough.SelectedPage = tickets > 0 ? "YES" : "NO";
-        }
+        foot.multipleDrawBtn.ShowTickets(tickets, count);
+        foot.drawBtn.Icon = foot.multipleDrawBtn.Icon = Resource.getResourceIcon(Event.resourceType);
     }
 
     private void ShowMilestones()

@@ -23,7 +23,8 @@ public sealed partial class HDRewardCellNode
         stall.Icon = $"ui://HDUI/Stall{hdData.appearance.bannerBg}";
         isSpecial.SelectedIndex = config.isSpecial ? 1 : 0;
         rewardListNode.FillRewards(config.free);
-        nameLabel.Text = (rewardListNode.GetItem(0) as ItemNode)?.nameLabel.Text ?? "";
+        if (rewardListNode.GetItem(0) is ItemNode ware)
+            ware.FollowName(Scope, () => nameLabel.Text = ware.nameLabel.Text);
         (btn.Icon, btn.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());
         Scope.On(btn.Clicked, () =>

@@ -208,7 +208,8 @@ partial class EducationData
         SimpleRewardListConfig content = [.. pack.config.rewards];
         if (pack.config.vipPoint > 0)
             content.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, pack.config.vipPoint));
-        ticketPackEvent?.Invoke(data, GiveOfEvent(data, content));
+        var given = GiveOfEvent(data, content);
+        ticketPackEvent?.Invoke(data, given);
     }
 
     /// <summary>

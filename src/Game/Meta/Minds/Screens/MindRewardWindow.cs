@@ -8,6 +8,7 @@ public sealed class MindRewardWindow(MindData mindData) : BattleWindow<MindRewar
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = "Reward";
         viewNode.iconNode.reloadMind(mindData);
         viewNode.nameLabel.Text = mindData.name;
         viewNode.descLabel1.Text = mindData.actualPropertyDesc;

@@ -38,15 +38,16 @@ public partial class StickerApplyMsgCellNode
         if (!CanGive())
             return;
 
-        var question = LocalizedUtils.Format("是否要将{0}赠送给{1}", Orange(stickerData.name), Orange(model.UserName));
-        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("提示"), question, Send, null));
+        var friend = model; // the row may show another one when he confirms
+        var question = LocalizedUtils.Format("是否要将{0}赠送给{1}", Orange(stickerData.name), Orange(friend.UserName));
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("提示"), question, () => Send(friend), null));
     }
 
-    private void Send()
+    private void Send(FriendModel friend)
     {
         if (CanGive())
             HttpUtils.Instance?.friendApplyMsgRequest.request(
-                model.UserId, FriendMsg.GiveSticker,
-                new Dictionary<string, object?> { ["sid"] = stickerData.id, ["cnt"] = 1, ["nm"] = model.UserName });
+                friend.UserId, FriendMsg.GiveSticker,
+                new Dictionary<string, object?> { ["sid"] = stickerData.id, ["cnt"] = 1, ["nm"] = friend.UserName });
     }
 }

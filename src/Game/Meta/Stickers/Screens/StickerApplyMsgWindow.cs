@@ -7,14 +7,15 @@ namespace Game.Meta;
 public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback = null)
     : BattleWindow<StickerApplyMsgMainNode, StickerApplyMsgNode>
 {
+    private float fullHeight;
+
     protected override void OnInit()
     {
         base.OnInit();
-        var friends = educationData.friendData.Friends;
-        viewNode.empty.Visible = friends.Count == 0;
-        viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(educationData, friend, stickerData));
-        if (friends.Count > 0)
-            viewNode.Height -= viewNode.list.SpareHeight();
+        fullHeight = viewNode.Height;
+        ShowFriends();
+        Scope.Listen(educationData, it => it.friendGetSuccAction += _ => ShowFriends());
+        educationData.WatchFriends(Scope); // one of them may have ended the friendship
         if (HttpUtils.Instance?.friendApplyMsgRequest is not { } request)
             return;
 
@@ -23,6 +24,15 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
             it.requestSuccEvent += _ => OnSent(request.body);
             it.requestFailEvent += _ => Toast.Show("网络不稳定，请稍后再试。");
         });
+    }
+
+    private void ShowFriends()
+    {
+        var friends = educationData.friendData.Friends;
+        (viewNode.empty.Visible, viewNode.Height) = (friends.Count == 0, fullHeight);
+        viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(educationData, friend, stickerData));
+        if (friends.Count > 0)
+            viewNode.Height -= viewNode.list.SpareHeight();
     }
 
     private void OnSent(FriendApplyMsgReq message)

@@ -26,6 +26,7 @@ public sealed class ClanTrialGetRewardWindow : PopupWindow<ClanTrialGetRewardMai
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = "Reward";
         var week = clanData.curr;
         viewNode.scoreLabel.Text = LocalizedUtils.Format("你的伤害排名：第{0}名", week.no);
         viewNode.rateLabel.Text = LocalizedUtils.Format("你的伤害占比：{0:f2}%", week.count * 100);

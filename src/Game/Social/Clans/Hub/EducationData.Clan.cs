@@ -24,7 +24,7 @@ partial class EducationData
 
     public bool isClanUnlock => clanUnlockSystemData.isUnlock;
 
-    /// <summary>The ids of the clans to which he has applied since the start.</summary>
+    /// <summary>The ids of the clans that have not answered his application yet, as far as the game knows.</summary>
     public Dictionary<int, bool> applyClanRequest { get; private set; } = [];
 
     public void saveClan() => addCacheData(ClanDataHandler.Instance.module);
@@ -79,6 +79,7 @@ partial class EducationData
         AskAtStart(AllGet.GetClan, all => clanGetSuccByRequest(all.ClanData));
         Scope.Listen(http?.clanGetRequest, it => it.packDataEvent += _ => isClanFetchOvertaken = false);
         OnAnswer(http?.clanGetRequest, request => clanGetSuccByRequest(request.answer.Data));
+        OnAnswer(http?.clanSearchRequest, request => SeeApplications(request.answer.Datas));
         OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanQuitRequest, OnClanQuitAnswered);
@@ -116,6 +117,18 @@ partial class EducationData
     {
         if (!isClanFetchOvertaken)
             TakeClan(model);
+    }
+
+    /// <summary>Whoever was refused may apply again.</summary>
+    private void SeeApplications(IEnumerable<ClanModel> found)
+    {
+        foreach (var clan in found)
+        {
+            if (clan.ApplyJoins.Count > 0)
+                applyClanRequest[clan.Id] = true;
+            else
+                applyClanRequest.Remove(clan.Id);
+        }
     }
 
     private void onClanUnlock(UnlockSystemData unlock)

@@ -10,6 +10,9 @@ public sealed class ClanMemberTaskStatObj(ClanMemTaskData taskData)
     public SimpleRewardListConfig reward { get; } = [];
 
     public double cnt { get; set; }
+
+    /// <summary>What he had contributed this week. He may have left the clan before the notice is shown.</summary>
+    public double WeekCount { get; set; }
 }
 
 /// <summary>Clan notices on the main screen: experience for contributions, gifts, and a changed role.</summary>
@@ -32,8 +35,7 @@ public partial class EducationNode
             title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
                 LocalizedUtils.StringForKey(task.config.name),
                 StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF9F40")),
-            extraDesc = LocalizedUtils.Format(
-                "本周已贡献{0}次,最多可贡献{1}次", task.hadUploadCount + mainData.clanData.PendingOf(task), task.config.eachLimit),
+            extraDesc = LocalizedUtils.Format("本周已贡献{0}次,最多可贡献{1}次", added.WeekCount, task.config.eachLimit),
         });
         if (clanMemTaskStatObjs.Count > 0)
             PopupManager.Instance.AddPopupOption(PopupNodeOption.ClanMemberTaskRewardWindow);
@@ -76,6 +78,7 @@ public partial class EducationNode
         added.reward.add(reward);
         added.reward.merge();
         added.cnt += count;
+        added.WeekCount = task.hadUploadCount + mainData.clanData.PendingOf(task);
         Announce(PopupNodeOption.ClanMemberTaskRewardWindow);
     }
 

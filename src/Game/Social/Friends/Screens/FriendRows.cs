@@ -49,7 +49,7 @@ public partial class FriendReplyMsgCellNode
         timeLabel.Text = other.timestampText ?? "";
         textLabel.Text = isReceived ? FriendMsgText.Received(educationData, message) : FriendMsgText.Sent(message);
         status.SelectedPage = isReceived && message.MsgType == FriendMsg.GiveSticker ? "Agree" : "None";
-        Scope.On(okBtn.Clicked, () => HttpUtils.Instance?.friendReplyMsgRequest.request(message.MsgId, true));
+        Scope.On(okBtn.Clicked, () => educationData.AcceptGift(message.MsgId));
     }
 }
 

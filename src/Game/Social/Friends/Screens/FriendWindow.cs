@@ -9,6 +9,7 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
     private const int MostRequests = 3;
 
     private int _requestCount;
+    private FriendAllModel? shownMessages;
 
     protected override void OnInit()
     {
@@ -25,6 +26,7 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
         });
         Scope.Listen(HttpUtils.Instance?.friendReplyAddRequest, static it => it.requestFailEvent += FriendAddWindow.OnRefused);
         Fetch();
+        educationData.WatchFriends(Scope);
 
         viewNode.okBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow(new FriendAddWindow()));
         viewNode.inviteBtn.Clicked.Add(educationNode.inviteByDeeplink);
@@ -75,6 +77,11 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
 
     private void ShowMessages(FriendAllModel model)
     {
+        // A list that is filled anew jumps to its top, which would disturb the player every few seconds.
+        if (shownMessages != null && model.ReplyAdd.Equals(shownMessages.ReplyAdd) && model.ReplyMsg.Equals(shownMessages.ReplyMsg))
+            return;
+
+        shownMessages = model;
         var msgObjs = model.ReplyAdd.Select(FriendMsgCellObject.Of).Concat(model.ReplyMsg.Select(FriendMsgCellObject.Of))
             .OrderBy(static row => row.type).ThenByDescending(static row => row.timestamp).ToList();
         var list = viewNode.msgList.msgList;

@@ -47,6 +47,7 @@ public sealed class CallWindow : BattleWindow<CallMainNode, CallNode>
         viewNode.status.SelectedPage = Root.name == null ? "normal" : "myCall";
         Scope.OnRunEnd(educationData, form.Event, CloseBtnEvent);
         educationData.AskInviteCode(form); // he may have come by a task's banner instead of the list
+        viewNode.myTeamTabBtn.Clicked.Add(() => educationData.AskInviteCode(form)); // a friend may just have typed his code
     }
 
     private void OnInitHead()

@@ -17,6 +17,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
     protected override void OnInit()
     {
         base.OnInit();
+        PopupWindowSFX = "Reward";
         var ended = rankData.prev;
         var tier = ArenaOf(ended.pttId)?.getPvpTierConByScore(ended.count);
         viewNode.rankLabel.Text = LocalizedUtils.Format("第{0}名", ended.no);

@@ -139,7 +139,7 @@ public partial class ItemDetailInfoNode
     private void updateResourceDesc(int resourceId)
     {
         objName = Resource.getResourceName(resourceId);
-        desc = Local(ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceId)?.Desc);
+        desc = Resource.getResourceDesc(resourceId);
         if (resourceId == Resource.Honor)
             updateHonorDesc(educationData);
     }
