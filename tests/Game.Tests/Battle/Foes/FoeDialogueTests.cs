@@ -20,6 +20,9 @@ public sealed class FoeDialogueTests : BattleTest
         PlayUntil(() => talk.currentSpeaker == FoeDialogueSpeaker.Hero);
         Assert.Equal((1, 0f, false), (Fight.pauseTimingCount, Hero.moveRate, chief.assailable));
         Assert.DoesNotContain(Game.Battle.State.Attack, States);
+        var places = (chief.xy, Hero.xy);
+        Play(0.5f);
+        Assert.Equal(places, (chief.xy, Hero.xy));
 
         if (vanishes)
             chief.deleteDirty();

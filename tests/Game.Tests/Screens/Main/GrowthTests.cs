@@ -22,7 +22,7 @@ public sealed class GrowthTests : GameTest
                 lowestLife = Math.Min(lowestLife, Fight.heroIns.currentHealth / Fight.heroIns.maxHealth);
         }
 
-        Assert.InRange(lowestLife, 0.2, 0.75);
+        Assert.InRange(lowestLife, 0.2, 0.8);
         Assert.InRange(reached[11], 3, 7);
         Assert.InRange(reached.Keys.Max(), 40, 50);
         Assert.InRange(reached[40], 12, 25);

@@ -35,9 +35,12 @@ public partial class Foe
     /// </summary>
     public virtual bool canAttack =>
         currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null
-            && dialogueObj is not { stopHeroMove: true };
+            && !StandsToTalk;
 
-    public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
+    /// <summary>A dialogue holds the fight: the foe stands where it is until all is said.</summary>
+    public bool StandsToTalk => dialogueObj is { stopHeroMove: true };
+
+    public bool canPlayMoveAnime => !StandsToTalk && (ins.teamObj?.canPlayMoveAnime(this) ?? true);
 
     /// <summary>The state that a foe without health enters: split or death.</summary>
     public string deactiveStateType => canSplitWhenDeath ? ins.splitStateType : ins.deathStateType;

@@ -84,7 +84,7 @@ public class FoeMove : FoeBaseMove
     {
         if (target != null)
         {
-            baseStatus = checkMove() ? FoeMoveStatus.Stay : FoeMoveStatus.StayOver;
+            baseStatus = !enemy.StandsToTalk && checkMove() ? FoeMoveStatus.Stay : FoeMoveStatus.StayOver;
             return;
         }
 
@@ -101,7 +101,7 @@ public class FoeMove : FoeBaseMove
         if (baseStatus != FoeMoveStatus.Stay)
             return;
 
-        if (checkHold())
+        if (enemy.StandsToTalk || checkHold())
             baseStatus = FoeMoveStatus.StayOver;
         else
             updateMoveByStay(dt);
@@ -112,7 +112,7 @@ public class FoeMove : FoeBaseMove
         if (target != null && enemy.isFaceRight != target.xy.X > enemy.xy.X)
             enemy.resetDirection(); // the target went past it
         updateCheckAttackAction(dt);
-        if (baseStatus == FoeMoveStatus.StayOver && checkMove())
+        if (baseStatus == FoeMoveStatus.StayOver && !enemy.StandsToTalk && checkMove())
             baseStatus = FoeMoveStatus.Stay;
     }
 
