@@ -75,6 +75,17 @@ public sealed class AbsenceTests : GameTest
         PlayUntil(() => Resets.currentCount == 1);
     }
 
+    [Fact]
+    public void On_the_first_of_a_month_the_new_calendar_greets_the_player()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        ComeBack(new DateTimeOffset(Now.Year, Now.Month, 1, 9, 0, 0, Now.Offset).AddMonths(1) - Now);
+        Play(3);
+        Open<OfflineRewardWindow>();
+        Assert.True(PopupManager.Instance.HadPopupOption(PopupNodeOption.SignInWindow)); // after this one
+        Assert.Equal(1, Hub.signInDataRoot!.currData!.dayOfMonth);
+    }
+
     /// <returns>When the next charge is due.</returns>
     private static int SpendAll()
     {

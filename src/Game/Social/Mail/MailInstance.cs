@@ -67,8 +67,8 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
 
     public int remainTime => endTime - NTPManager.Instance.time;
 
-    /// <summary>Whether it contains rewards to claim.</summary>
-    public bool IsWaiting => canClaim() && rewardList.count > 0;
+    /// <summary>Whether it contains rewards to claim, and hasn't expired since the last look at the clock.</summary>
+    public bool IsWaiting => canClaim() && rewardList.count > 0 && (forever || remainTime > 0);
 
     public void reloadByModel(MailGetModel model)
     {

@@ -73,6 +73,15 @@ public sealed class MailTests : GameTest
     }
 
     [Fact]
+    public void A_mail_that_expired_while_the_game_was_closed_does_not_open_the_mailbox()
+    {
+        var mail = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)], effectDay: 1);
+        Assert.True(mail.IsWaiting);
+        Time.MoveClock(TimeSpan.FromDays(2));
+        Assert.False(mail.IsWaiting);
+    }
+
+    [Fact]
     public void Vouchers_stand_after_older_presents()
     {
         var present = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 5)]);
