@@ -7,10 +7,10 @@ namespace Engine.Drawing;
 internal sealed class PicturePaints : IDisposable
 {
     /// <summary>
-    /// Pixels of screens' atlases, counted at full size, for which the graphics card has room: 32 MB in a window of usual size. When there are
+    /// Pixels of screens' atlases, counted at full size, for which the graphics card has room: 16 MB in a window of usual size. When there are
     /// more, the unseen atlases leave it at once.
     /// </summary>
-    private const int RoomForAtlases = 24 << 20;
+    private const int RoomForAtlases = 12 << 20;
 
     /// <summary>The same for figures that are not seen: 16 MB. A weapon with a scene of its own brings 10 to 20, which stay for two minutes.</summary>
     private const int RoomForUnseenFigures = 12 << 20;
