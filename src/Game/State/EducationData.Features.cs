@@ -1,7 +1,7 @@
 namespace Game.State;
 
 /// <summary>
-/// Starts and stops the features in their order. Each has its methods in a file of its own.
+/// Starts and stops the features in a fixed order. Each has its methods in a file of its own; a start that needs another one says so there.
 /// </summary>
 partial class EducationData
 {

@@ -4,6 +4,7 @@ partial class EducationData
 {
     public SummerHDData? summerHDData => SummerHDDataHandler.Instance.dataRoot;
 
+    /// <summary>After <see cref="startTask"/>.</summary>
     private void startSummerHD()
     {
         if (summerHDData != null)

@@ -14,6 +14,7 @@ partial class EducationData
             saveUnlockSystem();
     }
 
+    /// <summary>After <see cref="startChapter"/>.</summary>
     private void startUnlockSystem()
     {
         if (chapterData is { } main)

@@ -126,6 +126,7 @@ partial class EducationData
         }
     }
 
+    /// <summary>After <see cref="startChapter"/>.</summary>
     private void startTrial()
     {
         registerTrialMessage();

@@ -2,12 +2,10 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Uploads the player's scores to the main boards, requests their standings and follows their periods.</summary>
+/// <summary>What others ask of the <see cref="Ranks"/>.</summary>
 partial class EducationData
 {
-    private const float RankRefreshSeconds = 10;
-
-    private float _currentRankDelay;
+    private Ranks ranks => field ??= new(this);
 
     public event Action<RankData>? rankGetSuccAction;
 
@@ -19,153 +17,21 @@ partial class EducationData
     /// <summary>Raised when the board has entered a new period.</summary>
     public event Action<RankData>? rankRefreshAction;
 
-    public RankDataRoot rankDataRoot => RankDataHandler.Instance.dataRoot;
-
     public RankConfigRoot rankConfigRoot => RankDataHandler.Instance.configRoot;
 
-    /// <summary>The arena's board.</summary>
-    public RankData rankData => rankDataRoot.getData(RankType.PvpTrial)!;
+    public RankData rankData => ranks.rankData;
 
     public bool isRankUnlock => true;
 
-    /// <summary>Whether no standings have arrived since the start.</summary>
-    public bool needRankGetByNext { get; private set; }
-
-    public void saveRank() => addCacheData("rank");
+    public bool needRankGetByNext => ranks.needRankGetByNext;
 
     public void rankGet(RankData rankData) => HttpUtils.Instance?.rankGetRequest.request(rankData.config.type);
 
-    /// <param name="force">Also sends a score below his best. The server keeps the better one.</param>
-    public void rankSet(RankData rankData, double count, List<RankEquipmentQuery>? es, string text, bool force = false)
-    {
-        var entry = rankData.curr;
-        if (count < entry.count && !force)
-            return;
-
-        (entry.count, entry.text, entry.status) = (count, text, RankSelfDataStatus.Upload);
-        entry.addEquipment(es);
-        saveRank();
-        UploadScores([rankData]);
-    }
-
-    /// <summary>Sends all scores that the server has not confirmed, including an arena score that never reached the board.</summary>
-    public void rankSetRequestAll()
-    {
-        if (rankData.curr is { status: RankSelfDataStatus.None } entry && pvpTrialDataRoot is { } arena
-            && arena.pvpScore > entry.count)
-            (entry.count, entry.status) = (arena.pvpScore, RankSelfDataStatus.Upload);
-        UploadScores(rankDataRoot.dataList.FindAll(static board => board.curr.status != RankSelfDataStatus.None));
-    }
-
-    public void rankGetSuccByRequest(IDictionary<int, RankGetModel> models)
-    {
-        TakeStandings(models);
-        needRankGetByNext = false;
-        AskForRankSettlement();
-    }
-
-    public void rankGetRuleSuccByRequest(IDictionary<int, RankGetRuleModel> models)
-    {
-        foreach (var (board, model) in ByBoard(models))
-        {
-            board.reloadByGetRuleModel(model);
-            rankGetRuleSuccAction?.Invoke(board);
-        }
-    }
-
-    private static void UploadScores(List<RankData> boards)
-    {
-        var queries = boards.ToDictionary(static board => board.config.type, static board => board.curr.ToQuery());
-        if (queries.Count > 0)
-            HttpUtils.Instance?.rankSetRequest.request(queries);
-    }
-
-    private void startRank()
-    {
-        if (RankDataHandler.Instance.dataRoot?.getData(RankType.PvpTrial) == null)
-            return; // no board is configured
-
-        needRankGetByNext = true;
-        var http = HttpUtils.Instance;
-        OnAnswer(http?.rankGetRequest, request => rankGetSuccByRequest(request.answer.Datas));
-        OnAnswer(http?.rankSetRequest, RankSetRequest_RequestSuccEvent);
-        Scope.Listen(http?.rankGetRequest, it => it.requestFailEvent += _ => RankGetRequest_RequestFailEvent(it));
-        Scope.Listen(http?.rankSetRequest, it => it.requestFailEvent += RankSetRequest_RequestFailEvent);
-        rankSetRequestAll();
-
-        AskAtStart(AllGet.GetRank, all => rankGetSuccByRequest(all.RankDatas));
-        allGetQuery.RankTypes.Add(rankDataRoot.dataList.Select(static board => board.config.type));
-        AskAtStart(AllGet.GetRankRule, all => rankGetRuleSuccByRequest(all.RankRuleDatas));
-        StartRankSettlements();
-        rankData.isUnlock = true;
-        DropArenaRecordsOfEndedPeriod();
-    }
-
-    private void updateRank()
-    {
-        _currentRankDelay += Time.UnscaledDelta;
-        if (_currentRankDelay < RankRefreshSeconds)
-            return;
-
-        _currentRankDelay = 0;
-        var boards = RankDataHandler.Instance.dataRoot?.dataList ?? [];
-        var now = NTPManager.Instance.time;
-        if (needRankGetByNext || boards.Exists(board => board.curr.deadline >= 0 && now > board.curr.deadline))
-            HttpUtils.Instance?.rankGetRequest.request(boards.Select(static board => board.config.type));
-    }
-
-    /// <summary>The entries of an answer, without those for unknown boards.</summary>
-    private List<(RankData Board, T Value)> ByBoard<T>(IDictionary<int, T> byType) =>
-        [.. from entry in byType let board = rankDataRoot.OfType(entry.Key) where board != null select (board, entry.Value)];
-
-    private void TakeStandings(IDictionary<int, RankGetModel> models)
-    {
-        foreach (var (board, model) in ByBoard(models))
-        {
-            var period = board.curr.period;
-            board.reloadByModel(model, rankRefresh);
-
-            // Saved in the same frame as the lowered tier: if the next start found the old period again, it would lower the tier once more.
-            if (board.curr.period != period)
-                saveRank();
-            rankGetSuccAction?.Invoke(board);
-        }
-    }
-
-    private void rankRefresh(RankData data)
-    {
-        var ended = pttDataRoot.getData(data.prev.pttId) ?? pttDataRoot.getData(PTTDataRoot.FallbackId);
-        if (data.config.type == RankType.PvpTrial && ended?.trialObj?.dataRoot is TrialDataRoot arena)
-            clearPvp(arena);
-        rankRefreshAction?.Invoke(data);
-    }
-
-    private void RankGetRequest_RequestFailEvent(RankGetHttpRequest request)
-    {
-        // A listener may repeat the request, which refills its list.
-        foreach (var type in request.body.Types_.ToArray())
-            rankGetFailAction?.Invoke(type);
-    }
-
-    private void RankSetRequest_RequestSuccEvent(RankSetHttpRequest request)
-    {
-        foreach (var (board, sent) in ByBoard(request.body.Datas))
-        {
-            if (sent.Count >= board.curr.count) // else a better score was sent since, whose answer is still to come
-                board.curr.status = RankSelfDataStatus.None;
-        }
-
-        saveRank();
-        TakeStandings(request.answer.Datas);
-    }
-
-    private void RankSetRequest_RequestFailEvent(HttpRequest request)
-    {
-        if (request.responseParam.status is RankHttp.ScoreRefused or RankHttp.Blocked)
-            return;
-
-        OfferToUploadAgain(rankSetRequestAll);
-    }
+    public void rankSet(RankData rankData, double count, List<RankEquipmentQuery>? es, string text, bool force = false) =>
+        ranks.rankSet(rankData, count, es, text, force);
+    public void rankGetSuccByRequest(IDictionary<int, RankGetModel> models) => ranks.rankGetSuccByRequest(models);
+    private void startRank() => ranks.Start();
+    private void updateRank() => ranks.Update();
 
     private static void OfferToUploadAgain(Action upload) => PopupManager.Instance.ShowWindow(new ScoreUploadWindow(upload));
 }

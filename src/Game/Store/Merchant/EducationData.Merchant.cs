@@ -25,6 +25,7 @@ partial class EducationData
             saveStore();
     }
 
+    /// <summary>After <see cref="startChapter"/>.</summary>
     private void startDaShu()
     {
         Scope.Listen(dsUnlockSystemData, it => it.unlockSystemAction += onDashuUnlock);

@@ -1,0 +1,85 @@
+using Messages;
+
+namespace Game.State;
+
+partial class EducationData
+{
+    /// <summary>The standings of the races, as of the server's last answers, and the rewards for places.</summary>
+    private sealed partial class RoadRaces
+    {
+        /// <summary>The standings by the group's id. Not saved.</summary>
+        private Dictionary<long, RaceHDRankModel> rankDatas { get; set; } = [];
+
+        public RaceHDRankModel? getRaceHDRank(long rankId) => rankDatas.GetValueOrDefault(rankId);
+
+        private void setRaceHDRank(RaceHDRankModel model)
+        {
+            rankDatas[model.Info.RankId] = model;
+            hub.changeRankAction?.Invoke(model);
+        }
+
+        public void updateRaceHDRank(RaceHDRankModel model)
+        {
+            setRaceHDRank(model);
+            foreach (var race in Races)
+            {
+                if (race.curr.rankId == model.Info.RankId)
+                    updateRaceHDNo(race, model.List.No);
+                if (race.prev.rankId == model.Info.RankId && race.prev.status == RaceHDRankStatus.Close)
+                    hub.needPopupRaceHDRewardAction?.Invoke(race);
+            }
+        }
+
+        private void raceHDRankGetSuccByRequest(RaceHDRankModel model) => updateRaceHDRank(model);
+
+        /// <summary>Gives the reward for the player's place in the race that has ended.</summary>
+        /// <returns>The rewards given; null if there is nothing to claim, or while the place is not known.</returns>
+        public SimpleRewardListConfig? raceHDRankClaim(RaceHDData race)
+        {
+            if (race.status == RaceHDStatus.Lock || race.prev.rankId == 0 || getRaceHDRank(race.prev.rankId) is not { List.No: var no })
+                return null;
+
+            if (!race.claimPrev())
+            {
+                Log.Error("racehd claimPrev already claimed");
+                return null;
+            }
+
+            Save();
+            if (race.config.getRankConfig(no)?.Reward.getRandomOneByWeight() is not { } range)
+            {
+                Log.Error($"racehd rankCon is null, no: {no}");
+                return null;
+            }
+
+            var gems = Math.Floor(range.Min + (range.Max - range.Min) * FloatConvert.toCCRandom01(1));
+            SimpleRewardListConfig prize =
+            [
+                new(SimpleRewardType.Resource, Resource.Gem, gems), .. race.curWeekReward?.getRewardConfig(no)?.reward ?? [],
+            ];
+            var given = hub.instantiateReward(prize);
+            hub.claimReward(given, RewardChannel.RaceHD);
+            hub.claimRaceHDRewardAction?.Invoke(race);
+            return given;
+        }
+
+        public void startRaceHDRank()
+        {
+            rankDatas = [];
+            var http = HttpUtils.Instance;
+            hub.OnAnswer(http?.raceHDRankGetRequest, request => raceHDRankGetSuccByRequest(request.answer.Data));
+            hub.OnAnswer(http?.raceHDRankSetRequest, request => updateRaceHDRank(request.answer.Data));
+            hub.OnAnswer(http?.raceHDRankCreateRequest, request => TakeRaceHDGroup(request.body.Data.Id, request.answer.Data));
+        }
+
+        private void TakeRaceHDGroup(int id, RaceHDRankModel model)
+        {
+            updateRaceHDRank(model);
+            if (Data?.getData(id) is not { } race || race.curr.period != model.Info.Period)
+                return; // the answer is for a run that has ended meanwhile
+
+            race.unlockRank(model.Info.RankId);
+            Save();
+        }
+    }
+}

@@ -1,0 +1,184 @@
+using Messages;
+
+namespace Game.State;
+
+partial class EducationData
+{
+    /// <summary>The player's friends: server answers, sticker gifts, tasks, and targets for the tour.</summary>
+    private sealed partial class Friends(EducationData hub)
+    {
+        private const int FirstFakeNumber = 9999;
+        private const int FakeNumbers = 999;
+
+        /// <summary>Seconds after the registration in which a player who follows a link counts as invited by it.</summary>
+        private const int NewcomerTime = 300;
+
+        // Seconds between two looks for news of the friends.
+        private const float FriendGetWatched = 5, FriendGetDelay = 120;
+
+        private readonly HashSet<int> takenGifts = [];
+
+        private float _currentFriendGetDelay;
+        private int friendWatchers;
+
+        /// <summary>Whether another answer has brought the friends since the last request was sent, so that its answer may be older.</summary>
+        private bool isFriendGetOvertaken;
+
+        public FriendData Data => FriendDataHandler.Instance.dataRoot;
+
+        private void Save() => hub.addCacheData("friend");
+
+        public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
+
+        /// <summary>For a page that shows the friends: their news is requested every few seconds until the scope ends.</summary>
+        public void WatchFriends(Scope page)
+        {
+            friendWatchers++;
+            page.Defer(() => friendWatchers--);
+        }
+
+        /// <summary>The sticker comes with the server's answer.</summary>
+        public void AcceptGift(int msgId)
+        {
+            Data.AcceptedGifts.Add(msgId);
+            Save();
+            HttpUtils.Instance?.friendReplyMsgRequest.request(msgId, true);
+        }
+
+        /// <summary>An answer without a model is ignored, as is one in a test without friend tables.</summary>
+        public void updateFriendModel(FriendAllModel? model)
+        {
+            if (model == null || Data == null)
+                return;
+
+            (Data.model, isFriendGetOvertaken) = (model, true);
+            statYQHY(new TaskParameters(model.InviteCountByDeeplink));
+            AnswerVisits(model);
+            hub.friendGetSuccAction?.Invoke(Data);
+        }
+
+        public void statYQHY(TaskParameters ps) => hub.statTaskParameters(ps, TaskType.YQHY);
+
+        public void claimFriendTask(FriendTaskData task)
+        {
+            if (!task.claim())
+                return;
+
+            hub.claimReward(task.config.reward, RewardChannel.Friend);
+            Save();
+        }
+
+        private void addFriendGiveCount()
+        {
+            Data.addGiveCount();
+            Save();
+        }
+
+        /// <summary>An invented player to raid, for a player without friends.</summary>
+        public FriendModel getFakeFriend() => new()
+        {
+            UserAvatarId = 1,
+            UserName = LocalizedUtils.Format("江湖小虾米{0}", FirstFakeNumber + IntConvert.toCCRandomIndex(FakeNumbers)),
+        };
+
+        public void Start()
+        {
+            var http = HttpUtils.Instance;
+            hub.AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
+            hub.Scope.Listen(http?.friendGetRequest, it => it.packDataEvent += _ => isFriendGetOvertaken = false);
+            hub.OnAnswer(http?.friendGetRequest, request =>
+            {
+                if (!isFriendGetOvertaken)
+                    updateFriendModel(request.answer.Data);
+                AcceptGiftsAgain();
+            });
+            hub.OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
+            hub.OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
+            hub.OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
+            hub.OnAnswer(http?.friendAddRequest, OnLinkFollowed);
+            hub.OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
+            hub.OnAnswer(http?.friendReplyMsgRequest, request =>
+            {
+                ForgetAcceptance(request);
+                OnGiftAccepted(request.answer);
+            });
+            hub.OnFailure(http?.friendReplyMsgRequest, request =>
+            {
+                if (!request.responseParam.isUnknown)
+                    ForgetAcceptance(request);
+            });
+            hub.OnFailure(http?.friendGetRequest, _ => hub.friendGetFailAction?.Invoke(Data));
+            hub.OnFailure(http?.friendApplyAddRequest, _ => hub.friendGetFailAction?.Invoke(Data));
+            hub.Scope.Listen(hub, it => it.statAction += statFriend);
+        }
+
+        public void Update(float dt)
+        {
+            _currentFriendGetDelay += dt;
+            if (_currentFriendGetDelay < (friendWatchers > 0 ? FriendGetWatched : FriendGetDelay))
+                return;
+
+            _currentFriendGetDelay = 0;
+            friendGet();
+        }
+
+        private void statFriend(TaskParameters ps)
+        {
+            var hasCounted = false;
+            foreach (var task in Data?.taskList ?? [])
+                hasCounted |= task.statCount(ps) != Events.CalResult.None;
+            if (hasCounted)
+                Save();
+        }
+
+        private void OnFriendMsgSent(FriendApplyMsgReq message)
+        {
+            if (message.MsgType != FriendMsg.GiveSticker)
+                return;
+
+            var gift = FriendEntries.ReadContent(message.MsgContent);
+            hub.removeSticker(gift.intValue("sid"), gift.intValue("cnt"));
+            addFriendGiveCount();
+        }
+
+        /// <summary>Repeats acceptances that got no answer, also before the last start. One that still runs may yet be answered.</summary>
+        private void AcceptGiftsAgain()
+        {
+            if (Data == null || HttpUtils.Instance?.friendReplyMsgRequest is not { status: not HttpStatus.Send } accept)
+                return;
+
+            foreach (var gift in Data.AcceptedGifts.ToArray())
+                accept.request(gift, true);
+        }
+
+        private void ForgetAcceptance(FriendReplyMsgHttpRequest request)
+        {
+            Data.AcceptedGifts.Remove(request.body.Data.MsgId);
+            Save();
+        }
+
+        private void OnGiftAccepted(FriendReplyMsgResp answer)
+        {
+            updateFriendModel(answer.Data);
+            if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message || !takenGifts.Add(message.MsgId))
+                return;
+
+            var gift = FriendEntries.ReadContent(message.MsgContent);
+            hub.addSticker(gift.intValue("sid"), gift.intValue("cnt"));
+        }
+
+        private void OnLinkFollowed(FriendAddHttpRequest request)
+        {
+            updateFriendModel(request.answer.Data);
+            var (inviter, own) = (request.body.UserId, hub.accountData?.userId);
+            if (request.body.Type != "deeplink")
+            {
+                StatManager.gt_add_friend(inviter, own);
+                return;
+            }
+
+            var picture = FriendEntries.ReadContent(request.body.Deeplink).stringValue("imageUrlId", "");
+            StatManager.gt_invite_friend(inviter, own, picture, NTPManager.Instance.time - hub.accountData?.registerTime < NewcomerTime);
+        }
+    }
+}

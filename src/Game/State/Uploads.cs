@@ -1,0 +1,160 @@
+using Messages;
+
+namespace Game.State;
+
+partial class EducationData
+{
+    /// <summary>
+    /// The upload of the saved game. Waiting changes are stored on the device, and used at the next start if the server doesn't have them.
+    /// </summary>
+    private sealed class Uploads(EducationData hub)
+    {
+        /// <summary>Seconds between uploads, unless the server sets another time.</summary>
+        private const float UsualPackDelay = 60;
+
+        private PackStatus _packStatus;
+        private float _currentPackDelay;
+        private float _packDelay;
+
+        /// <summary>Whether to upload again at once: an urgent change came after the running upload was packed.</summary>
+        private bool sendsAgainAtOnce;
+
+        private Action<bool>? afterUpload;
+
+        public PackData Data => PackDataHandler.Instance.dataRoot;
+
+        public PackStatus packStatus
+        {
+            get => _packStatus;
+            set
+            {
+                _packStatus = value == PackStatus.Stop ? PackStatus.None : value;
+                if (value == PackStatus.Start)
+                {
+                    _currentPackDelay = 0;
+                    _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
+                }
+                else if (value == PackStatus.Stay)
+                {
+                    SendPack();
+                }
+            }
+        }
+
+        public void pack(string key, string val)
+        {
+            // A new pack must have a later time stamp than the last one, even in the same second, or it would count as already sent.
+            Data.timestamp = Math.Max(NTPManager.Instance.time, Data.timestamp + (Data.datas.Count == 0 ? 1 : 0));
+            Data.datas[key] = val;
+            checkPackStart();
+        }
+
+        private void checkPackStart()
+        {
+            if (packStatus == PackStatus.None && Data.datas.Count > 0)
+                packStatus = PackStatus.Start;
+        }
+
+        public void Save() => hub.addCacheData("pack");
+
+        /// <summary>Shortens the time until the next upload, for something that the server should know soon.</summary>
+        /// <param name="tm">Seconds from now.</param>
+        public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
+
+        /// <summary>Uploads everything now, for example before the player switches to another game.</summary>
+        /// <param name="then">Gets whether the server has received it.</param>
+        public void UploadNow(Action<bool>? then = null)
+        {
+            afterUpload += then;
+            hub.SaveNow();
+            sendsAgainAtOnce = packStatus == PackStatus.Stay;
+            if (packStatus == PackStatus.Start)
+                packStatus = PackStatus.Stay;
+            else if (packStatus == PackStatus.None)
+                TellOfUpload(true);
+        }
+
+        public void Start()
+        {
+            if (HttpUtils.Instance is { } http)
+            {
+                http.packUpdateRequest.requestSuccEvent += PackUpdateRequest_RequestSuccEvent;
+                http.packUpdateRequest.requestFailEvent += PackUpdateRequest_RequestFailEvent;
+            }
+
+            packStatus = PackStatus.None;
+            checkPackStart();
+        }
+
+        public void Stop()
+        {
+            if (HttpUtils.Instance is { } http)
+            {
+                http.packUpdateRequest.requestSuccEvent -= PackUpdateRequest_RequestSuccEvent;
+                http.packUpdateRequest.requestFailEvent -= PackUpdateRequest_RequestFailEvent;
+            }
+
+            packStatus = PackStatus.None;
+        }
+
+        public void Update()
+        {
+            if (packStatus != PackStatus.Start || hub.accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
+                return;
+
+            _currentPackDelay += Time.UnscaledDelta;
+            if (_currentPackDelay >= _packDelay)
+                packStatus = PackStatus.Stay;
+        }
+
+        private void SendPack()
+        {
+            using var work = SavingWork.Begin();
+            foreach (var (table, text) in Data.datas)
+                Data.tmpDatas[table] = text;
+            Data.datas.Clear();
+            var stamp = Data.StampUpload();
+            PackDataHandler.Instance.SaveCacheData();
+            HttpUtils.Instance.packUpdateRequest.request(Data.tmpDatas, stamp);
+        }
+
+        private void TellOfUpload(bool arrived)
+        {
+            var waiting = afterUpload;
+            (afterUpload, sendsAgainAtOnce) = (null, false);
+            waiting?.Invoke(arrived);
+        }
+
+        private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
+        {
+            using var work = SavingWork.Begin();
+            Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
+            packStatus = PackStatus.Stop;
+            Data.Arrived();
+            Save();
+            checkPackStart();
+            if (sendsAgainAtOnce)
+                UploadNow();
+            else
+                TellOfUpload(true);
+        }
+
+        private void PackUpdateRequest_RequestFailEvent(HttpRequest request)
+        {
+            Log.Warning(nameof(PackUpdateRequest_RequestFailEvent));
+            packStatus = PackStatus.Stop;
+            foreach (var (table, text) in Data.tmpDatas)
+                Data.datas.TryAdd(table, text); // what has changed meanwhile is newer
+            Data.tmpDatas.Clear();
+            Save();
+            checkPackStart();
+            TellOfUpload(false);
+            if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } }
+                || hub.accountData is not { } account)
+                return;
+
+            account.isBlock = true;
+            CheatUtils.PopupBlockWindow(request.responseParam.message);
+        }
+    }
+}
