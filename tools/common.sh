@@ -118,12 +118,12 @@ make() {
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.
   command -v flock >/dev/null && alone="flock -o artifacts/lock"
   work=$(mktemp -d)
-  trap 'rm -rf "$work"' EXIT
   find_sources "$sources" -print >"$work/sources"
   # The compiler stays in memory between builds. Started with these settings, it needs a third less processor time.
   if ! SharedCompilationId="tallowmere-$UID" DOTNET_gcServer=0 DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x10000000 DOTNET_TieredPGO=0 \
     $alone dotnet "${@:2}" -v:q </dev/null >"$work/log" 2>&1; then
     grep -E "error|warning" "$work/log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$work/log" >&2
+    rm -rf "$work"
     return 1
   fi
   mv "$work/sources" "$made"
