@@ -109,7 +109,7 @@ changed() {
 
 # make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began and what sources there were.
 make() {
-  local made="artifacts/made/$1" alone="" work
+  local made="artifacts/made/$1" alone=""
   mkdir -p artifacts/made
   if [ ! -e "$made" ] && [ -z "${told:-}" ]; then
     ls artifacts/made | grep -qvx packages && echo "Building what has changed." >&2 || echo "Building; the first time may take a few minutes." >&2
@@ -117,13 +117,13 @@ make() {
   told=true
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.
   command -v flock >/dev/null && alone="flock -o artifacts/lock"
-  work=$(mktemp -d)
+  work=$(mktemp -d) # not local: the trap needs it after the function
+  trap 'rm -rf "$work"' EXIT
   find_sources "$sources" -print >"$work/sources"
   # The compiler stays in memory between builds. Started with these settings, it needs a third less processor time.
   if ! SharedCompilationId="tallowmere-$UID" DOTNET_gcServer=0 DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x10000000 DOTNET_TieredPGO=0 \
     $alone dotnet "${@:2}" -v:q </dev/null >"$work/log" 2>&1; then
     grep -E "error|warning" "$work/log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$work/log" >&2
-    rm -rf "$work"
     return 1
   fi
   mv "$work/sources" "$made"
