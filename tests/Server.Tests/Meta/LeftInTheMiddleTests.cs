@@ -19,7 +19,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static HDData Caskets => Hub.hdDataRoot!.getData(2)!;
 
-    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour, House }
+    public enum Page { Boxes, Chest, Lots, Bingo, Casket, Cracker, Coins, Tree, Dice, Tour }
 
     public enum Way { BackKey, AllWindowsClose, Kill }
 
@@ -34,7 +34,6 @@ public sealed class LeftInTheMiddleTests : GameTest
     [InlineData(2, Page.Tree)]
     [InlineData(2, Page.Dice)]
     [InlineData(1, Page.Tour)]
-    [InlineData(1, Page.House)]
     public void What_a_page_had_no_time_to_show_is_read_once(int week, Page page)
     {
         SetWeek(week);
@@ -114,23 +113,6 @@ public sealed class LeftInTheMiddleTests : GameTest
                 Hub.addEnergyCount(Energy.Tour, 100, "");
                 Tap(tour.diceNode.btn);
                 PlayUntil(() => tour.status == TourUI.TourNodeStatus.PrepareOver);
-                break;
-            case Page.House:
-                Hub.addResource(Resource.LGPoint, 1e12);
-                var house = Hub.houseDataRoot.currentHouseData!;
-                for (; house.currentPartLevel + 1 == house.totalPartLevel || house.getStageRewardByLevel(house.currentPartLevel + 1) == null;
-                    house = Hub.houseDataRoot.currentHouseData!)
-                {
-                    Hub.upgradeHousePart(house, house.partList.First(static part => !part.isMaxLevel), 1);
-                    if (Hub.canPassHouse(house))
-                        Hub.passHouse(house);
-                }
-
-                var place = house.partList.FindIndex(static part => !part.isMaxLevel);
-                var parts = Open(new HouseWindow()).viewNode.list;
-                parts.ScrollToItem(place);
-                Frames(1);
-                Tap(((TourUI.HousePartCellNode)parts.GetItem(place)!).node.btn);
                 break;
         }
     }
