@@ -54,7 +54,7 @@ public sealed partial class BattleObject
         hero.killEnemy(enemy);
         foeDeathCount++;
         enemyDeadEvent?.Invoke(enemy, LeaveBattleType.Death);
-        Device.Vibrate();
+        TapticEngine.TriggerLight();
     }
 
     public void foeLeave(Foe enemy, bool statCount)

@@ -49,7 +49,7 @@ public partial class Skill : NSObject
     /// <summary>The parameters with which the skill was created.</summary>
     public Dictionary<string, object?>? currentConfig { get; private set; }
 
-    /// <summary>Whether <see cref="currentConfig"/> returns to the pool at the end.</summary>
+    /// <summary>Whether the skill forgets <see cref="currentConfig"/> at the end. Nobody else uses that object again.</summary>
     public bool pushBack { get; private set; }
 
     public EducationNode mainNode => unit.mainNode;

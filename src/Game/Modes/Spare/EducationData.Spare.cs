@@ -25,4 +25,14 @@ partial class EducationData
     }
 
     public void closeMystery(MysteryData mystery) => mysteries.closeMystery(mystery);
+
+    partial class Mysteries
+    {
+        public void closeMystery(MysteryData mystery)
+        {
+            mystery.close();
+            mysteryReachEndTimeAction(mystery);
+            Save();
+        }
+    }
 }

@@ -7,8 +7,10 @@ partial class NTPManager
 
     public bool isSynchronize => _step == NTPManagerStep.Synchronize;
 
+    /// <summary>Unix seconds in steps of 128, as a float has no digits left for more. Take <see cref="doubleTime"/>.</summary>
     public float floatTime => (float)doubleTime;
 
+    /// <summary>Seconds in spite of its name, the same as <see cref="doubleTime"/>.</summary>
     public double millisecondTime => doubleTime;
 
     /// <param name="passTime">Seconds for which the game was minimised.</param>
