@@ -66,6 +66,23 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
+    public void Under_the_result_of_an_event_that_has_ended_meanwhile_there_is_no_other_try()
+    {
+        EnterInWeek(3);
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        var result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Hub.costEnergy(Energy.TrialHD, Tickets);
+        Assert.Equal("ads", result.viewNode.status.SelectedPage);
+
+        Skip(TimeSpan.FromDays(8));
+        TurnCalendar();
+        Assert.Equal((false, "over"), (Event.isOpen, result.viewNode.status.SelectedPage));
+    }
+
+    [Fact]
     public void Without_a_ticket_a_tea_break_opens_the_door_until_the_day_has_none_left()
     {
         EnterInWeek(3);
