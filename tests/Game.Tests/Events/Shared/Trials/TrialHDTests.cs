@@ -66,7 +66,7 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
-    public void Under_the_result_of_an_event_that_has_ended_meanwhile_there_is_no_other_try()
+    public void An_event_that_ends_while_he_chooses_his_loadout_for_another_try_gives_none()
     {
         EnterInWeek(3);
         Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
@@ -75,10 +75,14 @@ public sealed class TrialHDTests : GameTest
         var result = Open<HDTrialResultWindow>();
         PlayUntil(() => result.viewNode.Touchable);
         Hub.costEnergy(Energy.TrialHD, Tickets);
-        Assert.Equal("ads", result.viewNode.status.SelectedPage);
+        Tap(result.viewNode.adsBtn);
+        var suits = Open<TrialSuitChooseWindow>();
 
         Skip(TimeSpan.FromDays(8));
         TurnCalendar();
+        Play(1);
+        Tells("當前試煉不開放", () => Tap(((TrialUI.TrialSuitChooseCellNode)suits.viewNode.list.Children[0]).btn));
+        Open<HDTrialResultWindow>();
         Assert.Equal((false, "over"), (Event.isOpen, result.viewNode.status.SelectedPage));
     }
 
