@@ -3,6 +3,8 @@ namespace Game.State;
 /// <summary>The player's stickers.</summary>
 partial class EducationData
 {
+    private List<StickerDataObj> newStickers = [];
+
     public event Action? addStickerAction;
 
     /// <summary>Raised when a set is complete and its reward can be claimed.</summary>
@@ -41,19 +43,12 @@ partial class EducationData
             saveSticker();
     }
 
-    /// <summary>Opens chests of stickers and gives their content to the player.</summary>
-    public List<StickerDataObj> OpenStickerChests(SimpleRewardListConfig chests)
+    /// <summary>Takes the stickers out of letters that the player has got and not seen yet.</summary>
+    public List<StickerDataObj> TakeNewStickers()
     {
-        var drawn = instantiateReward(chests, ignoreSticker: false);
-        var found = new List<StickerDataObj>();
-        foreach (var one in drawn.Where(static one => one.rewardType == SimpleRewardType.Sticker))
-        {
-            if (stickerDataRoot?.getData(one.rewardId) is { } sticker)
-                found.Add(new StickerDataObj(sticker, !sticker.hasOwned, (int)one.count));
-        }
-
-        claimReward(drawn, RewardChannel.Sticker);
-        return found;
+        var taken = newStickers;
+        newStickers = [];
+        return taken;
     }
 
     /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
@@ -72,6 +67,18 @@ partial class EducationData
     }
 
     public void saveSticker() => addCacheData("sticker");
+
+    private void OpenLetter(SimpleRewardConfig letter)
+    {
+        var drawn = instantiateReward([letter], ignoreSticker: false);
+        foreach (var one in drawn.Where(static one => one.rewardType == SimpleRewardType.Sticker))
+        {
+            if (stickerDataRoot?.getData(one.rewardId) is { } sticker)
+                newStickers.Add(new StickerDataObj(sticker, !sticker.hasOwned, (int)one.count));
+        }
+
+        claimReward(drawn, RewardChannel.Sticker);
+    }
 
     private void startSticker()
     {

@@ -91,6 +91,9 @@ public class SimpleRewardConfig
     /// <summary>Whether this is an amount of a shared box, so that the player knows before what he gets.</summary>
     public bool IsOfSharedBox => rewardType == SimpleRewardType.LuckyBox && ownBox == null;
 
+    /// <summary>Whether this is a letter: a chest of stickers, which stays closed in a list and is opened when the player gets it.</summary>
+    public bool IsLetter => rewardType == SimpleRewardType.Chest && rewardId is >= 9000 and <= 9999;
+
     /// <summary>How many boxes are opened when the reward is given.</summary>
     public int BoxesToOpen => ownBox == null ? 1 : (int)Math.Max(1, Math.Round(ownBox.count * count));
 
