@@ -25,6 +25,8 @@ internal sealed unsafe class WindowFrame
         if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
             Restore(last);
         SDL_ShowWindow(window);
+        if (place.Height > 0 && !IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            Put(place); // only now some systems know how large the title bar is
     }
 
     private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -82,18 +84,30 @@ internal sealed unsafe class WindowFrame
 
     private void Restore(WindowPlace last)
     {
-        var wanted = new SDL_Rect { x = last.X, y = last.Y, w = last.Width, h = last.Height };
-        SDL_Rect display;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &display))
-            return;
-
-        place = last.Within(display.x, display.y, display.w, display.h);
-        SDL_SetWindowSize(window, place.Width, place.Height);
-        SDL_SetWindowPosition(window, place.X, place.Y);
+        Put(last);
         if (last.IsMaximized)
             SDL_MaximizeWindow(window);
         if (last.IsFullScreen)
             SDL_SetWindowFullscreen(window, true);
+    }
+
+    /// <summary>Moves and shrinks the window as far as it takes for all of it to lie on a display, with its title bar.</summary>
+    private void Put(WindowPlace wanted)
+    {
+        var area = new SDL_Rect { x = wanted.X, y = wanted.Y, w = wanted.Width, h = wanted.Height };
+        SDL_Rect display;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&area), &display))
+            return;
+
+        int top, left, bottom, right;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        var fitting = wanted.Within(display.x + left, display.y + top, display.w - left - right, display.h - top - bottom);
+        if (fitting == place)
+            return;
+
+        place = fitting;
+        SDL_SetWindowSize(window, place.Width, place.Height);
+        SDL_SetWindowPosition(window, place.X, place.Y);
     }
 
     private bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(window) & flags) != 0;
