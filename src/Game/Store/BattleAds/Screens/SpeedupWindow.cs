@@ -13,6 +13,8 @@ public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
     {
         base.OnInit();
         Scope.FollowTime(battleAdsData, reloadTimeLabel);
+        viewNode.forever.Changed.Add(ShowOffer);
+        ShowOffer();
         Scope.Listen(battleAdsData, it => it.updateFreeCountEvent += _ => reloadTimeLabel());
         var tea = Scope.OfferTea(battleAdsData, () => Take(free: false));
         viewNode.adsBtn.Clicked.Add(() =>
@@ -33,6 +35,10 @@ public sealed class SpeedupWindow : BattleWindow<SpeedupMainNode, SpeedupNode>
             ? battleAdsData.hasFreeCount ? "free" : "tea"
             : OwnedProp is { active: true } ? "on" : "off";
         viewNode.adsBtn.Greyed = viewNode.freeBtn.Greyed = battleAdsData.IsFull;
+    }
+
+    private void ShowOffer()
+    {
         if (viewNode.forever.SelectedPage == "tea")
             viewNode.infoLabel1.Text = LocalizedUtils.Format("小憩一次{0}，最多攒{1}。", battleAdsData.TimeOf(free: false), battleAdsData.MostTime);
         else if (viewNode.forever.SelectedPage == "free")
