@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>The player's stickers.</summary>
 partial class EducationData
 {
-    private List<StickerDataObj> newStickers = [];
-
     public event Action? addStickerAction;
 
     /// <summary>Raised when a set is complete and its reward can be claimed.</summary>
@@ -18,6 +16,14 @@ partial class EducationData
     public StickerConfigRoot stickerConfigRoot => StickerDataHandler.Instance.configRoot;
 
     public StickerDataRoot? stickerDataRoot => StickerDataHandler.Instance.dataRoot;
+
+    /// <summary>The stickers that the player has got and not been told of.</summary>
+    public List<StickerDataObj> UntoldStickers => [.. OpenReceipts
+        .Where(static one => one is { IsTold: false, Reward.rewardType: SimpleRewardType.Sticker })
+        .GroupBy(static one => one.Reward.rewardId, static one => (int)one.Reward.count)
+        .Where(kind => stickerDataRoot?.getData(kind.Key) != null)
+        .Select(kind => (Sticker: stickerDataRoot!.getData(kind.Key)!, Count: kind.Sum()))
+        .Select(static got => new StickerDataObj(got.Sticker, got.Sticker.count <= got.Count, got.Count))];
 
     public void addSticker(int id, int count)
     {
@@ -43,14 +49,6 @@ partial class EducationData
             saveSticker();
     }
 
-    /// <summary>Takes the stickers out of letters that the player has got and not seen yet.</summary>
-    public List<StickerDataObj> TakeNewStickers()
-    {
-        var taken = newStickers;
-        newStickers = [];
-        return taken;
-    }
-
     /// <summary>Gives the rewards of all complete sets that weren't claimed yet.</summary>
     public List<StickerSetData> ClaimStickerSets()
     {
@@ -70,14 +68,8 @@ partial class EducationData
 
     private void OpenLetter(SimpleRewardConfig letter)
     {
-        var drawn = instantiateReward([letter], ignoreSticker: false);
-        foreach (var one in drawn.Where(static one => one.rewardType == SimpleRewardType.Sticker))
-        {
-            if (stickerDataRoot?.getData(one.rewardId) is { } sticker)
-                newStickers.Add(new StickerDataObj(sticker, !sticker.hasOwned, (int)one.count));
-        }
-
-        claimReward(drawn, RewardChannel.Sticker);
+        claimReward(instantiateReward([letter], ignoreSticker: false), RewardChannel.Sticker);
+        Redeem(letter); // from now on the stickers have receipts of their own
     }
 
     private void startSticker()

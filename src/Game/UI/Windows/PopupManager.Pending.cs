@@ -38,19 +38,23 @@ public sealed partial class PopupManager
         (patronWindow, stickerCompleteWindow, levelUpWindow) = (null, null, null);
     }
 
+    /// <summary>Whether the player is on the main screen, and nothing there has his attention.</summary>
+    public bool PlayerHasTime => Global.Instance.IsEduScene() && UIRoot.Instance.TopWindow == null && !GuideDataHandler.Instance.IsGuiding
+        && EducationNode.Instance is { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
+        && main.battleObject is not { inReset: true }
+        && main.powerSavingObject is not { isShown: true }; // the player isn't looking: the battle would pause until he closes the window
+
     /// <summary>Opens the next one, if the player has time for it now.</summary>
     /// <param name="closePopupTriggerGuide">Lets the tutorial continue if there is none.</param>
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
-        if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
-            || EducationNode.Instance is not { inStoreAni: false, inRewardToast: false, isNextTrial: false } main
-            || main.battleObject is { inReset: true }
-            || main.powerSavingObject is { isShown: true }) // the player isn't looking: the battle would pause until he closes the window
-            return;
-
-        if (!ShowNext(main, main.mainData))
+        if (PlayerHasTime && !ShowNext())
             BackHomeNotification(closePopupTriggerGuide);
     }
+
+    /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
+    /// <returns>Whether there was one.</returns>
+    public bool ShowNext() => EducationNode.Instance is { } main && ShowNext(main, main.mainData);
 
     public void BackHomeNotification(bool closePopupTriggerGuide = true)
     {
@@ -84,7 +88,6 @@ public sealed partial class PopupManager
 
     public void CheckPopupOption(bool initGame = true) { }
 
-    /// <summary>Opens the first waiting window by priority. Each is removed from the queue, whether there is something to show or not.</summary>
     private bool ShowNext(EducationNode main, EducationData data) =>
         (Take(Option.MaintainWindow)
             && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))

@@ -13,7 +13,7 @@ public partial class RewardWindow
 
     /// <summary>Only asked for at the end, since a doubling brings more of them.</summary>
     private List<StickerDataObj> Stickers =>
-        field ??= segRewardIndex == 0 && HasMainScreen && hasSticker ? educationData.TakeNewStickers() : [];
+        field ??= segRewardIndex == 0 && HasMainScreen && hasSticker ? educationData.UntoldStickers : [];
 
     private void ShowStickers()
     {

@@ -31,7 +31,7 @@ public sealed class StickerPreview : PlayerPreview
     private static List<StickerDataObj> Letter()
     {
         Hub.claimReward([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], RewardChannel.Sticker);
-        return Hub.TakeNewStickers();
+        return Hub.UntoldStickers;
     }
 
     private static FriendModel Friend(string name, int secondsAway) =>
