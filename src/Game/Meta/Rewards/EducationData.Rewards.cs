@@ -86,7 +86,7 @@ partial class EducationData
             case SimpleRewardType.Avatar when playerData.avatars.TryGetValue(id, out var avatar): unlockAvatar(avatar); break;
             case SimpleRewardType.Title when playerData.titles.TryGetValue(id, out var title): unlockTitleByReward(title, whole); break;
             case SimpleRewardType.Patron when PatronOf(reward) is var (card, days): activatePatron(card, days); break;
-            case SimpleRewardType.Chest when reward.IsLetter: OpenLetter(reward); break;
+            case SimpleRewardType.Chest when reward.IsStickerChest: OpenLetter(reward); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }
@@ -118,7 +118,7 @@ partial class EducationData
                 }
 
                 break;
-            case SimpleRewardType.Chest when !(ignoreSticker && raw.IsLetter):
+            case SimpleRewardType.Chest when !(ignoreSticker && raw.IsStickerChest):
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:

@@ -39,6 +39,9 @@ public class SimpleRewardConfig
     /// <summary>The id within the type; -1 for any.</summary>
     public int rewardId { get; set; }
 
+    /// <summary>Chests with these ids are letters with stickers. They stay closed in a list, and are opened when the player gets them.</summary>
+    public bool IsStickerChest => rewardType == SimpleRewardType.Chest && rewardId is >= 9000 and <= 9999;
+
     /// <summary>The chest that the reward came from; -1 for none.</summary>
     public int sourceChestId { get; set; } = -1;
 
@@ -90,9 +93,6 @@ public class SimpleRewardConfig
 
     /// <summary>Whether this is an amount of a shared box, so that the player knows before what he gets.</summary>
     public bool IsOfSharedBox => rewardType == SimpleRewardType.LuckyBox && ownBox == null;
-
-    /// <summary>Whether this is a letter: a chest of stickers, which stays closed in a list and is opened when the player gets it.</summary>
-    public bool IsLetter => rewardType == SimpleRewardType.Chest && rewardId is >= 9000 and <= 9999;
 
     /// <summary>How many boxes are opened when the reward is given.</summary>
     public int BoxesToOpen => ownBox == null ? 1 : (int)Math.Max(1, Math.Round(ownBox.count * count));

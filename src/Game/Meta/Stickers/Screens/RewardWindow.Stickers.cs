@@ -9,7 +9,7 @@ public partial class RewardWindow
 
     public bool hasSticker => Letters.Any();
 
-    private IEnumerable<SimpleRewardConfig> Letters => reward.Where(static one => one.IsLetter);
+    private IEnumerable<SimpleRewardConfig> Letters => reward.Where(static one => one.IsStickerChest);
 
     /// <summary>Only asked for at the end, since a doubling brings more of them.</summary>
     private List<StickerDataObj> Stickers =>
