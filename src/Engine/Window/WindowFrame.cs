@@ -10,6 +10,9 @@ internal sealed unsafe class WindowFrame
 {
     private const int IconSize = 128;
 
+    /// <summary>Room for a title bar that the system has not made yet.</summary>
+    private const int TitleBar = 64;
+
     private readonly SDL_Window* window;
     private readonly string? placeFile;
     private readonly Dictionary<Cursor, nint> cursors = [];
@@ -25,8 +28,8 @@ internal sealed unsafe class WindowFrame
         if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
             Restore(last);
         SDL_ShowWindow(window);
-        if (place.Height > 0 && !IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
-            Put(place); // only now some systems know how large the title bar is
+        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            Put(place); // only now some systems know how high the title bar is
     }
 
     private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -84,7 +87,7 @@ internal sealed unsafe class WindowFrame
 
     private void Restore(WindowPlace last)
     {
-        Put(last);
+        Put(last, last.IsMaximized || last.IsFullScreen ? TitleBar : 0);
         if (last.IsMaximized)
             SDL_MaximizeWindow(window);
         if (last.IsFullScreen)
@@ -92,7 +95,8 @@ internal sealed unsafe class WindowFrame
     }
 
     /// <summary>Moves and shrinks the window as far as it takes for all of it to lie on a display, with its title bar.</summary>
-    private void Put(WindowPlace wanted)
+    /// <param name="roomAbove">What the title bar takes at least.</param>
+    private void Put(WindowPlace wanted, int roomAbove = 0)
     {
         var area = new SDL_Rect { x = wanted.X, y = wanted.Y, w = wanted.Width, h = wanted.Height };
         SDL_Rect display;
@@ -101,6 +105,7 @@ internal sealed unsafe class WindowFrame
 
         int top, left, bottom, right;
         SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        top = Math.Max(top, roomAbove);
         var fitting = wanted.Within(display.x + left, display.y + top, display.w - left - right, display.h - top - bottom);
         if (fitting == place)
             return;
