@@ -24,7 +24,4 @@ public sealed partial class BattleObject
 
     public void collectBattleGold(Foe foe, double battleGold, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
         stageObj.collectBattleGold(foe, battleGold, leaveBattleType, needAni);
-
-    public void collectInternalForce(Foe foe, double internalForce, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
-        stageObj.collectInternalForce(foe, internalForce, leaveBattleType, needAni);
 }

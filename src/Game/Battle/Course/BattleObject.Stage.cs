@@ -50,10 +50,6 @@ public sealed partial class BattleObject
     /// <summary>Whether the animation that opens the next trial has ended.</summary>
     public bool nextTrialAnimeOver { get; set; }
 
-    public bool isPassedChapter => chapterData is { passStatus: true };
-
-    public int actualChapterId => chapterData?.id ?? 0;
-
     public int battleCount => chapterData?.battleCount ?? 0;
 
     public int battleIndex => battleCount;
@@ -72,8 +68,6 @@ public sealed partial class BattleObject
     public int displayStage => stageObj.currentStage + 1;
 
     public int displayMaxStage => Math.Min(chapterConfig?.stageLimit ?? 0, chapterData?.maxStage ?? 0) + 1;
-
-    public bool isStageOver => stageObj.isStageOver;
 
     public void initStage(BattleStageObject? stageObj) => this.stageObj = stageObj ?? createStageObject(chapterData!);
 
@@ -106,8 +100,6 @@ public sealed partial class BattleObject
         stageObjCount++;
         mainData.unlockSectTalent(chapterData!.maxStage);
     }
-
-    public void updateStage(float dt) => stageObj.update(dt);
 
     public void stopStage()
     {
@@ -143,8 +135,6 @@ public sealed partial class BattleObject
         if (needRevive)
             hero.triggerReset();
     }
-
-    public void changeStageOnlyNum(int targetStage) => stageObj.changeStage(targetStage);
 
     /// <summary>Called when the hero has advanced while the game was closed.</summary>
     public void changeStageByOffline(int targetStage)

@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// A skill that runs until it sets <see cref="normalOver"/>. It may have phases and get the animation events of its unit's
 /// figure.
 /// </summary>
-public abstract class UnitBaseSkill : SkillInterval
+public abstract partial class UnitBaseSkill : SkillInterval
 {
     private Skeleton? heard;
     private Skeleton? completed;
@@ -33,14 +33,6 @@ public abstract class UnitBaseSkill : SkillInterval
     public Dictionary<int, Action> statusActions => statusObject!.statusActions;
 
     public Dictionary<int, Action<float>> updateActions => statusObject!.updateActions;
-
-    public Dictionary<int, Action<int>> leaveActions => statusObject!.leaveActions;
-
-    public Action<float>? defaultUpdateAction
-    {
-        get => statusObject!.defaultUpdateAction;
-        set => statusObject!.defaultUpdateAction = value;
-    }
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {

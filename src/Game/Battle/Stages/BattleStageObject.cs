@@ -64,8 +64,6 @@ public partial class BattleStageObject : EducationObject
         protected set => _bg = value;
     }
 
-    public int bgId => bg.id;
-
     /// <summary>The hero leaps to another place before this stage.</summary>
     public virtual bool BeginsNewPlace => chapterConfig?.getChangeBgConfig(currentStageId) != null;
 
@@ -75,9 +73,6 @@ public partial class BattleStageObject : EducationObject
 
     /// <summary>The player may change weapons during the battle.</summary>
     public virtual bool canToggleWeapon => true;
-
-    /// <summary>Whatever a kind of battle offers is chosen automatically.</summary>
-    public virtual bool autoSelect => false;
 
     public override void init()
     {

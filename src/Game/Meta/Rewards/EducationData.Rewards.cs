@@ -117,7 +117,7 @@ partial class EducationData
                 }
 
                 break;
-            case SimpleRewardType.Chest when !(ignoreSticker && raw.rewardId is >= 9000 and <= 9999):
+            case SimpleRewardType.Chest when !(ignoreSticker && raw.IsStickerChest):
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:

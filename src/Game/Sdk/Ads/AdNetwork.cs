@@ -1,18 +1,14 @@
 namespace Game.Sdk;
 
 /// <summary>The placements of a provider, and the caller that waits for their result.</summary>
-public abstract class AdNetwork
+public abstract partial class AdNetwork
 {
     /// <summary>Seconds between the loads of two placements.</summary>
     private const float LoadGap = 3;
 
     private Request? pending;
 
-    public event OnRequestAdResult? requestAdResultEvent;
-
     public event OnRequestAdTimeout? requestAdTimeoutEvent;
-
-    public event OnPlayAdResult? playAdResultEvent;
 
     public event OnPlayAdEndResult? playAdEndResultEvent;
 
@@ -25,10 +21,6 @@ public abstract class AdNetwork
     /// <summary>By type and scene.</summary>
     public Dictionary<AdsType, Dictionary<string, AdPlacement>> placements { get; } =
         new() { [AdsType.InterstitialAd] = [], [AdsType.RewardVideo] = [] };
-
-    public Dictionary<string, AdPlacement> interstitialAd => placements[AdsType.InterstitialAd];
-
-    public Dictionary<string, AdPlacement> rewardedVideoAd => placements[AdsType.RewardVideo];
 
     private List<AdPlacement> All => [.. placements.Values.SelectMany(static scenes => scenes.Values)];
 
@@ -70,28 +62,17 @@ public abstract class AdNetwork
 
     public void onResume() => All.ForEach(static placement => placement.onResume());
 
-    public void OnDestroy()
-    {
-        All.ForEach(static placement => placement.OnDestroy());
-        (requestAdResultEvent, requestAdTimeoutEvent, playAdResultEvent, playAdEndResultEvent) = (null, null, null, null);
-    }
-
     /// <summary>Makes it the placement of its type for all scenes.</summary>
     protected void Add(AdPlacement placement, string placementId)
     {
         placement.InitData(placementId);
         placements[placement.type][AdsScene.defaultScene] = placement;
-        placement.requestAdResultEvent += (scene, button, type, result) => requestAdResultEvent?.Invoke(scene, button, type, result);
         placement.requestAdTimeoutEvent += type =>
         {
             requestAdTimeoutEvent?.Invoke(type);
             SafeResultCallback(false);
         };
-        placement.playAdResultEvent += (scene, button, type, result) =>
-        {
-            playAdResultEvent?.Invoke(scene, button, type, result);
-            SafeResultCallback(result);
-        };
+        placement.playAdResultEvent += (_, _, _, result) => SafeResultCallback(result);
     }
 
     protected void onSdkInitSucc()

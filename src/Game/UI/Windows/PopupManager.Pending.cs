@@ -10,7 +10,6 @@ public sealed partial class PopupManager
 {
     private Option _popOption;
     private AnimationOption _aniOption;
-    private int _notificationId;
 
     // Created with the news that they show, and opened in their turn.
     public RankGetRewardWindow? rankGetRewardWindow;
@@ -62,16 +61,6 @@ public sealed partial class PopupManager
             NotificationCenter.Default.Post("BackHomeGuideCheckNotification", null, null);
     }
 
-    /// <summary>Called when the player opened the game by a notification of the system.</summary>
-    public void AddNotificationId(int notificationId)
-    {
-        if (notificationId < 1)
-            return;
-
-        _notificationId = notificationId;
-        AddPopupOption(Option.NotificationLink);
-    }
-
     public bool GotoNotificationLink()
     {
         RemovePopupOption(Option.NotificationLink);
@@ -79,10 +68,6 @@ public sealed partial class PopupManager
     }
 
     public void AddAnimation(AnimationOption option) => _aniOption |= option;
-
-    public void RemoveAnimation(AnimationOption option) => _aniOption &= ~option;
-
-    public bool HasAniOption(AnimationOption option) => (_aniOption & option) != 0;
 
     public void TriggerAniOption() { }
 

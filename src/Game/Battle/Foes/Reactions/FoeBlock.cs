@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The foe holds up its guard until another state begins, or its status is set to <c>Over</c>.</summary>
-public sealed class FoeBlock : FoeBaseState
+public sealed partial class FoeBlock : FoeBaseState
 {
     private const string TextKey = "blockShield";
 
@@ -34,12 +34,6 @@ public sealed class FoeBlock : FoeBaseState
         enemyData.changeShieldType(FoeShieldType.None);
         enemy.textObject.removeText(TextKey);
         base.WillExit(next, disposed);
-    }
-
-    public void onHeroAttack(Foe foe)
-    {
-        if (foe == enemy)
-            enemy.textObject.addText(TextKey, LocalizedUtils.StringForKey("格挡"), 1, null, "heal", "shineAni");
     }
 
     private void Play(string anime)

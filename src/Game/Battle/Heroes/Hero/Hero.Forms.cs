@@ -11,13 +11,9 @@ public partial class Hero
 
     public bool isInBaGua => isForm(HeroForm.InBaGua);
 
-    public bool isLongHun => isForm(HeroForm.LongHun);
-
     public void addForm(int src) => form |= 1 << src;
 
     public void removeForm(int src) => form &= ~(1 << src);
-
-    public void clearForm() => form = 0;
 
     public bool isForm(int type) => (form & 1 << type) != 0;
 }

@@ -9,12 +9,6 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>Modes of trials whose banner names the boss and the time limit.</summary>
     protected static readonly List<int> LimitStageTitle = [2, 3, 4, 11, 12, 13, 23];
 
-    public new TrialData? chapterData
-    {
-        get => base.chapterData as TrialData;
-        set => base.chapterData = value!;
-    }
-
     public TrialData trialData => (TrialData)base.chapterData;
 
     /// <summary>Energy that the run has cost.</summary>
