@@ -199,7 +199,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static void Add(Dictionary<string, double> sums, SimpleRewardConfig one)
     {
-        if (one.toCacheData().Key is { Length: > 0 } key) // others are drawings among the rewards
+        if (!one.IsLetter && one.toCacheData().Key is { Length: > 0 } key) // a letter's stickers count; others are drawings
             sums[key] = Math.Round(sums.GetValueOrDefault(key) + one.count, 3);
     }
 
