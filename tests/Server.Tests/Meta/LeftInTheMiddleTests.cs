@@ -199,7 +199,7 @@ public sealed class LeftInTheMiddleTests : GameTest
 
     private static void Add(Dictionary<string, double> sums, SimpleRewardConfig one)
     {
-        if (!one.IsLetter && one.toCacheData().Key is { Length: > 0 } key) // a letter's stickers count; others are drawings
+        if (one.rewardType != SimpleRewardType.Chest && one.toCacheData().Key is { Length: > 0 } key) // of a letter, the stickers count
             sums[key] = Math.Round(sums.GetValueOrDefault(key) + one.count, 3);
     }
 
