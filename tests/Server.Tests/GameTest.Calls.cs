@@ -68,6 +68,9 @@ public abstract partial class GameTest
             look?.Invoke();
             Play(3, framesPerSecond: 10);
             Check(Settled(), $"{trouble}, later");
+            if (trouble == Trouble.GameKilled)
+                break; // the new game's calls don't use the line
+
             var again = request ?? RequestOf(call);
             PlayUntil(() => again.status != HttpStatus.Send);
             again.initialize(); // with the server's own address
