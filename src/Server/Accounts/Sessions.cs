@@ -66,7 +66,7 @@ internal sealed class Sessions(ServerDatabase database)
     /// until it hears that the server has it. Call it in the transaction that saves the upload: another login may have come since the call.
     /// </summary>
     /// <param name="number">0 from a game that doesn't number its uploads.</param>
-    public static bool IsNews(SqliteConnection connection, Session session, int number)
+    public static bool IsNews(SqliteConnection connection, Session session, long number)
     {
         if (connection.Value<long>("SELECT count(*) FROM sessions WHERE token = ?1 AND replaced = 0", session.Id) == 0)
             throw new Refusal(SessionStatus.PlaysElsewhere);
