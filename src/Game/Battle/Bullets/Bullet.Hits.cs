@@ -12,7 +12,7 @@ public partial class Bullet : DamageObjectDelegate
     public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
 
     /// <summary>How the bullet ended: one of <see cref="BulletImpactType"/>.</summary>
-    public int impactType { get; set; }
+    public BulletImpactType impactType { get; set; }
 
     /// <summary>The number of hits so far, of which the first ones leave damage over time.</summary>
     public int dotCount { get; private set; }

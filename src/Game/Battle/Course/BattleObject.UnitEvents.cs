@@ -4,7 +4,7 @@ namespace Game.Battle;
 public sealed partial class BattleObject
 {
     /// <summary>Raised when a foe is gone; the number is one of <see cref="LeaveBattleType"/>.</summary>
-    public event Action<Foe, int>? enemyDeadEvent;
+    public event Action<Foe, LeaveBattleType>? enemyDeadEvent;
 
     public event Action<Unit>? unitExitEvent;
 

@@ -74,7 +74,7 @@ public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
     /// <param name="source">The hit's only source: one of <see cref="UnitHurtSource"/>.</param>
     /// <param name="sourceId">The id of that source.</param>
     /// <param name="hurtType">The hit's only type: one of <see cref="UnitHurtType"/>.</param>
-    public void changeHealthWithTarget(Foe target, double attackRate, int source, int sourceId, int hurtType)
+    public void changeHealthWithTarget(Foe target, double attackRate, UnitHurtSource source, int sourceId, UnitHurtType hurtType)
     {
         var parameters = getHurtParameters();
         parameters.targetUnit = target;

@@ -13,7 +13,7 @@ public abstract class UnitBaseSkill : SkillInterval
     public bool normalOver { get; protected set; }
 
     /// <summary>The phases, for skills that need some: fill this object's actions, then set <see cref="baseStatus"/>.</summary>
-    public StatusObject? statusObject { get; private set; }
+    public StatusObject<FoeBlockShieldDisplaySkillStatus>? statusObject { get; private set; }
 
     public virtual bool needStatusObject => false;
 
@@ -24,17 +24,17 @@ public abstract class UnitBaseSkill : SkillInterval
     /// <summary>The figure whose animation events the skill gets.</summary>
     public virtual SkeletonAnimation? unitSa => unit.sa;
 
-    public int baseStatus
+    public FoeBlockShieldDisplaySkillStatus baseStatus
     {
         get => statusObject!.status;
         set => statusObject!.status = value;
     }
 
-    public Dictionary<int, Action> statusActions => statusObject!.statusActions;
+    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action> statusActions => statusObject!.statusActions;
 
-    public Dictionary<int, Action<float>> updateActions => statusObject!.updateActions;
+    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action<float>> updateActions => statusObject!.updateActions;
 
-    public Dictionary<int, Action<int>> leaveActions => statusObject!.leaveActions;
+    public Dictionary<FoeBlockShieldDisplaySkillStatus, Action<FoeBlockShieldDisplaySkillStatus>> leaveActions => statusObject!.leaveActions;
 
     public Action<float>? defaultUpdateAction
     {
@@ -45,7 +45,7 @@ public abstract class UnitBaseSkill : SkillInterval
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        statusObject = needStatusObject ? new StatusObject() : null;
+        statusObject = needStatusObject ? new StatusObject<FoeBlockShieldDisplaySkillStatus>() : null;
         normalOver = false;
         elapsed = 0;
     }

@@ -38,7 +38,7 @@ public partial class BattleStageObject
 
     /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
     /// <param name="needAni">Shows how the gold flies to its counter.</param>
-    public virtual void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni)
+    public virtual void collectGold(Foe foe, double gold, LeaveBattleType leaveBattleType, bool needAni)
     {
         var coin = mainData.getChapterGetCoin(gold);
         if (coin <= float.Epsilon)
@@ -56,7 +56,7 @@ public partial class BattleStageObject
             mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Resource.Gold });
     }
 
-    public virtual void collectBattleGold(Foe foe, double battleGold, int leaveBattleType, bool needAni)
+    public virtual void collectBattleGold(Foe foe, double battleGold, LeaveBattleType leaveBattleType, bool needAni)
     {
         if (battleGold <= float.Epsilon || foe.ins is { isSummon: true } or { isGroupCtrl: true })
             return;
@@ -66,7 +66,7 @@ public partial class BattleStageObject
             Fly(foe, mainNode.runBattleBattleGoldCollectAnimation);
     }
 
-    public virtual void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni)
+    public virtual void collectHonor(Foe foe, double honor, LeaveBattleType leaveBattleType, bool needAni)
     {
         var before = mainData.curCollectedHonor;
         var added = mainData.addStageHonor(mainData.getChapterGetHonor(honor));
@@ -76,13 +76,13 @@ public partial class BattleStageObject
             Fly(foe, mainNode.runBattleHonorCollectAnimation);
     }
 
-    public virtual void collectInternalForce(Foe foe, double internalForce, int leaveBattleType, bool needAni)
+    public virtual void collectInternalForce(Foe foe, double internalForce, LeaveBattleType leaveBattleType, bool needAni)
     {
         mainData.addInternalForce(internalForce);
         Fly(foe, mainNode.runBattleInternalForceCollectAnimation, alsoUnseen: true);
     }
 
-    public virtual void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni) { }
+    public virtual void collectPvpScore(Foe foe, double score, LeaveBattleType leaveBattleType, bool needAni) { }
 
     protected void ShareAmongFoes() => StageResourceRewardRate = totalFoeCount == 0 ? 0.01f : 1f / totalFoeCount;
 

@@ -24,7 +24,7 @@ public abstract class UnitBaseState : State
     }
 
     /// <summary>The phases. Null unless <see cref="needStatusObject"/> is true.</summary>
-    public StatusObject statusObject { get; private set; } = null!;
+    public StatusObject<int> statusObject { get; private set; } = null!;
 
     /// <summary>The clock of the current phase. Entering a phase starts it, if the phase lasts a number of seconds.</summary>
     protected PhaseClock Clock { get; } = new();
@@ -72,7 +72,7 @@ public abstract class UnitBaseState : State
     {
         base.Init(machine);
         if (needStatusObject)
-            statusObject = new StatusObject(Clock);
+            statusObject = new StatusObject<int>(Clock);
     }
 
     public override void DidEnter(State? previous)

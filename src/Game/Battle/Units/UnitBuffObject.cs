@@ -25,7 +25,7 @@ public class UnitBuffObject
     public virtual string url => "";
 
     /// <summary>One of <see cref="UnitBuffType"/>.</summary>
-    public virtual int type => UnitBuffType.sign;
+    public virtual UnitBuffType type => UnitBuffType.sign;
 
     /// <summary>The icon in the row.</summary>
     public virtual UIObject? uiNode => null;

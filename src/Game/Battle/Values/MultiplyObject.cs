@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// </summary>
 public abstract class MultiplyObject<T> where T : struct, INumber<T>
 {
-    protected MultiplyObject(T baseValue, int calculate)
+    protected MultiplyObject(T baseValue, UnitCalculate calculate)
     {
         this.baseValue = baseValue;
         this.calculate = calculate;
@@ -23,7 +23,7 @@ public abstract class MultiplyObject<T> where T : struct, INumber<T>
     /// <summary>
     /// One of <see cref="UnitCalculate"/>. With a rule that is not for numbers, the result is always the base value.
     /// </summary>
-    public int calculate { get; }
+    public UnitCalculate calculate { get; }
 
     public void reset()
     {

@@ -39,8 +39,8 @@ public class UnitValueConfig : NSObject
     /// <param name="effectType">The formula of all effects.</param>
     public virtual void initialize(
         Dictionary<string, object?>? parameters,
-        int costType = UnitCalculate.EffectMultiplyPow,
-        int effectType = UnitCalculate.EffectAddMultiply)
+        UnitCalculate costType = UnitCalculate.EffectMultiplyPow,
+        UnitCalculate effectType = UnitCalculate.EffectAddMultiply)
     {
         effects = [];
         foreach (var key in effectKeys)

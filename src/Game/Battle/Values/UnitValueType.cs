@@ -6,7 +6,7 @@ namespace Game.Battle;
 /// <param name="effect">The formula of its effects.</param>
 /// <param name="className">The class of its data row.</param>
 /// <param name="dataClassName">The class of the player's data.</param>
-public sealed record UnitValueType(string key, int cost, int effect, string className, string dataClassName)
+public sealed record UnitValueType(string key, UnitCalculate cost, UnitCalculate effect, string className, string dataClassName)
 {
     public const string Count = "count";
     public const string Target = "target";

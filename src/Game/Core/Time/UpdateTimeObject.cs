@@ -27,7 +27,7 @@ public class UpdateTimeObject : IUpdateTimeObject
     public string name { get; set; } = "";
 
     /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
-    public int type { get; set; } = UpdateTimeType.Day;
+    public UpdateTimeType type { get; set; } = UpdateTimeType.Day;
 
     public int remainTime { get; private set; }
 

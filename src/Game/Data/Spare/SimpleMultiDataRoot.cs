@@ -12,7 +12,7 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
     public Dictionary<string, List<B>> dataList { get; protected set; } = null!;
 
     /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>
-    public virtual int dataRootType => SimpleDataRootType.Dict;
+    public virtual SimpleDataRootType dataRootType => SimpleDataRootType.Dict;
 
     protected virtual IReadOnlyList<string> keys => SimpleMulti.Keys;
 

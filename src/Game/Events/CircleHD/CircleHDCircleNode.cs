@@ -15,7 +15,7 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
         [("outer", 20, 0.02f, 19), ("middle", 12, 0.03f, 10), ("inner", 4, 0.06f, 5)];
 
     /// <summary>One of <see cref="CircleHDCircleNodeStatus"/>.</summary>
-    public int status
+    public CircleHDCircleNodeStatus status
     {
         get;
         private set

@@ -103,7 +103,7 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
         void Finish()
         {
             PopupManager.Instance.ShowWindow(
-                new RewardWindow(realReward) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : 0 });
+                new RewardWindow(realReward) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : RewardAdsType.None });
             reloadView();
         }
     }

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
-public static class WYHDSlotStatus
+public enum WYHDSlotStatus
 {
-    public const int unClaim = 0, claimed = 1;
+    unClaim = 0, claimed = 1,
 }
 
 /// <summary>A place on a shelf.</summary>
@@ -12,7 +12,7 @@ public sealed partial class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
     [Saved] public int rewardId { get; internal set; }
 
     /// <summary>One of <see cref="WYHDSlotStatus"/>.</summary>
-    [Saved] public int status { get; internal set; }
+    [Saved] public WYHDSlotStatus status { get; internal set; }
 }
 
 public sealed partial class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
@@ -68,7 +68,7 @@ public sealed partial class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDr
 
     /// <summary>One of <see cref="MilestoneState"/>.</summary>
     [Saved("status")]
-    public int state
+    public MilestoneState state
     {
         get;
         private set

@@ -4,7 +4,7 @@ namespace Game.Meta;
 public sealed partial class PropConfig : NSConfigObject
 {
     /// <summary>One of <see cref="PropType"/>.</summary>
-    [Read] public int type { get; private set; }
+    [Read] public PropType type { get; private set; }
 
     [Read] public string? name { get; private set; }
 

@@ -11,7 +11,7 @@ public partial class EducationData
     public float reviveAddTime => reviveData.config.addTimeCount;
 
     /// <param name="type">One of <see cref="ReviveType"/>.</param>
-    public void onRevive(int type)
+    public void onRevive(ReviveType type)
     {
         reviveData.addReviveCount(type, 1);
         saveRevive();

@@ -7,7 +7,7 @@ public sealed partial class TaskBasicConfig : NSConfigObject
     [Read] public int open { get; private set; }
 
     /// <summary>One of <see cref="TaskMode"/>. Only a label: the periods come from <see cref="open"/>.</summary>
-    public int timeType { get; private set; }
+    public TaskMode timeType { get; private set; }
 
     [Read] public Dictionary<int, TaskStageConfig> stage { get; private set; } = [];
 

@@ -5,7 +5,7 @@ public static class TaskRows
 {
     /// <summary>The page of a row's controller "status".</summary>
     /// <param name="status">One of <see cref="TaskStatus"/>.</param>
-    public static string PageOf(int status) => status switch
+    public static string PageOf(TaskStatus status) => status switch
     {
         TaskStatus.Unlock => "unlock",
         TaskStatus.Complete => "complete",

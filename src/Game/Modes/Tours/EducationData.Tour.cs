@@ -6,7 +6,7 @@ namespace Game.State;
 public partial class EducationData
 {
     private const int SilverStep = 10;
-    private const int AddToInteraction = 2;
+    private const AllInteractCalType AddToInteraction = AllInteractCalType.Add;
 
     /// <summary>Raised with the reward that a cell has paid, or that an open raid or ruin can bring.</summary>
     public event Action<TourData, SimpleRewardListConfig>? tourDiceRewardEvent;

@@ -26,7 +26,7 @@ public partial class StageInfoMainNode
 
     private RichTextField Label => stageInfoNode.stageLabel;
 
-    private int Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
+    private ChapterMode Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
 
     public void reload(EducationNode educationNode) => this.educationNode = educationNode;
 

@@ -13,7 +13,7 @@ public abstract class StatObject(string key)
     public virtual void gt_game_init(int initid, string? initname, int initresult) { }
     public virtual void gt_game_register() { }
     public virtual void gt_game_login(int login, string? userId) { }
-    public virtual void gt_game_logout(int onlinetime, int logout) { }
+    public virtual void gt_game_logout(int onlinetime, LogoutMethod logout) { }
     public virtual void gt_ad_request(string? code_id) { }
     public virtual void gt_ad_send(string? code_id, string? ad_code) { }
     public virtual void gt_ad_button_show(string? ad_position_type, string? ad_position) { }
@@ -35,7 +35,7 @@ public abstract class StatObject(string key)
         int moneytype, string? moneyname, int addorreduce, int mchange, int moneyleft, string? reason)
     { }
     public virtual void gt_itemflow(
-        int itemtype, int itemid, string? itemname, int addorreduce, int ichange, int itemleft, string? reason)
+        StatItemType itemtype, int itemid, string? itemname, EduStatMethod addorreduce, int ichange, int itemleft, string? reason)
     { }
     public virtual void gt_skill_levelup(
         string? skilltype, int skillid, string? skillname, int bef, int af, float befbattlepoint, float afbattlepoint,

@@ -6,7 +6,7 @@ namespace Game.State;
 partial class EducationData
 {
     /// <summary>Gets one of <see cref="ChestErrorCode"/>.</summary>
-    public event Action<int>? openChestFailEvent;
+    public event Action<ChestErrorCode>? openChestFailEvent;
 
     /// <summary>Raised when the server has drawn the contents, before the payment.</summary>
     public event Action<StoreItemData, SimpleRewardListConfig>? openChectSuccAction;
@@ -42,7 +42,7 @@ partial class EducationData
     }
 
     /// <returns>0, or one of <see cref="ChestErrorCode"/>.</returns>
-    public int checkCanOpenChest() =>
+    public ChestErrorCode checkCanOpenChest() =>
         svrOrderPurchasing ? IsPurchasing
         : HttpUtils.Instance == null || !NTPManager.ConnectionEnabled ? ServerError
         : svrOrderInst != null ? InstExist : 0;

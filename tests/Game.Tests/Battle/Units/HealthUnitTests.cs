@@ -131,7 +131,7 @@ public sealed class HealthUnitTests : BattleTest
     [InlineData(UnitFaceType.hero8face, -2, UnitFace.Down, "1_idle", 1)]
     [InlineData(UnitFaceType.foe2face, 0, UnitFace.Down, "1_idle", 1)]
     [InlineData(UnitFaceType.foe2face, 3, UnitFace.Up, "2_idle", 1)]
-    public void A_figure_shows_its_nearest_side(int sides, double eighths, int face, string animation, float scaleX)
+    public void A_figure_shows_its_nearest_side(UnitFaceType sides, double eighths, int face, string animation, float scaleX)
     {
         unit.Sides = sides;
         unit.startFace();
@@ -183,7 +183,7 @@ public sealed class HealthUnitTests : BattleTest
     [InlineData(new[] { UnitHurtType.Hitfly, UnitHurtType.Normal }, new[] { UnitHurtSource.StickNormal }, 22, 0)]
     [InlineData(new[] { UnitHurtType.Normal }, new[] { UnitHurtSource.StickNormal }, 33, 0)]
     [InlineData(new[] { UnitHurtType.Effect }, new[] { UnitHurtSource.StickNormal }, 0, 0)]
-    public void Each_kind_of_hit_has_rates_of_its_own(int[] types, int[] sources, double rate, double independentRate)
+    public void Each_kind_of_hit_has_rates_of_its_own(UnitHurtType[] types, UnitHurtSource[] sources, double rate, double independentRate)
     {
         Fighter.Have(
             (BattleProperty.SkillDamageRate, 1), (BattleProperty.SwordDamageRate, 10), (BattleProperty.SwordSkill3DamageRate, 100),
@@ -247,7 +247,7 @@ public sealed class HealthUnitTests : BattleTest
     [Fact]
     public void Marks_and_poison_can_be_cleared_in_part()
     {
-        unit.addSignAction = (_, meant, count, source) => heard.Add($"{meant} {count} {source}");
+        unit.addSignAction = (_, meant, count, source) => heard.Add($"{meant} {count} {(int)source}");
         unit.addSign(2, 5, SignSource.Dodge);
         unit.clearSign(0.5f);
         Assert.Equal(3, unit.signObj!.count);
@@ -293,9 +293,9 @@ public sealed class HealthUnitTests : BattleTest
     /// <summary>One unit wide, two high.</summary>
     public sealed class Puppet : Fighter
     {
-        public int Sides { get; set; }
+        public UnitFaceType Sides { get; set; }
 
-        public override int unitFaceType => Sides;
+        public override UnitFaceType unitFaceType => Sides;
 
         public override int contactUnitGroup => UnitGroup.Hero;
 

@@ -62,7 +62,7 @@ public sealed class WeekHDTests : GameTest
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
 
-        Assert.Equal((0, 0, 0), (rewards.totalCount, rewards.stageList[0].status, Event.hdPoint));
+        Assert.Equal((0, WeekHDRewardStageStatus.Lock, 0), (rewards.totalCount, rewards.stageList[0].status, Event.hdPoint));
         Assert.All(rewards.itemList, place => Assert.NotEqual(0, place.store));
     }
 

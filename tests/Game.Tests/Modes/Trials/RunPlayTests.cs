@@ -13,7 +13,7 @@ public sealed class RunPlayTests : GameTest
     [InlineData(ChapterMode.Trial3, 2, 4 + 2 + 2)] // techs, common techs, adventures
     [InlineData(ChapterMode.Trial4, 1, 3)]
     [InlineData(ChapterMode.Trial9, 1, 4)]
-    public void A_level_is_won_with_its_picks_and_the_road_has_the_own_books_again(int mode, int level, int picks)
+    public void A_level_is_won_with_its_picks_and_the_road_has_the_own_books_again(ChapterMode mode, int level, int picks)
     {
         EnterAs(SamplePlayer.Mid);
         var (own, attack) = (WorkingBooks, Hero.attack);
@@ -71,7 +71,7 @@ public sealed class RunPlayTests : GameTest
     [InlineData(ChapterMode.Trial3, 2)]
     [InlineData(ChapterMode.Trial4, 1)]
     [InlineData(ChapterMode.Trial9, 1)]
-    public void An_interrupted_run_goes_on_with_its_picks(int mode, int level)
+    public void An_interrupted_run_goes_on_with_its_picks(ChapterMode mode, int level)
     {
         EnterAs(SamplePlayer.Mid);
         Enter(mode, level);
@@ -164,7 +164,7 @@ public sealed class RunPlayTests : GameTest
         Assert.Equal(2, answers);
     }
 
-    private static void Enter(int mode, int level)
+    private static void Enter(ChapterMode mode, int level)
     {
         var trial = Hub.getChapterObject(mode)!;
         Hub.resetChapter(trial, level, passed: false);

@@ -48,7 +48,7 @@ public sealed class LocusData
     public float targetRadian { get; set; }
 
     /// <summary>What to look for without a target: one of <see cref="LocusTargetType"/>.</summary>
-    public int target { get; set; }
+    public LocusTargetType target { get; set; }
 
     /// <summary>Whether the speed follows from the distance and <see cref="moveTime"/>.</summary>
     public bool calSpeedByMoveTime { get; set; }

@@ -6,7 +6,7 @@ public class FoeRelativeDull : FoeBaseDull
     /// <summary>The phase for each <see cref="FoeRelativeType"/>.</summary>
     private static readonly int[] Phases = [FoeRelativeDullStatus.StayOver, FoeRelativeDullStatus.Stay, FoeRelativeDullStatus.Away];
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     protected float moveSpeed { get; set; }
 

@@ -7,7 +7,7 @@ public class FoeRunLeave : FoeBaseLeave
 
     private Vector2 _targetVec;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public FoeLeaveConfig? config { get; private set; }
 

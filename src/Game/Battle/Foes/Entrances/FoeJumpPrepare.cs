@@ -13,7 +13,7 @@ public class FoeJumpPrepare : FoeBaseEntrance
 
     public override int atkRangeType => FoeRangeType.circle;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override Vector2 speed => new(enemy.isFaceRight ? config.speed : -config.speed, 0);
 

@@ -9,7 +9,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 
     private bool _isMoving;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     private int Outwards => enemy.relativeLocation == Lowercase.Left ? -1 : 1;
 
@@ -65,7 +65,7 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
         enemy.uploadSummonAction?.Invoke(enemy, FoeSummonMsg.CanEnterMove);
     }
 
-    public void distributeSummonAction(int message) => baseStatus = FoeJumpPrepareByRedStatus.Over;
+    public void distributeSummonAction(FoeSummonMsg message) => baseStatus = FoeJumpPrepareByRedStatus.Over;
 }
 
 /// <summary>The other one of the pair.</summary>

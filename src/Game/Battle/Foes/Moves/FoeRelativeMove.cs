@@ -14,7 +14,7 @@ public class FoeRelativeMove : FoeBaseMove
     private float sinceSearch;
     private float _currentMoveTime;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {

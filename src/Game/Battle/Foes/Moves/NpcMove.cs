@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
 public class NpcMove : FoeBaseMove
 {
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {

@@ -53,9 +53,9 @@ public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
     }
 }
 
-public static class FoeBlockShieldDisplaySkillStatus
+public enum FoeBlockShieldDisplaySkillStatus
 {
-    public const int Prepare = 1;
-    public const int Stay = 2;
-    public const int Over = 3;
+    Prepare = 1,
+    Stay = 2,
+    Over = 3,
 }

@@ -13,11 +13,11 @@ public partial class Hero
 
     public bool isLongHun => isForm(HeroForm.LongHun);
 
-    public void addForm(int src) => form |= 1 << src;
+    public void addForm(HeroForm src) => form |= 1 << (int)src;
 
-    public void removeForm(int src) => form &= ~(1 << src);
+    public void removeForm(HeroForm src) => form &= ~(1 << (int)src);
 
     public void clearForm() => form = 0;
 
-    public bool isForm(int type) => (form & 1 << type) != 0;
+    public bool isForm(HeroForm type) => (form & 1 << (int)type) != 0;
 }

@@ -7,7 +7,7 @@ namespace Game.Battle;
 public partial class HealthUnit : InsUnit
 {
     /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
-    public int category { get; set; }
+    public HealthUnitCategory category { get; set; }
 
     public bool isNormal => category == HealthUnitCategory.Normal;
 
@@ -75,7 +75,7 @@ public partial class HealthUnit : InsUnit
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        category = config.intValue("category");
+        category = (HealthUnitCategory)config.intValue("category");
         prepareHeadNode();
         prepareProperty();
         prepareText();
@@ -91,7 +91,7 @@ public partial class HealthUnit : InsUnit
     protected override void popPrepare()
     {
         base.popPrepare();
-        category = config.intValue("category");
+        category = (HealthUnitCategory)config.intValue("category");
     }
 
     protected override void popFixture()

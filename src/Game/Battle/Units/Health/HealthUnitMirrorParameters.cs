@@ -19,7 +19,7 @@ public sealed class HealthUnitMirrorParameters
     public float maxHealth { get; set; }
 
     /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
-    public int category { get; set; } = HealthUnitCategory.Avatar;
+    public HealthUnitCategory category { get; set; } = HealthUnitCategory.Avatar;
 
     public double propertyRate { get; set; } = 1;
 

@@ -19,7 +19,7 @@ public sealed partial class BattlePropertyConfig : NSConfigObject
     /// <summary>
     /// How the contributions are combined: one of <see cref="UnitCalculate"/>. Without it, the value is always 0.
     /// </summary>
-    [Read] public int calculate { get; private set; }
+    [Read] public UnitCalculate calculate { get; private set; }
 
     /// <summary>Whether the property belongs to the player instead of a unit.</summary>
     [Read] public bool inEduData { get; private set; }

@@ -26,7 +26,7 @@ public partial class HDTaskConfig : NSConfigObject
     [Read] public int stopDayTime { get; private set; } = -1;
 
     /// <summary>One of <see cref="UpdateTimeType"/>; -1 for a task that lasts the whole run.</summary>
-    [Read] public int resetType { get; private set; } = -1;
+    [Read] public UpdateTimeType resetType { get; private set; } = UpdateTimeType.None;
 
     /// <summary>One of <see cref="TaskType"/>.</summary>
     public int type { get; private set; }

@@ -8,7 +8,7 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
     /// <summary>
     /// One of <see cref="EquipmentSkillInstanceStatus"/>. Not saved: it follows from the player's level in the weapon type.
     /// </summary>
-    public int status { get; private set; }
+    public EquipmentSkillInstanceStatus status { get; private set; }
 
     /// <summary>The skill's place on the weapon and on the screen, from 1.</summary>
     public int order { get; init; }
@@ -114,8 +114,8 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 }
 
 /// <summary>Whether the player's level in the weapon type has unlocked a skill.</summary>
-public static class EquipmentSkillInstanceStatus
+public enum EquipmentSkillInstanceStatus
 {
-    public const int Lock = 0;
-    public const int Unlock = 1;
+    Lock = 0,
+    Unlock = 1,
 }

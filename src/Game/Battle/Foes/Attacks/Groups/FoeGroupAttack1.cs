@@ -18,7 +18,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
     private int _curExtraCount;
     private float _curExtraDelay;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override bool needAddCooldownIndexByEnter => true;
 

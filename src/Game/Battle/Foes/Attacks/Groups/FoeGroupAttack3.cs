@@ -6,7 +6,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
     private FoePointConfig? _point;
     private int _curMoveIndex;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public new FoeGroupAttack3Config config => (FoeGroupAttack3Config)base.config;
 

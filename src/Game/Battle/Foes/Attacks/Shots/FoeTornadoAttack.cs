@@ -18,7 +18,7 @@ public class FoeTornadoAttack : FoeBaseAttack
 
     public override bool needMoveObject => true;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     public override void Init(StateMachine machine)
     {

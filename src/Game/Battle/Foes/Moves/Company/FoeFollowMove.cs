@@ -11,7 +11,7 @@ public class FoeFollowMove : FoeBaseMove
     private Vector2 offset;
     private float pause;
 
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
 
     /// <summary>A foe that has lost its leader stays where it is.</summary>
     public Vector2 targetPos => enemy.mainFoe is { } leader ? leader.footCenter + enemy.avatarOffset + offset : enemy.footCenter;

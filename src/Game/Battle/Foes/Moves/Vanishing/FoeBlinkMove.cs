@@ -6,7 +6,7 @@ public class FoeBlinkMove : FoeBaseMove
     private const float SearchInterval = 1;
 
     public FoeBlinkMoveConfig moveConfig => (FoeBlinkMoveConfig)config;
-    public override int moveType => FoeMoveType.Normal;
+    public override FoeMoveType moveType => FoeMoveType.Normal;
     public override bool canMix => !enemy.isHidden;
     public override bool stopHurtAnime => true;
     public override bool TakesOverHidden => true;

@@ -4,7 +4,7 @@ namespace Game.Battle;
 public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
 {
     /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
-    [Saved] public int status { get; private set; }
+    [Saved] public HeroSuitStatus status { get; private set; }
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
 
@@ -73,7 +73,7 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
         suitSettingList = suitSettings.ById();
     }
 
-    private bool Become(int status)
+    private bool Become(HeroSuitStatus status)
     {
         if (this.status == status)
             return false;
@@ -83,8 +83,8 @@ public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
     }
 }
 
-public static class HeroSuitStatus
+public enum HeroSuitStatus
 {
-    public const int Unselect = 0;
-    public const int Select = 1;
+    Unselect = 0,
+    Select = 1,
 }
