@@ -31,26 +31,35 @@ need() {
   [ ${#missing[@]} -eq 0 ] && return
 
   # Each list is tried once: not everybody may install packages, and not every release has all of them.
-  local names="${missing[*]//|/ or }" tried=artifacts/packages-tried root=env
+  local names="${missing[*]}" tried=artifacts/packages-tried root=env
   if grep -qsxF "$names" "$tried"; then
-    echo "Going on without some packages. Please install: $names" >&2
+    names=$(offered "${missing[@]}")
+    names="apt ${names:+install }${names:-update}" # without the system's lists of packages, those come first
+    [ "$(id -u)" -eq 0 ] || { command -v sudo >/dev/null && names="sudo $names" || names="su - -c '$names'"; }
+    printf 'Going on without some packages. This brings them:\n  %s\n' "$names" >&2
     return
   fi
 
   [ "$(id -u)" -eq 0 ] || root=sudo
-  if command -v $root >/dev/null && echo "This machine lacks some packages; installing $names" >&2 && $root true; then
+  if command -v $root >/dev/null && echo "This machine lacks some packages; installing ${names//|/ or }" >&2 && $root true; then
     local apt=($root env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=600)
     "${apt[@]}" update </dev/null >&2 || true
-    for package in "${!missing[@]}"; do
-      missing[package]=$(for name in ${missing[package]//|/ }; do
-        [[ $(apt-cache policy "$name") == *"Candidate: "[0-9]* ]] && echo "$name" && break
-      done || true)
-    done
-    "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || true
+    "${apt[@]}" install -y --no-install-recommends $(offered "${missing[@]}") </dev/null >/dev/null || true
   fi
   mkdir -p artifacts
   echo "$names" >>"$tried"
   need "$@"
+}
+
+# offered PACKAGE...: those that this release has, under the names that they have in it, on one line.
+offered() {
+  local package name names=()
+  for package in "$@"; do
+    for name in ${package//|/ }; do
+      [[ $(LC_ALL=C apt-cache policy "$name") == *"Candidate: "[0-9]* ]] && names+=("$name") && break
+    done
+  done
+  echo "${names[*]}"
 }
 
 # build PROJECT...: builds what changed in these projects (folders, or Game.slnx) and says nothing, unless something is wrong.
@@ -61,9 +70,9 @@ build() {
     projects+="$PWD/$project|"
   done
   name=$(basename -a "$@" | paste -sd +)
-  changed "$name" && watched=. changed Game.slnx || return 0
+  changed "$name" && watched="" changed Game.slnx || return 0
 
-  if watched=. changed packages '(' -name '*.csproj' -o -name 'Directory.*' -o -name Game.slnx ')' || [ ! -e src/Game/obj/project.assets.json ]; then
+  if watched="" changed packages '(' -name '*.csproj' -o -name 'Directory.*' -o -name Game.slnx ')' || [ ! -e src/Game/obj/project.assets.json ]; then
     make packages restore Game.slnx
   fi
   # One process: the compiler uses all cores anyway, and every further one takes seconds to start.
@@ -84,33 +93,39 @@ start() {
   exec dotnet "$program" "${@:2}"
 }
 
-# changed NAME [TEST...]: whether a file (that passes these tests of `find`) has changed since NAME was made. With `watched` set,
-# only these folders count.
+# What programs are made of. Nothing else in this folder counts as a change: saved games, notes, what was built.
+sources="src content tools tests benchmarks $(echo Directory.*) Game.slnx global.json"
+
+# find_sources FOLDERS TEST...: runs `find` on the sources in these folders.
+find_sources() { find $1 \( -name bin -o -name obj \) -prune -o -type f "${@:2}"; }
+
+# changed NAME [TEST...]: whether a source has gone since NAME was made, or one has changed or come that passes these tests of `find`
+# and lies in the folders in `watched`, if that is set.
 changed() {
   local made="artifacts/made/$1"
-  [ ! -e "$made" ] || [ -n "$(find ${watched:-.} \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) \
-    -prune -o -newer "$made" "${@:2}" -print -quit)" ]
+  [ ! -e "$made" ] || [ -n "$(find_sources "${watched:-$sources}" -cnewer "$made" "${@:2}" -print -quit)" ] ||
+    ! tr '\n' '\0' <"$made" | xargs -0 ls -d >/dev/null 2>&1
 }
 
-# make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began.
+# make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began and what sources there were.
 make() {
-  local made="artifacts/made/$1" log alone=""
+  local made="artifacts/made/$1" alone=""
+  mkdir -p artifacts/made
   if [ ! -e "$made" ] && [ -z "${told:-}" ]; then
-    [ -e artifacts/made ] && echo "Building what has changed." >&2 || echo "Building; the first time may take a few minutes." >&2
+    ls artifacts/made | grep -qvx packages && echo "Building what has changed." >&2 || echo "Building; the first time may take a few minutes." >&2
   fi
   told=true
-  mkdir -p artifacts/made
   # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.
-  command -v flock >/dev/null && alone="flock -o artifacts/made/lock"
-  touch "$made.$$"
-  log=$(mktemp)
+  command -v flock >/dev/null && alone="flock -o artifacts/lock"
+  work=$(mktemp -d) # not local: the trap needs it after the function
+  trap 'rm -rf "$work"' EXIT
+  find_sources "$sources" -print >"$work/sources"
   # The compiler stays in memory between builds. Started with these settings, it needs a third less processor time.
   if ! SharedCompilationId="tallowmere-$UID" DOTNET_gcServer=0 DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x10000000 DOTNET_TieredPGO=0 \
-    $alone dotnet "${@:2}" -v:q </dev/null >"$log" 2>&1; then
-    grep -E "error|warning" "$log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$log" >&2
-    rm -f "$log" "$made.$$"
+    $alone dotnet "${@:2}" -v:q </dev/null >"$work/log" 2>&1; then
+    grep -E "error|warning" "$work/log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$work/log" >&2
     return 1
   fi
-  rm -f "$log"
-  mv "$made.$$" "$made"
+  mv "$work/sources" "$made"
+  rm -rf "$work"
 }

@@ -54,6 +54,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             SDL_SetHint(SDL_HINT_APP_ID, windowClass);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front also presses what it hits
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NotSupportedException($"there is no screen to show the game on: {SDL_GetError()}");
 

@@ -10,6 +10,9 @@ internal sealed unsafe class WindowFrame
 {
     private const int IconSize = 128;
 
+    /// <summary>Room for a title bar that the system has not made yet.</summary>
+    private const int TitleBar = 64;
+
     private readonly SDL_Window* window;
     private readonly string? placeFile;
     private readonly Dictionary<Cursor, nint> cursors = [];
@@ -25,6 +28,8 @@ internal sealed unsafe class WindowFrame
         if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
             Restore(last);
         SDL_ShowWindow(window);
+        if (!IsFullScreen && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            Put(place); // only now some systems know how high the title bar is
     }
 
     private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -82,18 +87,32 @@ internal sealed unsafe class WindowFrame
 
     private void Restore(WindowPlace last)
     {
-        var wanted = new SDL_Rect { x = last.X, y = last.Y, w = last.Width, h = last.Height };
-        SDL_Rect display;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &display))
-            return;
-
-        place = last.Within(display.x, display.y, display.w, display.h);
-        SDL_SetWindowSize(window, place.Width, place.Height);
-        SDL_SetWindowPosition(window, place.X, place.Y);
+        Put(last, last.IsMaximized || last.IsFullScreen ? TitleBar : 0);
         if (last.IsMaximized)
             SDL_MaximizeWindow(window);
         if (last.IsFullScreen)
             SDL_SetWindowFullscreen(window, true);
+    }
+
+    /// <summary>Moves and shrinks the window as far as it takes for all of it to lie on a display, with its title bar.</summary>
+    /// <param name="roomAbove">What the title bar takes at least.</param>
+    private void Put(WindowPlace wanted, int roomAbove = 0)
+    {
+        var area = new SDL_Rect { x = wanted.X, y = wanted.Y, w = wanted.Width, h = wanted.Height };
+        SDL_Rect display;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&area), &display))
+            return;
+
+        int top, left, bottom, right;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        top = Math.Max(top, roomAbove);
+        var fitting = wanted.Within(display.x + left, display.y + top, display.w - left - right, display.h - top - bottom);
+        if (fitting == place)
+            return;
+
+        place = fitting;
+        SDL_SetWindowSize(window, place.Width, place.Height);
+        SDL_SetWindowPosition(window, place.X, place.Y);
     }
 
     private bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(window) & flags) != 0;

@@ -20,21 +20,14 @@ internal sealed class ClanBossCalls(ServerDatabase database, ClanBosses bosses, 
     {
         var answer = new ClanStartTrialResp();
         answer.Data = await records.After(call, (connection, week) => answer.CanStart =
-            Clans.MemberOf(connection, call.User) is { } member && bosses.TryLock(connection, member, week, call.Seconds));
+            Clans.MemberOf(connection, call.User) is { } member && bosses.TryLock(connection, member, week, call.Seconds, request.Fight));
         return answer;
     }
 
     /// <summary>Ignores the health that the game sends: the server keeps its own count.</summary>
     private async Task<ClanStopTrialResp> Stop(Call call, ClanStopTrialReq request) => new()
     {
-        Data = await records.After(call, (connection, week) =>
-        {
-            var member = Clans.Require(connection, call.User);
-            if (request.Period != week)
-                throw new Refusal(ClanErrorCode.ClanUpdateFail);
-
-            bosses.Report(connection, member, week, request.Score);
-        }),
+        Data = await records.After(call, (connection, _) => bosses.Report(connection, Clans.Require(connection, call.User), request)),
     };
 
     private async Task<ClanTrialGetRewardResp> Reward(Call call, ClanTrialGetRewardReq request)

@@ -10,6 +10,9 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
     /// <summary>Seconds for which a fighter keeps the others out, unless he reports earlier.</summary>
     private const int LockSeconds = 300;
 
+    /// <summary>Seconds for which a fight can be reported.</summary>
+    private const int ReportSeconds = 30 * 24 * 3600;
+
     private const string Fights = "fights";
 
     /// <summary>A rest below this fraction of the boss's health is a rounding error of the game.</summary>
@@ -46,37 +49,56 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
         };
     }
 
-    /// <returns>False while another member fights, and when the boss is dead.</returns>
-    public bool TryLock(SqliteConnection connection, Member member, int week, int now)
+    /// <param name="fight">The game's number for it; 0 from a game that doesn't number them.</param>
+    /// <returns>False while another member fights, when the boss is dead, and for a fight that is over.</returns>
+    public bool TryLock(SqliteConnection connection, Member member, int week, int now, long fight)
     {
         var boss = BossOf(connection, member.Clan, week);
         if (boss.Health <= 0 || (now < boss.LockEnds && boss.Fighter != member.User))
             return false;
+        if (fight != 0 && FightOf(connection, member, fight) is { IsReported: true })
+            return false; // the call was held up on its way
         if (calendar.Used(connection, member.User, Fights, now) >= Config.count)
             throw new Refusal(ClanErrorCode.ClanNoPermission, "今天试炼次数已用完");
 
+        connection.Run("DELETE FROM clanFights WHERE user = ?1 AND begins < ?2", member.User, now - ReportSeconds);
+        connection.Run("INSERT OR REPLACE INTO clanFights (user, number, clan, period, begins) VALUES (?1, ?2, ?3, ?4, ?5)",
+            member.User, fight, member.Clan, week, now);
         Keep(connection, member.Clan, week, boss with { Fighter = member.User, LockEnds = now + LockSeconds });
         return true;
     }
 
-    /// <summary>Records the damage of a fight. It also counts if the fighter's lock has run out, as long as nobody else has begun.</summary>
-    /// <param name="share">Damage as a fraction of the boss's full health; 0 only frees the lock.</param>
-    public void Report(SqliteConnection connection, Member member, int week, double share)
+    /// <summary>
+    /// Records the damage of a fight, once. It also counts if the lock has run out and somebody else has begun, or a new week: the report may
+    /// have been held up.
+    /// </summary>
+    /// <param name="report">Its score is a fraction of the boss's full health; 0 only frees the lock.</param>
+    public void Report(SqliteConnection connection, Member member, ClanStopTrialReq report)
     {
-        var boss = BossOf(connection, member.Clan, week);
-        if (boss.Fighter != member.User)
+        var fight = FightOf(connection, member, report.Fight) ?? throw new Refusal(ClanErrorCode.ClanNoPermission);
+        if (fight.IsReported)
+        {
+            if (report.Fight != 0)
+                return; // the game hasn't received the answer
             throw new Refusal(ClanErrorCode.ClanNoPermission);
-        if (!double.IsFinite(share) || share < 0)
-            throw new Refusal(ClanErrorCode.ClanUpdateFail);
+        }
 
+        var (share, week) = (report.Score, fight.Period);
+        if (!double.IsFinite(share) || share < 0 || report.Period != week)
+            throw new Refusal(ClanErrorCode.ClanUpdateFail);
+        if (share > 0 && calendar.Used(connection, member.User, Fights, fight.Begins) >= Config.count)
+            throw new Refusal(ClanErrorCode.ClanNoPermission);
+
+        connection.Run("UPDATE clanFights SET isReported = 1 WHERE user = ?1 AND number = ?2", member.User, fight.Number);
+        var boss = BossOf(connection, member.Clan, week);
         var left = boss.Health / boss.FullHealth;
         var falls = share >= left - Crumb;
-        Keep(connection, member.Clan, week,
-            boss with { Health = falls ? 0 : boss.Health - share * boss.FullHealth, Fighter = "", LockEnds = 0 });
+        boss = boss with { Health = falls ? 0 : boss.Health - share * boss.FullHealth };
+        Keep(connection, member.Clan, week, boss.Fighter == member.User ? boss with { Fighter = "", LockEnds = 0 } : boss);
         if (share == 0)
             return;
 
-        calendar.Use(connection, member.User, Fights, boss.LockEnds - LockSeconds);
+        calendar.Use(connection, member.User, Fights, fight.Begins);
         connection.Run(
             """
             INSERT INTO clanDamage (clan, period, user, share) VALUES (?1, ?2, ?3, ?4)
@@ -115,6 +137,15 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
         """,
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), clan, week);
 
+    /// <param name="number">0 for the last one.</param>
+    private static Fight? FightOf(SqliteConnection connection, Member member, long number) => connection.Rows(
+        """
+        SELECT number, period, begins, isReported FROM clanFights
+        WHERE user = ?1 AND clan = ?2 AND (number = ?3 OR ?3 = 0) ORDER BY begins DESC, number DESC LIMIT 1
+        """,
+        row => new Fight(row.GetInt64(0), row.GetInt32(1), row.GetInt32(2), row.GetBoolean(3)),
+        member.User, member.Clan, number).FirstOrDefault();
+
     private static void Keep(SqliteConnection connection, int clan, int week, Boss boss) => connection.Run(
         """
         INSERT OR REPLACE INTO clanBosses (clan, period, level, wave, fullHealth, health, fighter, lockEnds)
@@ -140,6 +171,9 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
             ? new Boss(level, rule.pool[(week - 1) % rule.pool.Count], rule.HpRate, rule.HpRate)
             : new Boss(level, 0, 0, 0);
     }
+
+    /// <param name="Number">The game's number for it.</param>
+    private sealed record Fight(long Number, int Period, int Begins, bool IsReported);
 
     /// <param name="FullHealth">Like <paramref name="Health"/>, in multiples of the foe's basic health.</param>
     private sealed record Boss(int Level, int Wave, double FullHealth, double Health, string Fighter = "", int LockEnds = 0);

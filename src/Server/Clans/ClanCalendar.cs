@@ -20,8 +20,12 @@ internal sealed class ClanCalendar(Periods periods, TimeZoneInfo zone)
         connection.Value<int>(
             "SELECT used FROM clanAllowances WHERE user = ?1 AND kind = ?2 AND day = ?3", user, kind, DayOf(time));
 
+    /// <summary>Only the last day is kept: one that is told later than the next no longer limits anything.</summary>
     public void Use(SqliteConnection connection, string user, string kind, int time) => connection.Run(
-        "INSERT OR REPLACE INTO clanAllowances (user, kind, day, used) VALUES (?1, ?2, ?3, ?4)",
+        """
+        INSERT INTO clanAllowances (user, kind, day, used) VALUES (?1, ?2, ?3, ?4)
+        ON CONFLICT DO UPDATE SET day = ?3, used = ?4 WHERE day <= ?3
+        """,
         user, kind, DayOf(time), Used(connection, user, kind, time) + 1);
 
     private int DayOf(int time) =>

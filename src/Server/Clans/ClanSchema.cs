@@ -39,5 +39,15 @@ internal sealed class ClanSchema : ISchema
                 id INTEGER PRIMARY KEY AUTOINCREMENT, clan INTEGER NOT NULL, period INTEGER NOT NULL, user TEXT NOT NULL,
                 share REAL NOT NULL, isPaid INTEGER NOT NULL DEFAULT 0, UNIQUE (clan, period, user));
             """),
+        new("clans: uploads", """
+            CREATE TABLE clanUploads (id INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL, sent INTEGER NOT NULL, UNIQUE (user, sent));
+            """),
+        new("clans: fights", """
+            CREATE TABLE clanFights (
+                user TEXT NOT NULL, number INTEGER NOT NULL, clan INTEGER NOT NULL, period INTEGER NOT NULL, begins INTEGER NOT NULL,
+                isReported INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (user, number)) WITHOUT ROWID;
+            INSERT INTO clanFights (user, number, clan, period, begins)
+                SELECT fighter, 0, clan, period, max(lockEnds) - 300 FROM clanBosses WHERE fighter != '' GROUP BY fighter;
+            """),
     ];
 }

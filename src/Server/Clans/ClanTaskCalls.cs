@@ -8,6 +8,9 @@ namespace Server;
 /// </summary>
 internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IServerFeature
 {
+    /// <summary>Number of a player's uploads that are remembered. His game repeats one until it is answered, and only then sends the next.</summary>
+    private const int Remembered = 20;
+
     public void AddTo(CallBook calls) => calls.Add<ClanUpdateReq, ClanUpdateResp>(ClanHttp.Update, async (call, request) => new()
     {
         Data = await records.After(call, (connection, week) => Count(connection, call.User, request, week)),
@@ -16,7 +19,7 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
     private void Count(SqliteConnection connection, string user, ClanUpdateReq request, int week)
     {
         // Not refused, or the game would send them for ever. The answer contains the player's current clan.
-        if (Clans.MemberOf(connection, user) is not { } member || member.Clan != request.Data?.Id)
+        if (Clans.MemberOf(connection, user) is not { } member || member.Clan != request.Data?.Id || IsRepeated(connection, user, request.Sent))
             return;
 
         connection.Run("DELETE FROM clanCounts WHERE clan = ?1 AND period < ?2", member.Clan, week);
@@ -43,5 +46,19 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
                 member.Clan, week, user, key, amount);
             return amount;
         }
+    }
+
+    /// <param name="sent">0 from a game that doesn't number its uploads.</param>
+    private static bool IsRepeated(SqliteConnection connection, string user, long sent)
+    {
+        if (sent == 0)
+            return false;
+        if (connection.Run("INSERT OR IGNORE INTO clanUploads (user, sent) VALUES (?1, ?2)", user, sent) == 0)
+            return true;
+
+        connection.Run(
+            "DELETE FROM clanUploads WHERE user = ?1 AND id NOT IN (SELECT id FROM clanUploads WHERE user = ?1 ORDER BY id DESC LIMIT ?2)",
+            user, Remembered);
+        return false;
     }
 }

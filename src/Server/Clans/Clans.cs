@@ -73,7 +73,7 @@ internal static class Clans
     {
         connection.Run("DELETE FROM clans WHERE id = ?1", clan);
         ChatLog.Clear(connection, clan);
-        foreach (var table in (string[])["clanApplications", "clanCounts", "clanBosses", "clanDamage"])
+        foreach (var table in (string[])["clanApplications", "clanCounts", "clanBosses", "clanDamage", "clanFights"])
             connection.Run($"DELETE FROM {table} WHERE clan = ?1", clan);
     }
 

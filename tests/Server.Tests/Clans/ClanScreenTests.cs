@@ -139,7 +139,7 @@ public sealed class ClanScreenTests : GameTest
         Tap("taskBtn");
         var job = (ClanPerTaskCellNode)Open<ClanTaskWindow>().viewNode.perTaskList.GetItem(0)!;
         Tap(job.btn);
-        Skip(TimeSpan.FromMinutes(31));
+        Skip(TimeSpan.FromHours(7.1));
         PlayUntil(() => Own.perTaskList[0].status == ClanPerTaskStatus.CanClaim);
         Tap(job.btn);
         Open<RewardWindow>().CloseBtnEvent();

@@ -138,7 +138,7 @@ public sealed class ClanServerTests : GameTest
         Assert.Equal((true, 0.75), (met.CanStart, met.Data.Trial.HpRate / met.Data.Trial.MaxHpRate));
 
         Time.MoveClock(TimeSpan.FromSeconds(301));
-        Assert.Equal((true, ClanNoPermission, 0), (ann.Start().CanStart, bob.Stop(0.5), ann.Stop(0.125)));
+        Assert.Equal((true, 0, 0), (ann.Start().CanStart, bob.Stop(0.5), ann.Stop(0.125))); // his fight counts though she has begun
         Assert.Equal(ClanNoPermission, ann.Start().Baseinfo.Status); // her third of the day
 
         Assert.Equal((true, 0, false), (bob.Start().CanStart, bob.Stop(1), bob.Start().CanStart));

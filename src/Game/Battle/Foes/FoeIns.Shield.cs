@@ -35,7 +35,8 @@ public partial class FoeIns
     public void changeShieldByType(double shield, int type)
     {
         this.shield = maxShield = shield;
-        changeShieldType(type);
+        // An empty one would still take a whole hit.
+        changeShieldType(shield > 0 ? type : FoeShieldType.None);
     }
 
     public void changeShieldType(int type)

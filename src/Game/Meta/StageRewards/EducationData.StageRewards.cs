@@ -57,9 +57,12 @@ partial class EducationData
 
     public void saveStageReward() => addCacheData("stageReward");
 
-    /// <summary>Closes rewards that are useless for a player who is past their stage.</summary>
+    /// <summary>
+    /// Gives what an update has moved to an earlier stage, and closes rewards that are useless for a player who is past their stage.
+    /// </summary>
     private void startStageReward()
     {
+        GiveMovedRewards();
         foreach (var reward in stageRewardDataRoot.dataList)
         {
             var config = reward.config;
@@ -67,4 +70,30 @@ partial class EducationData
                 setStageRewardClaimed(reward);
         }
     }
+
+    /// <summary>
+    /// A player may have claimed the reward of a stage when it was still another one. He gets the pieces and books that he has never had.
+    /// </summary>
+    private void GiveMovedRewards()
+    {
+        foreach (var reward in stageRewardDataRoot.dataList.Where(static reward => reward.claimed))
+        {
+            var missed = new SimpleRewardListConfig();
+            foreach (var one in reward.config.reward)
+            {
+                if (HasNeverHad(one))
+                    missed.add(one);
+            }
+
+            if (missed.count > 0)
+                claimRewardByInstantiate(missed, RewardChannel.StageReward);
+        }
+    }
+
+    private bool HasNeverHad(SimpleRewardConfig reward) => reward.rewardType switch
+    {
+        SimpleRewardType.Equipment => equipmentDataRoot?.getData(reward.rewardId) is { obtained: false },
+        SimpleRewardType.Book => IsNewBook(reward.rewardId),
+        _ => false,
+    };
 }

@@ -98,8 +98,10 @@ public sealed class ClanUpdateHttpRequest : HttpRequest<ClanUpdateReq, ClanUpdat
     public override string path => ClanHttp.Update;
 
     /// <param name="info1">The counts that have grown, and by how much.</param>
-    public void request(int clanId, IDictionary<string, double>? info1, IDictionary<string, string>? info2 = null)
+    /// <param name="sent">Their <see cref="CallNumber"/>: the server counts each once.</param>
+    public void request(int clanId, IDictionary<string, double>? info1, IDictionary<string, string>? info2 = null, long sent = 0)
     {
+        body.Sent = sent;
         body.Data = new ClanQuery { Id = clanId };
         body.Infos1.Clear();
         body.Infos2.Clear();
@@ -127,15 +129,24 @@ public sealed class ClanUpdateRoleHttpRequest : HttpRequest<ClanUpdateRoleReq, C
 public sealed class ClanStartTrialHttpRequest : HttpRequest<ClanStartTrialReq, ClanStartTrialResp>
 {
     public override string path => ClanHttp.StartTrial;
+
+    /// <summary>A start without an answer may have locked the boss, so the next try is for the same fight.</summary>
+    protected override void packData()
+    {
+        base.packData();
+        if (status != HttpStatus.Fail)
+            body.Fight = CallNumber.Next();
+    }
 }
 
 public sealed class ClanStopTrialHttpRequest : HttpRequest<ClanStopTrialReq, ClanStopTrialResp>
 {
     public override string path => ClanHttp.StopTrial;
 
-    public void request(double score, double hpRate, int period)
+    /// <param name="fight">The number with which it was started; 0 for the last one.</param>
+    public void request(double score, double hpRate, int period, long fight = 0)
     {
-        (body.Score, body.HpRate, body.Period) = (score, hpRate, period);
+        (body.Score, body.HpRate, body.Period, body.Fight) = (score, hpRate, period, fight);
         request();
     }
 }

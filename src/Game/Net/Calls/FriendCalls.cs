@@ -75,7 +75,7 @@ public sealed class FriendApplyMsgHttpRequest : HttpRequest<FriendApplyMsgReq, F
         var isGivenAgain = msgType == FriendMsg.GiveSticker && status == HttpStatus.Fail && responseParam.isUnknown
             && (body.UserId, body.MsgType, body.MsgContent) == (userId, msgType, msgContent);
         if (!isGivenAgain)
-            body.Sent = Time.Clock.GetUtcNow().UtcTicks;
+            body.Sent = CallNumber.Next();
         (body.UserId, body.MsgType, body.MsgContent) = (userId, msgType, msgContent);
         request();
     }

@@ -16,7 +16,12 @@ public sealed class BottomTabButtonObject
         (this.mainNode, this.uiNode, this.tabBtn, this.unlockData) = (mainNode, uiNode, tabBtn, unlockData);
         tabBtn.locked.SelectedIndex = isUnlock ? 0 : 1;
         tabBtn.TogglesOnClick = false;
-        tabBtn.Clicked.Add(tabBtnEvent);
+        tabBtn.Clicked.Add(click =>
+        {
+            // The second half of a double click would close the page that the first has opened.
+            if (click.ClickCount <= 1)
+                tabBtnEvent();
+        });
         tabBtn.reloadRedPoint(mainNode.redPointManager.getRedPointObj(redPointKey));
     }
 

@@ -125,6 +125,11 @@ public sealed class FoeBehaviourTests : BattleTest
         Assert.Equal((FoeShieldType.None, health), (foe.ins.shieldType, foe.healthIns.currentHealth));
         foe.hurt(-1);
         Assert.True(foe.healthIns.currentHealth < health);
+
+        health = foe.healthIns.currentHealth;
+        foe.ins.changeShieldByType(0, FoeShieldType.Count);
+        foe.hurt(-1);
+        Assert.True(foe.healthIns.currentHealth < health, "an empty shield took the hit");
     }
 
     [Fact]

@@ -38,6 +38,20 @@ public sealed class MainScreenTests : GameTest
     }
 
     [Fact]
+    public void A_double_click_on_a_tab_opens_it_and_a_later_click_closes_it()
+    {
+        Main.mainData.unlockSystemDataRoot.dataList.ForEach(static feature => feature.unlock());
+        Main.uiNode.reloadLockStatus();
+        var button = Main.uiNode.equipmentTabBtn;
+        Tap(button);
+        Tap(button);
+        Assert.Equal(EduTab.Equipment, Main.uiNode.eduTab);
+        Play(1);
+        Tap(button);
+        Assert.Equal(EduTab.None, Main.uiNode.eduTab);
+    }
+
+    [Fact]
     public void The_pages_behind_the_tabs_follow_while_he_fights()
     {
         Assert.Null(Main.uiNode.GetPage(EduTab.Store)!.node);

@@ -6,6 +6,8 @@ namespace Bake.Checks;
 /// <summary>Foes and allies: their bodies, the classes that play their roles, what they shoot and whom they call.</summary>
 internal sealed class FoeRules : ContentRules
 {
+    private static readonly string[] RaisesShield = [nameof(FoeShieldAttack), nameof(Foe43Attack2)];
+
     protected override void Check()
     {
         foreach (var kind in (string[])["foe", "npc"])
@@ -22,5 +24,16 @@ internal sealed class FoeRules : ContentRules
         Link("foe.config.*.*.summon.foe.*.id", "foe.config");
         Link("foeProperty.basic.?", "foeProperty.config");
         Link("foeProperty.config.?", "foeProperty.basic");
+
+        Judge("foe.config", FoeDataHandler.Instance.configRoot?.configs, FaultOf);
+    }
+
+    private static string? FaultOf(FoeConfig foe)
+    {
+        if (foe.convert?.followup is [not 1, ..])
+            return "it would enter in a later stage: 'followup' begins with 1";
+        return foe.shieldConfigs.Count == 0 && foe.basic.categoryConfig?.State.Values.Any(RaisesShield.Contains) == true
+            ? "its attack gives it a shield, which only shows if it has a 'shield' entry"
+            : null;
     }
 }

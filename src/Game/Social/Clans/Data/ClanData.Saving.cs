@@ -42,7 +42,13 @@ partial class ClanData
             ById(clans.dictionaryValue(clan), static (periods, period) => periods.intListValue(period)));
 
         (datas, tmpDatas) = (Counts(saved.dictionaryValue("datas")), Counts(saved.dictionaryValue("tmpDatas")));
-        TakeBackUpload();
+        if (UploadNumber != 0)
+            return;
+
+        // Earlier versions didn't number their uploads.
+        foreach (var (key, count) in tmpDatas)
+            addCount(key, count);
+        tmpDatas.Clear();
     }
 
     protected override void updateValue()

@@ -69,8 +69,13 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>Contributions that have not been uploaded, by key.</summary>
     public Dictionary<string, double> datas { get; private set; } = null!;
 
-    /// <summary>Contributions that are being uploaded.</summary>
+    /// <summary>Contributions that are being uploaded. They stay together until the server has answered.</summary>
     public Dictionary<string, double> tmpDatas { get; private set; } = null!;
+
+    /// <summary>The <see cref="CallNumber"/> of those that are being uploaded; 0 without any.</summary>
+    [Saved("un")] public long UploadNumber { get; private set; }
+
+    public bool HasUpload => datas.Count + tmpDatas.Count > 0;
 
     public Dictionary<int, ClanPerTaskData> perTasks { get; private set; } = null!;
 
@@ -159,6 +164,7 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
         donateModels.Clear();
         datas.Clear();
         tmpDatas.Clear();
+        UploadNumber = 0;
         perTaskList.ForEach(static task => task.quitClan());
         memTaskList.ForEach(static task => task.quitClan());
         trial.quitClan();
@@ -185,12 +191,23 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>The player's contributions to the task that the server has not confirmed.</summary>
     public double PendingOf(ClanMemTaskData task) => datas.GetValueOrDefault(task.key) + tmpDatas.GetValueOrDefault(task.key);
 
-    /// <summary>Called when the upload has failed: its contributions wait again, together with new ones.</summary>
-    public void TakeBackUpload()
+    /// <summary>Takes the contributions of the next upload, unless the last one has to be repeated.</summary>
+    public void BeginUpload()
     {
-        foreach (var (key, count) in tmpDatas)
-            addCount(key, count);
+        if (tmpDatas.Count > 0)
+            return;
+
+        (tmpDatas, datas, UploadNumber) = (datas, [], CallNumber.Next());
+    }
+
+    /// <summary>Called when the server has counted an upload.</summary>
+    public void EndUpload(long sent)
+    {
+        if (sent != UploadNumber)
+            return; // of a clan that he has left meanwhile
+
         tmpDatas.Clear();
+        UploadNumber = 0;
     }
 
     public bool HasClaimed(ClanMemTaskData task) =>

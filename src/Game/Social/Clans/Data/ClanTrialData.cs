@@ -5,7 +5,8 @@ namespace Game.Social;
 /// <summary>The result of a fight with the boss.</summary>
 /// <param name="Score">Damage as a fraction of his full health.</param>
 /// <param name="HpRate">His remaining health, in multiples of his basic health.</param>
-public sealed record ClanTurn(double Score, double HpRate, int Period);
+/// <param name="Fight">Its <see cref="CallNumber"/>; 0 in a save from before they were numbered.</param>
+public sealed record ClanTurn(double Score, double HpRate, int Period, long Fight = 0);
 
 /// <summary>The clan's boss in the server's last record, and the player's fights of today.</summary>
 public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
@@ -45,7 +46,7 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
         cacheData.setInt("tt", timeObject.targetTime);
         cacheData.Remove("turn");
         if (Unreported is { } turn)
-            cacheData["turn"] = new Dictionary<string, object?> { ["s"] = turn.Score, ["hp"] = turn.HpRate, ["p"] = turn.Period };
+            cacheData["turn"] = new Dictionary<string, object?> { ["s"] = turn.Score, ["hp"] = turn.HpRate, ["p"] = turn.Period, ["f"] = turn.Fight };
         return base.toCacheData();
     }
 
@@ -55,7 +56,7 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
         count = parameters.intValue("c");
         timeObject.targetTime = parameters.intValue("tt");
         Unreported = parameters.dictionaryValue("turn") is { } turn
-            ? new ClanTurn(turn.doubleValue("s"), turn.doubleValue("hp"), turn.intValue("p"))
+            ? new ClanTurn(turn.doubleValue("s"), turn.doubleValue("hp"), turn.intValue("p"), turn.longValue("f"))
             : null;
     }
 }

@@ -22,7 +22,7 @@ partial class EducationData
         /// </summary>
         public void ReportClanTurn(ClanTurn turn)
         {
-            Data.trial.Unreported = turn;
+            Data.trial.Unreported = turn with { Fight = HttpUtils.Instance?.clanStartTrialRequest.body.Fight ?? 0 };
             Save();
             SendClanTurn();
         }
@@ -74,11 +74,11 @@ partial class EducationData
             });
         }
 
-        /// <summary>Repeating it is harmless: the first report has ended the lock, without which the server accepts none.</summary>
+        /// <summary>Repeating it is harmless: the server accepts one report for each fight.</summary>
         private void SendClanTurn()
         {
             if (Data.trial.Unreported is { } turn && HttpUtils.Instance?.clanStopTrialRequest is { status: not HttpStatus.Send } call)
-                call.request(turn.Score, turn.HpRate, turn.Period);
+                call.request(turn.Score, turn.HpRate, turn.Period, turn.Fight);
         }
 
         private void ForgetClanTurn()
@@ -91,6 +91,9 @@ partial class EducationData
         private void AdvanceClanSettlement()
         {
             var (week, http) = (Data.curr, HttpUtils.Instance);
+            if (Data.trial.Unreported != null)
+                return; // it may belong to the week that is paid
+
             if (week.status is ClanTrialSelfDataStatus.NeedGetReward or ClanTrialSelfDataStatus.PrepareClaimReward)
             {
                 week.status = ClanTrialSelfDataStatus.PrepareClaimReward;

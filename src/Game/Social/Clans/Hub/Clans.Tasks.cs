@@ -96,15 +96,11 @@ partial class EducationData
             var upload = HttpUtils.Instance?.clanUpdateRequest;
             hub.OnAnswer(upload, request =>
             {
-                Data.tmpDatas.Clear();
+                Data.EndUpload(request.body.Sent);
                 EndClanUpload();
                 TakeClan(request.answer.Data);
             });
-            hub.OnFailure(upload, _ =>
-            {
-                Data.TakeBackUpload();
-                EndClanUpload();
-            });
+            hub.OnFailure(upload, _ => EndClanUpload());
             _clanUpdateStatus = ClanUpdateStatus.None;
             checkClanUpdateStart();
         }
@@ -124,7 +120,7 @@ partial class EducationData
                     Data.datas.Remove(task.key);
             }
 
-            if (Data.hasClan && Data.datas.Count > 0 && _clanUpdateStatus == ClanUpdateStatus.None)
+            if (Data.hasClan && Data.HasUpload && _clanUpdateStatus == ClanUpdateStatus.None)
                 (_clanUpdateStatus, _currentClanUpdateDelay) = (ClanUpdateStatus.Start, 0);
         }
 
@@ -134,18 +130,17 @@ partial class EducationData
                 return;
 
             // Leaving the clan or a new week may have cleared the contributions.
-            if (Data.datas.Count == 0 || HttpUtils.Instance is not { } http)
+            if (!Data.HasUpload || HttpUtils.Instance is not { } http)
             {
                 _clanUpdateStatus = ClanUpdateStatus.None;
                 return;
             }
 
             _clanUpdateStatus = ClanUpdateStatus.Stay;
-            foreach (var (key, count) in Data.datas)
-                Data.tmpDatas[key] = count;
-            Data.datas.Clear();
+            Data.BeginUpload();
             Save();
-            http.clanUpdateRequest.request(Data.clanId, Data.tmpDatas);
+            hub.SaveToDisk(); // after a crash it must be repeated under the same number
+            http.clanUpdateRequest.request(Data.clanId, Data.tmpDatas, sent: Data.UploadNumber);
         }
     }
 }

@@ -18,7 +18,8 @@ public sealed class Foe43Attack2 : FoeAttack
         foreach (var pupil in pupils)
             pupil.enterLeaveState();
         enemyData.changeShieldByType(enemyData.maxHealth * config.healthRate * pupils.Length, FoeShieldType.Count);
-        enemy.damageTextObject.addText(LocalizedUtils.Format("增加护盾"), DamageTextType.heal);
+        if (pupils.Length > 0)
+            enemy.damageTextObject.addText(LocalizedUtils.Format("增加护盾"), DamageTextType.heal);
     }
 
     private IEnumerable<AttackStep> ChangeSides()
