@@ -18,7 +18,6 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
     /// <summary>The items that are paid at the till, by their product's identifier.</summary>
     public Dictionary<string, StoreItemData> iapDatas { get; private set; } = [];
 
-    /// <summary>One of <see cref="FirstPayStatus"/>.</summary>
     [Saved] public FirstPayStatus firstPayStatus { get; private set; }
 
     public StoreFirstPayGuideData firstPayGuide { get; private set; } = null!;

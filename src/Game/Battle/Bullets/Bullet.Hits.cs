@@ -11,7 +11,7 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Called after each hit that came from a touch.</summary>
     public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
 
-    /// <summary>How the bullet ended: one of <see cref="BulletImpactType"/>.</summary>
+    /// <summary>How the bullet ended.</summary>
     public BulletImpactType impactType { get; set; }
 
     /// <summary>The number of hits so far, of which the first ones leave damage over time.</summary>
@@ -300,9 +300,7 @@ public partial class Bullet : DamageObjectDelegate
     public HealthUnit? findRangeNearestTarget(int targetGroup, float maxRange = float.MaxValue, float minRange = 0) =>
         findRangeTarget(targetGroup, maxRange, minRange).MinBy(unit => Vector2.Distance(footCenter, unit.footCenter)) as HealthUnit;
 
-    /// <summary>
-    /// Whether a unit with its feet at this point stands at the bullet's height. Strikes on the ground reach no others.
-    /// </summary>
+    /// <summary>Whether a unit with its feet at this point stands at the bullet's height. Strikes on the ground reach no others.</summary>
     protected bool InBand(Vector2 foot) => MathF.Abs(foot.Y - footCenter.Y) <= size.Y / 2;
 
     /// <summary>For bullets that take a share of the target's maximum health instead of using the shooter's attack.</summary>

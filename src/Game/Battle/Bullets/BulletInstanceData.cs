@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.
-/// </summary>
+/// <summary>One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.</summary>
 public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 {
     /// <param name="con">The bullet's data row.</param>
@@ -62,9 +60,7 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>The attack from which the damage of a chain of leaps is calculated.</summary>
     public double originAttack { get; set; }
 
-    /// <summary>
-    /// Above 0, this is used instead of the shooter's attack, and the data row's rate instead of <see cref="attackRate"/>.
-    /// </summary>
+    /// <summary>Above 0, this is used instead of the shooter's attack, and the data row's rate instead of <see cref="attackRate"/>.</summary>
     public double actualAttack { get; set; }
 
     public double attackRate { get; set; } = 1;
@@ -78,7 +74,7 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>Damage over time that hits leave, by name.</summary>
     public Dictionary<string, UnitDotCreateObject>? dots { get; set; }
 
-    /// <summary>Where <see cref="dots"/> come from: one of <see cref="DotSource"/>.</summary>
+    /// <summary>Where <see cref="dots"/> come from.</summary>
     public DotSource dotSource { get; set; }
 
     /// <summary>Added to the data row's number of hits that leave <see cref="dots"/>.</summary>
@@ -132,7 +128,6 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public float signRate { get; set; } = 1;
 
-    /// <summary>One of <see cref="SignSource"/>.</summary>
     public SignSource signSource { get; set; }
 
     public List<ExtraSignObject>? extraSignObjs { get; private set; }

@@ -5,7 +5,6 @@ public class PoisonBullet : Bullet
 {
     private PoisonPool pool = null!;
 
-    /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
     public PoisonBulletStatus status => pool.Status;
 
     public override string zLayer => SortingLayer.GroundEffect;

@@ -11,7 +11,6 @@ internal sealed class PoisonPool(Bullet bullet)
     private float passed;
     private float length;
 
-    /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
     public PoisonBulletStatus Status { get; private set; }
 
     /// <summary>Sets how often the pool hurts, and scales its figure to its collider.</summary>

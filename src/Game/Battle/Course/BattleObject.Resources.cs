@@ -5,7 +5,6 @@ public sealed partial class BattleObject
 {
     public void updateStageResourceRate() => stageObj.updateStageResourceRate();
 
-    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
     /// <param name="needAni">Whether the resources fly to their counters on the screen.</param>
     public void collectStageResource(Foe foe, LeaveBattleType leaveBattleType, bool needAni = true)
     {

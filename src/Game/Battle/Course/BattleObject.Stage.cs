@@ -39,7 +39,6 @@ public sealed partial class BattleObject
 
     public ChapterConfig? chapterConfig { get; set; }
 
-    /// <summary>One of <see cref="ChapterMode"/>.</summary>
     public ChapterMode chapterMode { get; set; }
 
     public BattleStageObject stageObj { get; set; } = null!;

@@ -21,7 +21,7 @@ public sealed partial class BattleObject : EducationObject
 
     public StatusObject<BattleStatus> battleStatusObject { get; private set; } = new();
 
-    /// <summary>One of <see cref="BattleStatus"/>. Setting it leaves the old status and enters the new one.</summary>
+    /// <summary>Setting it leaves the old status and enters the new one.</summary>
     public BattleStatus battleStatus
     {
         get => battleStatusObject.status;
@@ -176,7 +176,6 @@ public sealed partial class BattleObject : EducationObject
     }
 
     /// <summary>Requests the end of the battle. The first request in a frame decides the result.</summary>
-    /// <param name="type">One of <see cref="BattleResultType"/>.</param>
     public void stopBattleDirty(BattleResultType type = BattleResultType.Fail)
     {
         if (!CanBeEnded)

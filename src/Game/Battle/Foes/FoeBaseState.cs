@@ -106,7 +106,6 @@ public abstract class FoeBaseState : UnitBaseState
 
     public virtual Vector2 speed => Vector2.Zero;
 
-    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
     public virtual FoeMoveType moveType => FoeMoveType.Path;
 
     /// <summary>The state's listeners: <c>Scope.Listen(enemy.mainFoe, it => it.beginMoveEvent += OnMove)</c>. They end with it.</summary>
@@ -237,9 +236,7 @@ public abstract class FoeBaseState : UnitBaseState
         tag = stateType,
     };
 
-    /// <summary>
-    /// Where the foe's way to the target ends. Foes that walk up to the hero each have a place of their own beside him.
-    /// </summary>
+    /// <summary>Where the foe's way to the target ends. Foes that walk up to the hero each have a place of their own beside him.</summary>
     protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
         ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
         : to.footCenter;

@@ -35,9 +35,7 @@ public class RoomBgNode : UnitNode
 
     public int bgId => _bgConfig?.id ?? 0;
 
-    /// <summary>
-    /// Shows only pictures, even if the place has figures: for floors that rush past. Set it before <see cref="bgConfig"/>.
-    /// </summary>
+    /// <summary>Shows only pictures, even if the place has figures: for floors that rush past. Set it before <see cref="bgConfig"/>.</summary>
     public bool forceSprite { get; set; }
 
     public List<CCSprite> sprites { get; } = [];
@@ -55,7 +53,6 @@ public class RoomBgNode : UnitNode
     /// <summary>The upper edge of the scenery.</summary>
     public float maxY { get; private set; }
 
-    /// <summary>One of <see cref="RoomBgNodeStatus"/>.</summary>
     public RoomBgNodeStatus status { get; private set; }
 
     private bool HasSprites => bgId >= FirstPackage && (forceSprite || _bgConfig!.type != ChapterBgType.Skeleton);

@@ -42,7 +42,6 @@ public class RoomNode : UnitContactNode
 
     public Rect cameraRect { get; set; }
 
-    /// <summary>One of <see cref="RoomBgStatus"/>.</summary>
     public RoomBgStatus baseStatus
     {
         get => _statusObject?.status ?? RoomBgStatus.None;

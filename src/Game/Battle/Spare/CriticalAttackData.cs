@@ -27,7 +27,6 @@ public sealed class CriticalAttackData
 
     public string? type { get; set; }
 
-    /// <summary>One of <see cref="CriticalType"/>.</summary>
     public CriticalType criticalType { get; set; }
 
     public float currentAttackRate { get; set; }

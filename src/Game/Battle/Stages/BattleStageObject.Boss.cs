@@ -21,7 +21,6 @@ public partial class BattleStageObject
 
     public BossHealthNode bossHealthNode { get; private set; } = null!;
 
-    /// <summary>One of <see cref="BattleStageBossStatus"/>.</summary>
     public BattleStageBossStatus bossStatus
     {
         get => BossPhase.Current;

@@ -36,7 +36,6 @@ public partial class BattleStageObject
             mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Resource.Honor });
     }
 
-    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
     /// <param name="needAni">Shows how the gold flies to its counter.</param>
     public virtual void collectGold(Foe foe, double gold, LeaveBattleType leaveBattleType, bool needAni)
     {

@@ -23,7 +23,6 @@ public partial class BattleStageObject
     public virtual bool canTimeOutRevive =>
         mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.remainLimitReviveCount > 0 && !isCooldown;
 
-    /// <summary>One of <see cref="ReviveType"/>.</summary>
     public virtual ReviveType reviveType => ReviveType.Normal;
 
     public virtual double normalReviveGemCost =>

@@ -12,7 +12,6 @@ public partial class BattleStageObject
 
     public bool isTimeOut => timeStatus == BattleStageTimeStatus.Timeout;
 
-    /// <summary>One of <see cref="BattleStageTimeStatus"/>.</summary>
     public BattleStageTimeStatus timeStatus
     {
         get => TimePhase.Current;

@@ -20,7 +20,6 @@ public partial class BattleStageObject : EducationObject
 
     public StatusObject<BattleStageObjectStatus> statusObject { get; private set; } = null!;
 
-    /// <summary>One of <see cref="BattleStageObjectStatus"/>.</summary>
     public BattleStageObjectStatus baseStatus
     {
         get => statusObject.status;

@@ -30,7 +30,6 @@ public partial class Unit
 
     public virtual UnitMoveType moveType { get; set; }
 
-    /// <summary>One of <see cref="UnitMoveStatus"/>.</summary>
     public UnitMoveStatus moveStatus
     {
         get => MovePhase.Current;

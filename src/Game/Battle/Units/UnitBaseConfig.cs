@@ -27,7 +27,6 @@ public class UnitBaseConfig
     /// <summary>The steps. The last one is repeated for all further levels.</summary>
     public List<double> extraValue { get; set; }
 
-    /// <summary>The formula, one of <see cref="UnitCalculate"/>.</summary>
     public UnitCalculate calType { get; set; }
 
     /// <summary>The index of the range with the highest end; of several, the first.</summary>

@@ -24,7 +24,6 @@ public class UnitBuffObject
     /// <summary>The address of the icon.</summary>
     public virtual string url => "";
 
-    /// <summary>One of <see cref="UnitBuffType"/>.</summary>
     public virtual UnitBuffType type => UnitBuffType.sign;
 
     /// <summary>The icon in the row.</summary>

@@ -20,9 +20,7 @@ public abstract class MultiplyObject<T> where T : struct, INumber<T>
 
     public T baseValue { get; private set; }
 
-    /// <summary>
-    /// One of <see cref="UnitCalculate"/>. With a rule that is not for numbers, the result is always the base value.
-    /// </summary>
+    /// <summary>With a rule that is not for numbers, the result is always the base value.</summary>
     public UnitCalculate calculate { get; }
 
     public void reset()

@@ -35,7 +35,7 @@ public class UnitValueConfig : NSObject
     public override void initialize(Dictionary<string, object?>? parameters) =>
         initialize(parameters, UnitCalculate.EffectMultiplyPow);
 
-    /// <param name="costType">The formula of the cost: one of <see cref="UnitCalculate"/>.</param>
+    /// <param name="costType">The formula of the cost.</param>
     /// <param name="effectType">The formula of all effects.</param>
     public virtual void initialize(
         Dictionary<string, object?>? parameters,

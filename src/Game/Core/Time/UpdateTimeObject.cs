@@ -12,9 +12,7 @@ public delegate void OnUpdateTimeUpdateTrue();
 /// </summary>
 public class UpdateTimeObject : IUpdateTimeObject
 {
-    /// <summary>
-    /// Seconds by which a calendar target lies behind midnight or the full hour, so that the new day or hour has surely begun.
-    /// </summary>
+    /// <summary>Seconds by which a calendar target lies behind midnight or the full hour, so that the new day or hour has surely begun.</summary>
     private const int Margin = 2;
 
     public event OnUpdateTimeStart? startEvent;
@@ -26,7 +24,6 @@ public class UpdateTimeObject : IUpdateTimeObject
     /// <summary>Only used in the log.</summary>
     public string name { get; set; } = "";
 
-    /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
     public UpdateTimeType type { get; set; } = UpdateTimeType.Day;
 
     public int remainTime { get; private set; }

@@ -13,7 +13,6 @@ public interface ISimpleChapterData
 
     SimpleChapterConfig con { get; }
 
-    /// <summary>One of <see cref="ChapterStatus"/>.</summary>
     ChapterStatus status { get; }
 
     bool passStatus { get; }

@@ -55,7 +55,6 @@ public sealed class BWHDTaskData : TotalledTask
     }
 
     /// <summary>Raises the count to that of all players; never lowers it.</summary>
-    /// <returns>One of <see cref="CalResult"/>.</returns>
     public CalResult Follow(PackGetBWHDModel shared)
     {
         model = shared;

@@ -1,8 +1,6 @@
 namespace Game.Events;
 
-/// <summary>
-/// Prizes are dealt into chests in the order of their ids. One chest is open; when it is empty, the next takes its place.
-/// </summary>
+/// <summary>Prizes are dealt into chests in the order of their ids. One chest is open; when it is empty, the next takes its place.</summary>
 public sealed class ChestHDData : PointEventData<ChestHDConfig>
 {
     /// <summary>All prizes, ascending by id. The two lists below have the same order.</summary>
@@ -62,7 +60,6 @@ public sealed partial class ChestHDRewardData : UnitSimpleData<ChestHDRewardConf
 {
     public event Action<ChestHDRewardData>? claimAction;
 
-    /// <summary>One of <see cref="ChestHDRewardDataStatus"/>.</summary>
     [Saved("s")] public ChestHDRewardDataStatus status { get; internal set; }
 
     [Saved("c")] public bool isClaimed { get; private set; }

@@ -2,9 +2,7 @@ using HDCommonUI;
 
 namespace CircleHDUI;
 
-/// <summary>
-/// The board of coins. A reward is given and saved first; then a light runs round the circle and stops on its coin.
-/// </summary>
+/// <summary>The board of coins. A reward is given and saved first; then a light runs round the circle and stops on its coin.</summary>
 public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
 {
     private const int LeastSteps = 20;
@@ -14,7 +12,6 @@ public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
     private static readonly (string Name, int Places, float Interval, int EvenSteps)[] Circles =
         [("outer", 20, 0.02f, 19), ("middle", 12, 0.03f, 10), ("inner", 4, 0.06f, 5)];
 
-    /// <summary>One of <see cref="CircleHDCircleNodeStatus"/>.</summary>
     public CircleHDCircleNodeStatus status
     {
         get;

@@ -72,7 +72,6 @@ public sealed class CircleHDRewardData : SimpleStatusData<CircleHDRewardConfig, 
 
     protected override string StatusKey => "s";
 
-    /// <summary>One of <see cref="CircleHDRewardType"/>.</summary>
     public CircleHDRewardType type { get; private init; }
 
     /// <summary>Tells the places of a circle apart: "07" for reward 7, "10" for the arrow.</summary>

@@ -11,7 +11,6 @@ public sealed partial class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
     /// <summary>The prize on it; 0 until the board is dealt.</summary>
     [Saved] public int rewardId { get; internal set; }
 
-    /// <summary>One of <see cref="WYHDSlotStatus"/>.</summary>
     [Saved] public WYHDSlotStatus status { get; internal set; }
 }
 
@@ -66,7 +65,6 @@ public sealed partial class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDr
     /// <summary>How often the player has emptied the shelves. Counting goes on after the reward is claimed.</summary>
     [Saved("count")] public int stackCount { get; private set; }
 
-    /// <summary>One of <see cref="MilestoneState"/>.</summary>
     [Saved("status")]
     public MilestoneState state
     {

@@ -23,7 +23,6 @@ public sealed partial class AbilityData : LearnableData<AbilityConfig>
 
     public int sectId { get; set; }
 
-    /// <summary>One of <see cref="AbilityStatus"/>.</summary>
     public AbilityStatus status { get; private set; }
 
     public AbilityUpgradeData upgradeData { get; private set; } = null!;

@@ -24,7 +24,6 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, Boss
     /// <summary>Seconds after which the complete line closes by itself; below 0 never.</summary>
     public float autoCloseTime { get; init; } = -1;
 
-    /// <summary>One of <see cref="BossDialogueWindowStatus"/>.</summary>
     public BossDialogueWindowStatus status { get; private set; } = BossDialogueWindowStatus.Stay;
 
     protected override void OnInit()

@@ -26,7 +26,6 @@ public sealed partial class BookConfigRoot : SimpleConfigRoot<BookConfig>
     }
 
     /// <summary>Sets where the books among these rewards come from.</summary>
-    /// <param name="type">One of <see cref="BookUnlockType"/>.</param>
     public void SetSource(SimpleRewardListConfig rewards, BookUnlockType type, int index)
     {
         foreach (var reward in rewards.Where(static reward => reward.rewardType == SimpleRewardType.Book))

@@ -18,7 +18,6 @@ public sealed partial class BookData : LearnableData<BookConfig>
     /// <summary>Raised after every change of status, level or additions.</summary>
     public event Action<BookData>? updateUIEvent;
 
-    /// <summary>One of <see cref="BookStatus"/>.</summary>
     public BookStatus status { get; private set; }
 
     public BookUpgradeData upgradeData { get; } = new();

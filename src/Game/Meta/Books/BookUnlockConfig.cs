@@ -3,7 +3,6 @@ namespace Game.Meta;
 /// <summary>How the player gets a book.</summary>
 public sealed class BookUnlockConfig
 {
-    /// <summary>One of <see cref="BookUnlockType"/>.</summary>
     public BookUnlockType type { get; private set; } = BookUnlockType.Never;
 
     /// <summary>The number of the reset, the index of the stage, or the place in the sect's list.</summary>

@@ -4,7 +4,6 @@ namespace Game.Meta;
 
 /// <summary>Shows the refund of a reset. A reset is free once per cooldown; in between it costs a tea break.</summary>
 /// <param name="succCallback">Carries out the reset.</param>
-/// <param name="type">One of <see cref="ResetBookType"/>.</param>
 public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCallback, ResetBookType type = ResetBookType.Normal)
     : BattleWindow<ResetBookMainNode, ResetBookNode>
 {

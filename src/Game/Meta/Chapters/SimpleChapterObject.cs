@@ -13,7 +13,6 @@ public sealed class SimpleChapterObject(EducationData educationData, ISimpleChap
     /// <summary>The module in which it is saved.</summary>
     public string mode { get; } = mode;
 
-    /// <summary>One of <see cref="ChapterType"/>.</summary>
     public ChapterType type { get; } = type;
 
     /// <summary>Null if it is unlocked from the start.</summary>

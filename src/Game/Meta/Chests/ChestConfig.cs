@@ -42,7 +42,6 @@ public sealed partial class ChestConfig : NSConfigObject
     /// <summary>A factor for the chances that the player is shown.</summary>
     [Read] public double totalShowRate { get; private set; } = 1;
 
-    /// <summary>One of <see cref="ChestRateType"/>.</summary>
     [Read] public ChestRateType rateType { get; private set; }
 
     /// <summary>Another chest that the details show as the bonus of a stage.</summary>

@@ -18,7 +18,6 @@ public sealed partial class EquipmentData : SimpleDataByInstanceByDict<Equipment
 
     public event Action<EquipmentData>? favorChangeEvent;
 
-    /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
     public EquipmentChipStatus chipStatus
     {
         get => _chipStatus;

@@ -1,8 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>
-/// The player's progress with one inner art. Change it through <see cref="EducationData"/>, which saves and raises events.
-/// </summary>
+/// <summary>The player's progress with one inner art. Change it through <see cref="EducationData"/>, which saves and raises events.</summary>
 public sealed partial class MindData : UnitSimpleData<MindConfig>
 {
     public event Action<MindData>? unlockAction;
@@ -13,7 +11,6 @@ public sealed partial class MindData : UnitSimpleData<MindConfig>
 
     public event Action<MindData>? resetAction;
 
-    /// <summary>One of <see cref="MindStatus"/>.</summary>
     public MindStatus status { get; private set; }
 
     public MindUpgradeData upgradeData { get; } = new();

@@ -8,7 +8,6 @@ public sealed class RecordData : UnitSimpleData<ChapterConfig>
 {
     public RecordStatus status { get; private set; }
 
-    /// <summary>One of <see cref="ChapterMode"/>.</summary>
     public ChapterMode chapterMode { get; private set; }
 
     public int chapterId { get; private set; }

@@ -29,7 +29,6 @@ public sealed partial class ResetData : UnitSimpleData<ResetConfig>, IUpdateTime
     /// <summary>The number of resets so far.</summary>
     [Saved] public int count { get; private set; }
 
-    /// <summary>One of <see cref="ResetStatus"/>.</summary>
     [Saved] public ResetStatus status { get; private set; }
 
     [Saved] public bool inResetCooldown { get; private set; }

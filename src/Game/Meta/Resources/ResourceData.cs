@@ -16,7 +16,6 @@ public sealed partial class ResourceData : UnitSimpleData<ResourceConfig>, IObje
     /// <summary>The sum of everything that the player has ever got.</summary>
     public double totalCount { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentChipStatus"/>.</summary>
     [Saved("cs")] public EquipmentChipStatus chipStatus { get; private set; }
 
     public double showCount => count - tempCount;

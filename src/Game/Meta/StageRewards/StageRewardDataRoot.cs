@@ -4,7 +4,6 @@ public sealed partial class StageRewardDataRoot : SimpleDataRoot<StageRewardConf
 {
     public event Action? redPointChangeEvent;
 
-    /// <summary>One of <see cref="StageRewardRedPointStatus"/>.</summary>
     [Saved("redPoint")] public StageRewardRedPointStatus redPointStatus { get; private set; }
 
     [Saved("max")] public int maxClaimedRewardStage { get; private set; }

@@ -18,7 +18,6 @@ public sealed partial class VanityData : UnitSimpleData<VanityConfig>
 
     public event Action? unequipEvent;
 
-    /// <summary>One of <see cref="VanityStatus"/>.</summary>
     [Saved] public VanityStatus status { get; private set; }
 
     /// <summary>Whether the player has yet to look at it.</summary>

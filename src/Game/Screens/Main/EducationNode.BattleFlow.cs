@@ -60,7 +60,6 @@ public partial class EducationNode
         nextStageObj = null; // listeners of the start still need it
     }
 
-    /// <param name="type">One of <see cref="BattleResultType"/>.</param>
     public void passChapter(ISimpleChapterData chapterData, BattleResultType type)
     {
         var isWon = type == BattleResultType.Succ;

@@ -20,7 +20,6 @@ public sealed class PowerSavingObject : EducationObject
 
     public PowerSavingNode node { get; private set; } = null!;
 
-    /// <summary>One of <see cref="PowerSavingStatus"/>.</summary>
     public PowerSavingStatus status
     {
         get => statusObj.status;

@@ -22,7 +22,6 @@ public sealed class FriendTaskData : StatusData<FriendTaskConfig, TaskStatus>
     public string desc => descObj.getResult();
     public string redPointKey => $"FriendTask{id}";
 
-    /// <returns>One of <see cref="CalResult"/>.</returns>
     public CalResult statCount(TaskParameters ps)
     {
         if (ps.type != taskType || status != TaskStatus.Unlock && (status != TaskStatus.Complete || taskCal != Cal.Add))

@@ -20,7 +20,6 @@ public sealed partial class MailInstance : SimpleInstance<MailConfig>
     /// <summary>Raised every second with the remaining seconds.</summary>
     public event Action<int>? updateRemainTimeAction;
 
-    /// <summary>One of <see cref="MailStatus"/>.</summary>
     [Saved] public MailStatus status { get; private set; }
 
     /// <summary>Whether a deleted mail is still saved completely.</summary>

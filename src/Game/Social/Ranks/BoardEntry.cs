@@ -27,7 +27,6 @@ public abstract partial class BoardEntry<C> : UnitSimpleData<C>
 
     [Saved] public int period { get; set; }
 
-    /// <summary>One of <see cref="RankSelfDataStatus"/>.</summary>
     [Saved] public RankSelfDataStatus status { get; set; }
 
     /// <summary>The rewards of a finished period.</summary>

@@ -5,7 +5,6 @@ public sealed partial class DashuPoolConfig : NSConfigObject
 {
     [Read] public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
 
-    /// <summary>One of <see cref="DashuPoolType"/>.</summary>
     [Read] public DashuPoolType type { get; private set; }
 
     /// <summary>Additional entries, by the id of the arena's theme during which they are included.</summary>

@@ -1,8 +1,6 @@
 namespace Game.Store;
 
-/// <summary>
-/// The game's own record of each open chest order. It is saved together with payment and rewards.
-/// </summary>
+/// <summary>The game's own record of each open chest order. It is saved together with payment and rewards.</summary>
 public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, ClrOrderDataRoot, ClrOrderDataHandler>
 {
     public override string module => "clrOrder";
@@ -18,7 +16,6 @@ public sealed class ClrOrderData : SimpleDataByInstanceByDict<OrderConfig, ClrOr
 
 public sealed partial class ClrOrderInstance : SimpleInstance<OrderConfig>
 {
-    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
     public OrderInstStatus status { get; set; } = OrderInstStatus.Order;
 
     /// <summary>The server's id of the order.</summary>

@@ -27,7 +27,6 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
 {
     public int svrOrderId => config.id;
 
-    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
     public OrderInstStatus status { get; private set; }
 
     /// <summary>The id of the chest.</summary>

@@ -26,7 +26,7 @@ public enum IAPInstStatus
 /// <summary>The saved record of an order.</summary>
 public sealed partial class IAPInstance : SimpleInstance<NSConfigObject>
 {
-    /// <summary>One of <see cref="IAPInstStatus"/>. A server may also end an order with 4 or 7.</summary>
+    /// <summary>A server may also end an order with 4 or 7.</summary>
     [Saved] public IAPInstStatus status { get; private set; }
 
     /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of the product.</summary>

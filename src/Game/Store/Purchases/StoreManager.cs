@@ -40,7 +40,6 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
     /// <summary>Why the till did not open, as an <see cref="IAPErrorCode"/>; -1 if it never failed.</summary>
     public int failReason { get; private set; } = -1;
 
-    /// <summary>One of <see cref="StoreStatus"/>.</summary>
     public StoreStatus baseStatus
     {
         get => statusObject.status;

@@ -16,7 +16,6 @@ public sealed partial class RedeemInstance : SimpleInstance<RedeemConfig>
 {
     [Saved] public string code { get; private set; } = "";
 
-    /// <summary>One of <see cref="RedeemStatus"/>.</summary>
     [Saved] public RedeemStatus status { get; private set; }
 
     /// <summary>By reward key, as sent by the server.</summary>

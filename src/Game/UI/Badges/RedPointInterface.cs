@@ -41,7 +41,6 @@ public sealed class RedPointInterface : IBadge, IDisposable
         }
     }
 
-    /// <param name="type">One of <see cref="RedPointType"/>.</param>
     public bool get(RedPointType type) => !isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
 
     /// <summary>Stops following the badges. The current values stay.</summary>

@@ -66,7 +66,6 @@ public sealed class RedPointObj(string key) : IBadge
         }
     }
 
-    /// <param name="type">One of <see cref="RedPointType"/>.</param>
     public bool get(RedPointType type) => !_isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
 
     public void set(RedPointType type, bool value) => Set(type, Own, value);

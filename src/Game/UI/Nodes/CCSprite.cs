@@ -47,7 +47,6 @@ public class CCSprite : CCPicture
         }
     }
 
-    /// <summary>One of <see cref="CCSpriteMaskDirection"/>.</summary>
     public CCSpriteMaskDirection maskDirection
     {
         get => _maskDirection;

@@ -6,7 +6,6 @@ public class DFBullet3 : FoeBaseBullet
     private float _aimTime;
     private float _currentAimTime;
 
-    /// <summary>One of <see cref="DFBullet3Status"/>.</summary>
     public DFBullet3Status status => Phase.Current;
 
     public override string zLayer => SortingLayer.Unit;

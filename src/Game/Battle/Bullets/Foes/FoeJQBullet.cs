@@ -6,7 +6,6 @@ public class FoeJQBullet : LineBullet
     /// <summary>The attack's mark, which is removed with the last of the attack's bullets.</summary>
     public UnitWarningObject? warningObject { get; set; }
 
-    /// <summary>One of <see cref="FoeJQBulletStatus"/>.</summary>
     public FoeJQBulletStatus status
     {
         get => Phase.Current;

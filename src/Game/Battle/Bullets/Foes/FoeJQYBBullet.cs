@@ -9,7 +9,6 @@ public class FoeJQYBBullet : SwordBurstBullet
 
     private int _currentCount;
 
-    /// <summary>One of <see cref="FoeJQYBBulletStatus"/>.</summary>
     public FoeJQYBBulletStatus status
     {
         get => Phase.Current;

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A wave that flies straight on, repeatedly hurts everybody inside it, and fades.</summary>
 public class FGBullet : Bullet
 {
-    /// <summary>One of <see cref="FGBulletStatus"/>.</summary>
     public FGBulletStatus status => Phase.Current;
 
     protected override bool playsAtOnce => false;

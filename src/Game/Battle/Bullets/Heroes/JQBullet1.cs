@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A cut that flashes up and then flies at its target, or straight on without one.</summary>
 public class JQBullet1 : Bullet
 {
-    /// <summary>One of <see cref="JQBullet1Status"/>.</summary>
     public JQBullet1Status status
     {
         get => Phase.Current;

@@ -8,7 +8,6 @@ public class MYXWBullet : Bullet
 
     private SkeletonAnimation? _upSa;
 
-    /// <summary>One of <see cref="MYXWBulletStatus"/>.</summary>
     public MYXWBulletStatus status
     {
         get => Phase.Current;

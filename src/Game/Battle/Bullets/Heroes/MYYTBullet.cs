@@ -5,7 +5,6 @@ public class MYYTBullet : Bullet
 {
     private const float Near = 0.5f;
 
-    /// <summary>One of <see cref="MYYTBulletStatus"/>.</summary>
     public MYYTBulletStatus status
     {
         get => Phase.Current;

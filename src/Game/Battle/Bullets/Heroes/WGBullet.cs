@@ -8,7 +8,6 @@ public class WGBullet : Bullet
 
     private float _animeDelay;
 
-    /// <summary>One of <see cref="WGBulletStatus"/>.</summary>
     public WGBulletStatus status
     {
         get => Phase.Current;

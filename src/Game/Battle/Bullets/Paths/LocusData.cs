@@ -47,15 +47,13 @@ public sealed class LocusData
 
     public float targetRadian { get; set; }
 
-    /// <summary>What to look for without a target: one of <see cref="LocusTargetType"/>.</summary>
+    /// <summary>What to look for without a target.</summary>
     public LocusTargetType target { get; set; }
 
     /// <summary>Whether the speed follows from the distance and <see cref="moveTime"/>.</summary>
     public bool calSpeedByMoveTime { get; set; }
 
-    /// <summary>
-    /// Whether the node turns gradually into its direction, starting at <see cref="startRadianRotateByUpdate"/>.
-    /// </summary>
+    /// <summary>Whether the node turns gradually into its direction, starting at <see cref="startRadianRotateByUpdate"/>.</summary>
     public bool needRotateByUpdate { get; set; }
 
     public float startRadianRotateByUpdate { get; set; }

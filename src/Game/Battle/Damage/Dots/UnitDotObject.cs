@@ -19,7 +19,6 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>Its name on the unit.</summary>
     public string key { get; set; } = "";
 
-    /// <summary>One of <see cref="UnitDotStatus"/>.</summary>
     public UnitDotStatus status { get; private set; }
 
     /// <summary>The layers, the oldest first.</summary>

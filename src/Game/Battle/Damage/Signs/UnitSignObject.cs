@@ -9,7 +9,6 @@ public class UnitSignObject : UnitBuffObject
 
     public UnitSignNode? textNode { get; private set; }
 
-    /// <summary>One of <see cref="UnitSignStatus"/>.</summary>
     public UnitSignStatus status
     {
         get => _status;

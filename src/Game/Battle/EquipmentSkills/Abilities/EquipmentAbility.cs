@@ -12,7 +12,6 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
 
     public EquipmentAbilityInstance ability { get; private set; } = null!;
 
-    /// <summary>One of <see cref="EquipmentAbilityRemoveStatus"/>.</summary>
     public EquipmentAbilityRemoveStatus removeStatus { get; private set; }
 
     /// <summary>The slot of the weapon skill whose marks and rates its hits take over; 0 for none.</summary>

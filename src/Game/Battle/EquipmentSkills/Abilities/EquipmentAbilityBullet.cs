@@ -7,7 +7,6 @@ public class EquipmentAbilityBullet : EquipmentAbility
     private int _currentCount;
     private Vector2 _targetVec;
 
-    /// <summary>One of <see cref="EquipmentAbilityBulletStatus"/>.</summary>
     public EquipmentAbilityBulletStatus abilityStatus { get; private set; }
 
     /// <summary>Adds bullets to a running volley; its remaining bullets fly to the new point too.</summary>

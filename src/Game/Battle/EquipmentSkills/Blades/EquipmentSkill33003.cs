@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// A great blade fades in at the edge of the screen behind the hero, and each of its swings sends a slash across the field.
-/// </summary>
+/// <summary>A great blade fades in at the edge of the screen behind the hero, and each of its swings sends a slash across the field.</summary>
 public sealed class EquipmentSkill33003 : EquipmentSkill
 {
     private const float FadeTime = 0.5f;
@@ -18,7 +16,6 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
     private float slashHeight;
     private int _currentTriggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill33003Status"/>.</summary>
     public EquipmentSkill33003Status skillStatus
     {
         get => Phase.Current;

@@ -6,7 +6,6 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
     private bool _changedBg;
     private int _currentTriggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill340503Status"/>.</summary>
     public EquipmentSkill340503Status skillStatus { get; private set; }
 
     public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill340503Status.Effect && _bullets.Count == 0;

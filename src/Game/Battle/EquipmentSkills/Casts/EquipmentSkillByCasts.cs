@@ -6,7 +6,6 @@ namespace Game.Battle;
 /// </summary>
 public abstract class EquipmentSkillByCasts : EquipmentSkill
 {
-    /// <summary>One of <see cref="EquipmentSkillByCastsStatus"/>.</summary>
     public EquipmentSkillByCastsStatus skillStatus => Phase.Current;
 
     public override bool checkNormalOverByDeleteDirty => skillStatus == EquipmentSkillByCastsStatus.None;

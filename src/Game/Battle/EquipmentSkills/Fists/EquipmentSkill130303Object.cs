@@ -21,7 +21,6 @@ public sealed class EquipmentSkill130303Object : UnitObject
 
     public bool deleteLater { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentSkill130303AnimeStatus"/>.</summary>
     public EquipmentSkill130303AnimeStatus animeStatus
     {
         get => Phase.Current;

@@ -3,7 +3,7 @@ namespace Game.Battle;
 /// <summary>Ends after the skill's duration. Time spent preparing does not count.</summary>
 public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
 {
-    /// <summary>One of <see cref="EquipmentSkillAbilityByDurationStatus"/>. Setting the same one again runs its step again.</summary>
+    /// <summary>Setting the same one again runs its step again.</summary>
     public EquipmentSkillAbilityByDurationStatus skillStatus
     {
         get => Phase.Current;

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// The hero pays with health, and each payment makes his stick waves stronger until the next wave of foes begins.
-/// </summary>
+/// <summary>The hero pays with health, and each payment makes his stick waves stronger until the next wave of foes begins.</summary>
 public class EquipmentSkill430401 : EquipmentSkill
 {
     private SkeletonAnimation sa = null!;
@@ -10,7 +8,6 @@ public class EquipmentSkill430401 : EquipmentSkill
     /// <summary>The number of payments in this wave of foes.</summary>
     private int _triggerCount;
 
-    /// <summary>One of <see cref="EquipmentSkill430401Status"/>.</summary>
     public EquipmentSkill430401Status skillStatus { get; private set; }
 
     public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill430401Status.Prepare;

@@ -13,7 +13,6 @@ public class EquipmentSkillAbility24016 : EquipmentSkillAbility
     private SkeletonAnimation sa = null!;
     private int _index;
 
-    /// <summary>One of <see cref="EquipmentSkillAbility24016Status"/>.</summary>
     public EquipmentSkillAbility24016Status skillStatus { get; private set; }
 
     public override void startWithUnit(Unit unit)

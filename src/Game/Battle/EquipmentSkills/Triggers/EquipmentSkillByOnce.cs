@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A weapon skill with one effect, after a delay.</summary>
 public class EquipmentSkillByOnce : EquipmentSkill
 {
-    /// <summary>One of <see cref="EquipmentSkillByOnceStatus"/>.</summary>
     public EquipmentSkillByOnceStatus skillStatus
     {
         get => Phase.Current;

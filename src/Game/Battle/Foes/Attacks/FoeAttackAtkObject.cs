@@ -4,7 +4,6 @@ namespace Game.Battle;
 /// <param name="triggerAttackEvent">One strike; says whether it hit.</param>
 public sealed class FoeAttackAtkObject(Func<bool> triggerAttackEvent)
 {
-    /// <summary>One of <see cref="FoeAttackAtkStatus"/>.</summary>
     public FoeAttackAtkStatus baseStatus { get; set; }
 
     public void start() => baseStatus = FoeAttackAtkStatus.None;

@@ -37,7 +37,6 @@ public sealed class FoeAttackMoveObject
 
     public float moveTime { get; set; }
 
-    /// <summary>One of <see cref="FoeAttackMoveStatus"/>.</summary>
     public FoeAttackMoveStatus baseStatus
     {
         get => statusObj.status;

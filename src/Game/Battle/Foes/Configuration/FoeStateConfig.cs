@@ -10,7 +10,6 @@ public class FoeStateConfig : NSConfigObject
     /// <summary>The variants; null for a state without any.</summary>
     public List<FoeStateProbabilityConfig>? probilityList { get; private set; }
 
-    /// <summary>One of <see cref="FoeStateProbabilityType"/>.</summary>
     public FoeStateProbabilityType probilityType { get; private set; }
 
     public override void initialize(Dictionary<string, object?>? parameters)

@@ -37,7 +37,6 @@ public sealed class FoeDialogue
 
     public Foe enemy { get; }
 
-    /// <summary>One of <see cref="FoeDialogueStatus"/>.</summary>
     public FoeDialogueStatus status { get; private set; } = FoeDialogueStatus.Sleep;
 
     public List<FoeDialogueEntryConfig> currentDialogue { get; private set; } = [];

@@ -7,7 +7,6 @@ public class FoeRagePrepare : FoeJumpPrepare
 
     private float rageLength;
 
-    /// <summary>One of <see cref="FoeRagePrepareStatus"/>.</summary>
     public FoeRagePrepareStatus status { get; private set; }
 
     public override bool canMix => false;

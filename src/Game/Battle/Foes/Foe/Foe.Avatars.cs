@@ -14,7 +14,6 @@ public partial class Foe
     public event Action<Foe>? avatarUnitDeathEvent;
     public event Action<Unit, UnitHurtParameters>? avatarUnitOnAttackEvent;
 
-    /// <summary>One of <see cref="FoeAvatarType"/>.</summary>
     public FoeAvatarType avatarType { get; private set; }
 
     /// <summary>One of <see cref="FoeAvatarHealthType"/>.</summary>
@@ -136,9 +135,7 @@ public partial class Foe
         avatarUnitOnAttackEvent = null;
     }
 
-    /// <summary>
-    /// Lets others die with this foe where <see cref="FoeAvatarHealthType"/> says so: its avatars, or its main foe.
-    /// </summary>
+    /// <summary>Lets others die with this foe where <see cref="FoeAvatarHealthType"/> says so: its avatars, or its main foe.</summary>
     private void TriggerAvatarDeaths()
     {
         if (healthUnit is not Foe dead)

@@ -31,7 +31,6 @@ public partial class Foe
     public event Action? beginMoveEvent;
     public event Action? endMoveEvent;
 
-    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
     public FoeMoveType foeMoveType
     {
         get => _foeMoveType;

@@ -5,7 +5,6 @@ public partial class Foe
 {
     private HealthUnit? _movePendUnit;
 
-    /// <summary>One of <see cref="FoeResetDirectionType"/>.</summary>
     public FoeResetDirectionType resetDirectionType { get; set; }
 
     /// <summary>The unit from which the foe's place is counted: its target, unless its entrance names another one.</summary>

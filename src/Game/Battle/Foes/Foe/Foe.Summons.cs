@@ -11,7 +11,6 @@ public partial class Foe
     /// <summary>The foe calls back those whom it has summoned.</summary>
     public event Action? callSummonBackEvent;
 
-    /// <summary>One of <see cref="FoeSummonBackStatus"/>.</summary>
     public FoeSummonBackStatus summonBackStatus { get; private set; }
 
     /// <summary>Sends a <see cref="FoeSummonMsg"/> to the foe that summoned this one.</summary>

@@ -11,7 +11,6 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
 
     private readonly PhaseClock timer = new();
 
-    /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
     public FoeDigAppearStatus appearStatus { get; private set; }
 
     /// <param name="delay">Seconds until the earth flies up.</param>

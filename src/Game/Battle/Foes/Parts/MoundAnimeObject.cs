@@ -8,7 +8,6 @@ public sealed class MoundAnimeObject : UnitObject
     private SkeletonAnimation? sa;
     private readonly PhaseClock timer = new();
 
-    /// <summary>One of <see cref="MoundAnimeStatus"/>.</summary>
     public MoundAnimeStatus status { get; private set; }
 
     public bool canDisappear { get; set; }

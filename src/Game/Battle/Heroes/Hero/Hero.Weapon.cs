@@ -31,7 +31,7 @@ public partial class Hero
 
     public bool hasStick => hasWeapon(WeaponCategory.Stick);
 
-    /// <summary>The source of normal strikes with this weapon: one of <see cref="UnitHurtSource"/>; 0 for bare hands.</summary>
+    /// <summary>The source of normal strikes with this weapon; 0 for bare hands.</summary>
     public UnitHurtSource weaponSource => curWeaponData is { } weapon ? WeaponSources.GetValueOrDefault(weapon.config.weaponType) : UnitHurtSource.Normal;
 
     public bool getSkinParamsByWeapon => curWeaponData is { } weapon && StrikingTheirOwnWay.Contains(weapon.config.id);

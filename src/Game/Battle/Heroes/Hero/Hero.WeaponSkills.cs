@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// Charged weapon skills wait here for the hero's next strike. After a number of strikes he may also change his weapon.
-/// </summary>
+/// <summary>Charged weapon skills wait here for the hero's next strike. After a number of strikes he may also change his weapon.</summary>
 public partial class Hero
 {
     private int _toggleCount;
@@ -24,7 +22,6 @@ public partial class Hero
     /// <summary>The weapon skill of the current strike.</summary>
     public EquipmentSkill? currentESkill { get; private set; }
 
-    /// <summary>One of <see cref="HeroToggleStatus"/>.</summary>
     public HeroToggleStatus toggleStatus
     {
         get => TogglePhase.Current;

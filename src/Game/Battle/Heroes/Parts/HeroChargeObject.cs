@@ -40,7 +40,6 @@ public sealed class HeroChargeObject
 
     public bool inCharge => status is HeroChargeStatus.Stay or HeroChargeStatus.PrepareOver;
 
-    /// <summary>One of <see cref="HeroChargeStatus"/>.</summary>
     public HeroChargeStatus status
     {
         get => Phase.Current;

@@ -211,7 +211,6 @@ public abstract class HeroBaseAttack : HeroBaseState
         hero.triggerAttack(target, attackRate, source, sourceParam);
     }
 
-    /// <param name="source">One of <see cref="UnitHurtSource"/>.</param>
     protected virtual UnitHurtParameters changeHealthWithTarget(
         HealthUnit target, double attackRate, UnitHurtSource source, int sourceId = 0, UnitHurtType hurtType = UnitHurtType.Normal, UnitHurtSource weaponSource = UnitHurtSource.Normal)
     {

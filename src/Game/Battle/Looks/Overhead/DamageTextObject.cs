@@ -35,15 +35,11 @@ public sealed class DamageTextObject : UnitObject, IRisingText
 
     public string countText { get; set; } = "";
 
-    /// <summary>One of <see cref="DamageTextType"/>.</summary>
     public DamageTextType textType { get; set; }
 
-    /// <summary>One of <see cref="DamageIconType"/>.</summary>
     public DamageIconType iconType { get; set; }
 
-    /// <summary>
-    /// One of <see cref="DamageAnimeType"/>. With any other number, the text stays until the unit leaves the field.
-    /// </summary>
+    /// <summary>With any other number, the text stays until the unit leaves the field.</summary>
     public DamageAnimeType animeType { get; set; }
 
     /// <summary>Above 0, the text flies to the left.</summary>
@@ -162,9 +158,7 @@ public sealed class DamageTextObject : UnitObject, IRisingText
             HangOver(StartOver(unit, layer));
     }
 
-    /// <summary>
-    /// Where a unit's numbers begin to rise: above its health bar, its icons and its name, whichever is highest.
-    /// </summary>
+    /// <summary>Where a unit's numbers begin to rise: above its health bar, its icons and its name, whichever is highest.</summary>
     internal static Vector2 StartOver(Unit unit, UIObject layer) => unit switch
     {
         Foe { IsNamed: true } foe => foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom)),

@@ -16,7 +16,7 @@ public sealed class HealthShowObject : UnitObject
     /// <summary>Seconds for which the bar is shown after a hit.</summary>
     public float showTime { get; set; } = 1.5f;
 
-    /// <summary>One of <see cref="HealthShowStatus"/>. Each assignment restarts the time.</summary>
+    /// <summary>Each assignment restarts the time.</summary>
     public HealthShowStatus status
     {
         get => _status;

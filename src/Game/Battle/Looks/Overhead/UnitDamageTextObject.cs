@@ -3,9 +3,7 @@ namespace Game.Battle;
 /// <summary>The numbers and texts that rise from one unit.</summary>
 public sealed class UnitDamageTextObject : UnitObject
 {
-    /// <summary>
-    /// Hits of one kind within this time, in seconds, are added up to one number, because nobody can read more.
-    /// </summary>
+    /// <summary>Hits of one kind within this time, in seconds, are added up to one number, because nobody can read more.</summary>
     private const float OneNumber = 0.3f;
 
     /// <summary>Below this share of the unit's largest hit, a number is shown small.</summary>
@@ -51,9 +49,6 @@ public sealed class UnitDamageTextObject : UnitObject
             End(_objs.Count - 1);
     }
 
-    /// <param name="textType">One of <see cref="DamageTextType"/>.</param>
-    /// <param name="animeType">One of <see cref="DamageAnimeType"/>.</param>
-    /// <param name="iconType">One of <see cref="DamageIconType"/>.</param>
     /// <param name="unitScaleX">Above 0 the text flies to the left, below 0 to the right; 0 uses the side that the unit faces.</param>
     public void addText(
         string text,

@@ -9,7 +9,6 @@ public abstract class RoomEffectObject : UnitObject
 
     public bool isOver => status == RoomEffectStatus.Over;
 
-    /// <summary>One of <see cref="RoomEffectStatus"/>.</summary>
     public RoomEffectStatus status
     {
         get => Phase.Current;

@@ -44,7 +44,6 @@ public class RoomSceneObject : NSObject
     /// <summary>Whether the scene has ended, so that the room can store it.</summary>
     public bool deleteLater { get; private set; }
 
-    /// <summary>One of <see cref="RoomSceneNodeStatus"/>.</summary>
     public RoomSceneNodeStatus baseStatus
     {
         get => _statusObject.status;

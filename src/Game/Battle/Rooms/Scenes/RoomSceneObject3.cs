@@ -41,7 +41,6 @@ public class RoomSceneObject3 : RoomMiddleSceneObject
         }
     }
 
-    /// <summary>One of <see cref="RoomSceneObject3MoonStatus"/>.</summary>
     public RoomSceneObject3MoonStatus status
     {
         get => _status;

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.
-/// </summary>
+/// <summary>A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.</summary>
 public sealed class RoomSceneObject4StoneObj
 {
     private const float RiseTime = 2;
@@ -28,7 +26,6 @@ public sealed class RoomSceneObject4StoneObj
     /// <summary>Whether the statue stays alive after its current action.</summary>
     public bool hyperStatus { get; private set; }
 
-    /// <summary>One of <see cref="RoomSceneObject4StoneStatus"/>.</summary>
     public RoomSceneObject4StoneStatus status
     {
         get => Phase.Current;

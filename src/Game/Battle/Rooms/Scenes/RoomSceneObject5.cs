@@ -20,7 +20,6 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
     /// <summary>The figure that fights.</summary>
     public SkeletonAnimation kongzhouSa { get; private set; } = null!;
 
-    /// <summary>One of <see cref="RoomSceneObject5Status"/>.</summary>
     public RoomSceneObject5Status hyperStatus
     {
         get => HyperPhase.Current;

@@ -8,7 +8,6 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     /// <summary>The layer in front of the floor.</summary>
     public SkeletonAnimation fgSa { get; private set; } = null!;
 
-    /// <summary>One of <see cref="RoomSceneObject6Status"/>.</summary>
     public RoomSceneObject6Status hyperStatus
     {
         get => HyperPhase.Current;

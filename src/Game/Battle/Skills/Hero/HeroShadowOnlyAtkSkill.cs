@@ -8,7 +8,6 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
     private float delay2;
     private bool hasStruck;
 
-    /// <summary>One of <see cref="HeroShadowOnlyAtkSkillStatus"/>.</summary>
     public HeroShadowOnlyAtkSkillStatus status { get; private set; }
 
     public override void startWithUnit(Unit unit)
@@ -70,9 +69,7 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
         delay1 = delay2 = hero.currentAttackDelay / 2;
     }
 
-    /// <summary>
-    /// Only notes the end of the strike: the shadow is still changing its state, and can fade in the next frame.
-    /// </summary>
+    /// <summary>Only notes the end of the strike: the shadow is still changing its state, and can fade in the next frame.</summary>
     private void OnStruck() => hasStruck = true;
 }
 

@@ -11,7 +11,6 @@ public partial class TrialStageObject
 
     public virtual bool canUpdateChapterTime => battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
-    /// <summary>One of <see cref="BattleChapterTimeStatus"/>.</summary>
     public BattleChapterTimeStatus chapterTimeStatus
     {
         get => ChapterTimePhase.Current;

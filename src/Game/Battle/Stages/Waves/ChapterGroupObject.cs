@@ -68,7 +68,6 @@ public sealed class ChapterGroupObject : ChapterBornObject
 
     public override bool isOver => status is ChapterGroupStatus.Over or ChapterGroupStatus.Clear;
 
-    /// <summary>One of <see cref="ChapterGroupStatus"/>.</summary>
     public ChapterGroupStatus status
     {
         get => Phase.Current;

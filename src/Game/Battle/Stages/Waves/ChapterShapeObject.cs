@@ -26,7 +26,6 @@ public sealed class ChapterShapeObject : EducationObject
     /// <summary>Number of timelines that use the formation.</summary>
     public int refCount { get; set; }
 
-    /// <summary>One of <see cref="FoeAroundType"/>.</summary>
     public FoeAroundType around { get; private set; }
 
     public float distance { get; private set; }

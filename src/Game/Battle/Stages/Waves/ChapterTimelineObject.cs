@@ -47,7 +47,6 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     public float currentStayDelay => config.stayDelay[Math.Min(stayDelayIndex, config.stayDelay.Count - 1)];
 
-    /// <summary>One of <see cref="ChapterTimelineStatus"/>.</summary>
     public ChapterTimelineStatus status
     {
         get => Phase.Current;

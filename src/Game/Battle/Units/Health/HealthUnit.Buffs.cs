@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// Effects that stay on the unit after a hit: damage over time, signs, and the row over its head that shows them.
-/// </summary>
+/// <summary>Effects that stay on the unit after a hit: damage over time, signs, and the row over its head that shows them.</summary>
 public partial class HealthUnit
 {
     private const float BuffGap = 5;
@@ -16,14 +14,10 @@ public partial class HealthUnit
 
     public event Action<UnitBuffObject>? removeBuffEvent;
 
-    /// <summary>
-    /// Called when the unit has left damage over time on another one; the number is one of <see cref="DotSource"/>.
-    /// </summary>
+    /// <summary>Called when the unit has left damage over time on another one.</summary>
     public Action<HealthUnit, DotSource>? addDotsToUnitAction { get; set; }
 
-    /// <summary>
-    /// Called when the unit has got signs: with their number before and after all bonuses, and one of <see cref="SignSource"/>.
-    /// </summary>
+    /// <summary>Called when the unit has got signs: with their number before and after all bonuses.</summary>
     public Action<HealthUnit, int, int, SignSource>? addSignAction { get; set; }
 
     /// <summary>The effects in the row over the unit's head.</summary>
@@ -139,7 +133,6 @@ public partial class HealthUnit
     }
 
     /// <summary>Leaves damage over time on another unit.</summary>
-    /// <param name="source">One of <see cref="DotSource"/>.</param>
     public void addDotsToUnit(HealthUnit? u, Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1, DotSource source = DotSource.None)
     {
         if (u is not { active: true } || dots == null)
@@ -179,7 +172,6 @@ public partial class HealthUnit
     }
 
     /// <param name="baseCount">The number of signs before all bonuses.</param>
-    /// <param name="source">One of <see cref="SignSource"/>.</param>
     /// <param name="animeLevel">The animation's strength: 0, 1, or 2 for no animation.</param>
     public void addSign(int baseCount = 1, int count = 1, SignSource source = SignSource.None, int animeLevel = 0)
     {

@@ -13,7 +13,6 @@ public partial class HealthUnit
     /// <summary>Called when the figure shows another side.</summary>
     public Action? changeFaceAction { get; set; }
 
-    /// <summary>One of <see cref="UnitFaceType"/>.</summary>
     public virtual UnitFaceType unitFaceType => UnitFaceType.none;
 
     public UnitFaceObject? faceObj { get; private set; }
@@ -46,7 +45,6 @@ public partial class HealthUnit
         }
     }
 
-    /// <summary>One of <see cref="UnitFacePrefix"/>.</summary>
     public UnitFacePrefix facePrefix { get; set; }
 
     public override void fixAngle(float radian)

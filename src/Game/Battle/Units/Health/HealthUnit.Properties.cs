@@ -8,9 +8,7 @@ public partial class HealthUnit
 {
     private static readonly string[] HealthUnitPropertyObjs = [BattleProperty.SpeedRate];
 
-    /// <summary>
-    /// Raised when a property has changed: with its name, the property, and whether only its extra rate has changed.
-    /// </summary>
+    /// <summary>Raised when a property has changed: with its name, the property, and whether only its extra rate has changed.</summary>
     public event Action<string, BattlePropertyObject, bool>? changePropertyEvent;
 
     /// <summary>Raised when a property's display should be updated.</summary>
@@ -38,7 +36,6 @@ public partial class HealthUnit
 
     public int getIntProperty(string key) => (int)getProperty(key);
 
-    /// <param name="source">One of <see cref="BattlePropertySource"/>.</param>
     public double getPropertyBySource(string key, BattlePropertySource source = BattlePropertySource.Normal) =>
         properties.TryGetValue(key, out var property) ? property.get(source) : BattleProperty.GetConfig(key).baseValue;
 

@@ -6,7 +6,6 @@ namespace Game.Battle;
 /// </summary>
 public partial class HealthUnit : InsUnit
 {
-    /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
     public HealthUnitCategory category { get; set; }
 
     public bool isNormal => category == HealthUnitCategory.Normal;
@@ -38,9 +37,7 @@ public partial class HealthUnit : InsUnit
 
     public override bool needStateMachine => true;
 
-    /// <summary>
-    /// Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.
-    /// </summary>
+    /// <summary>Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.</summary>
     public override bool sensor(string userData) => userData != Lowercase.LandBody;
 
     public override Vector2 bodyCenter

@@ -18,7 +18,6 @@ public sealed class HealthUnitMirrorParameters
 
     public float maxHealth { get; set; }
 
-    /// <summary>One of <see cref="HealthUnitCategory"/>.</summary>
     public HealthUnitCategory category { get; set; } = HealthUnitCategory.Avatar;
 
     public double propertyRate { get; set; } = 1;

@@ -10,7 +10,6 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
 
     private readonly Dictionary<BingoSlot, BingoSlotNode> nodes = [];
 
-    /// <summary>One of <see cref="BingoHDBingoNodeStatus"/>.</summary>
     public BingoHDBingoNodeStatus status
     {
         get;
@@ -88,9 +87,7 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
             Reveal(cell).Call(() => Finish(realReward));
     }
 
-    /// <summary>
-    /// Opens the drawn cell and the completed lines on the nodes, which still show the board from before the draw.
-    /// </summary>
+    /// <summary>Opens the drawn cell and the completed lines on the nodes, which still show the board from before the draw.</summary>
     private TweenSequence Reveal(HDBingoCommonSlotData cell)
     {
         status = BingoHDBingoNodeStatus.Stay;

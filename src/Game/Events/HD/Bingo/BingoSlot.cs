@@ -8,7 +8,6 @@ public enum HDBingoSlotStatus
 /// <summary>A place with a reward on or beside a bingo board. Columns count from the left, rows from the top.</summary>
 public abstract partial class BingoSlot : UnitSimpleData<HDContentConfig>
 {
-    /// <summary>One of <see cref="HDBingoSlotStatus"/>.</summary>
     [Saved] public HDBingoSlotStatus status { get; private set; }
 
     [Saved] public int rewardId { get; private set; }

@@ -29,7 +29,6 @@ public sealed partial class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
 
     public HDContentData parent { get; internal set; } = null!;
 
-    /// <summary>One of <see cref="HDDiceMapStatus"/>.</summary>
     public HDDiceMapStatus status { get; private set; }
 
     /// <summary>How often the map has been dealt.</summary>

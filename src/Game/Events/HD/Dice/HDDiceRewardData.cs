@@ -14,7 +14,6 @@ public sealed partial class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     public int index { get; internal set; }
 
-    /// <summary>One of <see cref="HDDiceRewardType"/>.</summary>
     [Saved("t")] public HDDiceRewardType type { get; internal set; }
 
     /// <summary>The id of the tile's reward in "diceReward".</summary>
@@ -24,9 +23,7 @@ public sealed partial class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     public HDDiceRewardConfig? rewardConfig { get; private set; }
 
-    /// <summary>
-    /// The reward with the amounts for the player's best stage when the map was dealt; null if it does not depend on the stage.
-    /// </summary>
+    /// <summary>The reward with the amounts for the player's best stage when the map was dealt; null if it does not depend on the stage.</summary>
     public SimpleRewardListConfig? rewardByStage { get; private set; }
 
     /// <summary>The reward that the tile gives now, with its boost.</summary>

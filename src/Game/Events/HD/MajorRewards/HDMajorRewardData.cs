@@ -19,7 +19,6 @@ public sealed partial class HDMajorRewardData : UnitSimpleData<HDMajorRewardConf
 {
     public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
 
-    /// <summary>One of <see cref="HDMajorRewardStatus"/>.</summary>
     [Saved("s")] public HDMajorRewardStatus status { get; private set; }
 
     /// <summary>Whether the ladder has shown the rung's unlocking.</summary>

@@ -24,7 +24,6 @@ public abstract partial class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IH
 
     [Saved("c")] public int count { get; private set; }
 
-    /// <summary>One of <see cref="HDClaimStatus"/>.</summary>
     [Saved("s")] public HDClaimStatus status { get; protected set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public bool isDrawn => status != HDClaimStatus.None;

@@ -28,7 +28,6 @@ public sealed class HDRouletteItemData : UnitSimpleData<HDRouletteItemConfig>, I
 {
     public event Action? statusChangeEvent;
 
-    /// <summary>One of <see cref="HDRouletteItemStatus"/>.</summary>
     public HDRouletteItemStatus status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     public bool isDrawn => status != HDRouletteItemStatus.Locked;

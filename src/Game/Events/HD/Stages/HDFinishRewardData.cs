@@ -27,7 +27,6 @@ public sealed partial class HDFinishRewardData : UnitSimpleData<HDFinishRewardCo
 
     public HDContentData parent { get; internal set; } = null!;
 
-    /// <summary>One of <see cref="HDFinishRewardStatus"/>.</summary>
     [Saved("s")] public HDFinishRewardStatus status { get; set => Watched.Set(ref field, value, statusChangeEvent); }
 
     /// <summary>The id of the loop reward; 0 for none.</summary>

@@ -30,7 +30,6 @@ public sealed partial class HDRewardData : UnitSimpleData<HDRewardConfig>
 
     [Saved("c")] public int count { get; private set; }
 
-    /// <summary>One of <see cref="HDRewardViewStatus"/>.</summary>
     [Saved("s")] public HDRewardViewStatus viewStatus { get; private set; }
 
     /// <summary>The event that sells it; set after loading.</summary>

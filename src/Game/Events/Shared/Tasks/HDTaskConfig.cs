@@ -25,7 +25,7 @@ public partial class HDTaskConfig : NSConfigObject
 
     [Read] public int stopDayTime { get; private set; } = -1;
 
-    /// <summary>One of <see cref="UpdateTimeType"/>; -1 for a task that lasts the whole run.</summary>
+    /// <summary>Without one, the task lasts the whole run.</summary>
     [Read] public UpdateTimeType resetType { get; private set; } = UpdateTimeType.None;
 
     /// <summary>One of <see cref="TaskType"/>.</summary>

@@ -6,7 +6,6 @@ public sealed partial class TicketTaskStage : UnitSimpleData<EventTaskStageConfi
     /// <summary>The stage was reached, claimed or reset.</summary>
     public event Action? changed;
 
-    /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
     [Saved("s")] public TaskStageStatus status { get; private set; }
 
     /// <summary>The number of claimed tasks when that was last checked. It no longer changes once the stage is reached.</summary>

@@ -148,7 +148,6 @@ public sealed partial class WeekHDStoreRewardData : UnitSimpleData<WeekHDStoreRe
     /// <summary>The group that offers it.</summary>
     public WeekHDStoreItemData? item { get; internal set; }
 
-    /// <summary>One of <see cref="WeekHDRewardStatus"/>.</summary>
     [Saved("s")] public WeekHDRewardStatus status { get; private set; }
 
     /// <summary>The number of units offered; <see cref="remainCount"/> are left.</summary>

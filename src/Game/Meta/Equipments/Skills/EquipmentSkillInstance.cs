@@ -5,9 +5,7 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 {
     public event Action<EquipmentSkillInstance>? upgradeLevelAction;
 
-    /// <summary>
-    /// One of <see cref="EquipmentSkillInstanceStatus"/>. Not saved: it follows from the player's level in the weapon type.
-    /// </summary>
+    /// <summary>Not saved: it follows from the player's level in the weapon type.</summary>
     public EquipmentSkillInstanceStatus status { get; private set; }
 
     /// <summary>The skill's place on the weapon and on the screen, from 1.</summary>

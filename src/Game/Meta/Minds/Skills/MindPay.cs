@@ -1,7 +1,6 @@
 namespace Game.Meta;
 
 /// <summary>Which resource an inner art's skill gives, and how. The art's configuration has the amounts.</summary>
-/// <param name="How">One of <see cref="MindSkillByTaskWithResourceType"/>.</param>
 /// <param name="Ranged">Draws amount and rate from the art's random range.</param>
 /// <param name="ByChance">Gives the resource only with the art's probability.</param>
 /// <param name="Property">A property of the hero that the skill also raises, by the art's rate; null for none.</param>

@@ -60,7 +60,6 @@ public class SimpleRewardConfig
 
     public string? rewardName { get; set; }
 
-    /// <summary>One of <see cref="RewardTipType"/>.</summary>
     public RewardTipType tipType { get; set; }
 
     public Dictionary<string, double> extraCounts { get; private set; } = [];

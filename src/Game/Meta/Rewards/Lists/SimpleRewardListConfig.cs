@@ -3,9 +3,7 @@ using Google.Protobuf.Collections;
 
 namespace Game.Meta;
 
-/// <summary>
-/// A list of rewards. Lists may share their entries: copy an entry before changing it for one list only.
-/// </summary>
+/// <summary>A list of rewards. Lists may share their entries: copy an entry before changing it for one list only.</summary>
 public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable<SimpleRewardConfig>
 {
     private Dictionary<string, object?>? cacheData;
@@ -30,7 +28,7 @@ public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable
     /// <summary>A further list, given and shown after this one.</summary>
     public SimpleRewardListConfig? extraReward { get; set; }
 
-    /// <summary>For a further list: the reason, one of <see cref="ExtraRewardCategory"/>.</summary>
+    /// <summary>For a further list: the reason.</summary>
     public ExtraRewardCategory rewardCategory { get; set; }
 
     public string? rewardDesc { get; set; }

@@ -11,7 +11,6 @@ public sealed partial class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 
     public event Action<SpecTaskData>? cooldownAction;
 
-    /// <summary>One of <see cref="SpecTaskStatus"/>.</summary>
     public SpecTaskStatus status { get; private set; }
 
     /// <summary>The index of the current boost in the configuration's list.</summary>

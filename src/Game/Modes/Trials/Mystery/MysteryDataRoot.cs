@@ -21,7 +21,6 @@ public sealed partial class MysteryDataRoot : SimpleDataRoot<MysteryConfig, Myst
     /// <summary>By equipment id.</summary>
     public Dictionary<int, MysteryChapterData> chapter { get; private set; } = null!;
 
-    /// <summary>One of <see cref="MysteryDataSyncStatus"/>.</summary>
     [Saved] public MysteryDataSyncStatus status { get; private set; }
 
     /// <summary>The open mysteries, by the module of the trial in which they were found.</summary>

@@ -58,7 +58,6 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
 
     public string redPointKey => RedPointKey.Clan;
 
-    /// <summary>One of <see cref="ClanTimStatus"/>.</summary>
     [Saved("ts")] public ClanTimStatus timStatus { get; set; }
 
     public string clanGroupName =>
@@ -127,7 +126,6 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     public ClanExpObject getExpObjByExp(double exp) => config.LevelOf(exp);
 
     /// <param name="byTicked">Whether he was expelled, if the record says that he has no clan.</param>
-    /// <returns>One of <see cref="ClanGetResult"/>.</returns>
     public ClanGetResult reloadByModel(ClanModel? model, bool byTicked = true)
     {
         if (model == null || model.Id < 0)

@@ -26,7 +26,6 @@ public sealed partial class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
 
     public event Action<ClanMemTaskData>? resetAction;
 
-    /// <summary>One of <see cref="ClanMemTaskStatus"/>.</summary>
     [Saved("st")] public ClanMemTaskStatus status { get; private set; }
 
     public string key { get; private set; } = "";

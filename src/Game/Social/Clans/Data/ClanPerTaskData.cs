@@ -26,7 +26,6 @@ public sealed partial class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
 
     public event Action<ClanPerTaskData>? refreshUpdateAction;
 
-    /// <summary>One of <see cref="ClanPerTaskStatus"/>.</summary>
     [Saved("st")] public ClanPerTaskStatus status { get; private set; }
 
     /// <summary>Number of claims since the last rest.</summary>

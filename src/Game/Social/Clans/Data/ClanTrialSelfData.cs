@@ -35,7 +35,6 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
 
     public int period { get; private set; } = NoPeriod;
 
-    /// <summary>One of <see cref="ClanTrialSelfDataStatus"/>.</summary>
     public ClanTrialSelfDataStatus status { get; set; }
 
     public SimpleRewardListConfig rewards { get; private set; } = [];

@@ -4,9 +4,7 @@ namespace Game.State;
 
 partial class EducationData
 {
-    /// <summary>
-    /// The player's clan: every answer of the server updates <see cref="clanData"/> here, before any screen gets it.
-    /// </summary>
+    /// <summary>The player's clan: every answer of the server updates <see cref="clanData"/> here, before any screen gets it.</summary>
     private sealed partial class Clans(EducationData hub)
     {
         // Seconds between two fetches of the clan.
@@ -15,9 +13,7 @@ partial class EducationData
         private float _currentClanDelay;
         private int clanWatchers;
 
-        /// <summary>
-        /// Whether another answer has brought the clan since the last request was sent, so that its answer may be older.
-        /// </summary>
+        /// <summary>Whether another answer has brought the clan since the last request was sent, so that its answer may be older.</summary>
         private bool isClanFetchOvertaken;
 
         public ClanData Data => ClanDataHandler.Instance.dataRoot;
@@ -54,7 +50,6 @@ partial class EducationData
         }
 
         /// <summary>Applies a record of the player's own clan.</summary>
-        /// <returns>One of <see cref="ClanGetResult"/>.</returns>
         public ClanGetResult TakeClan(ClanModel? model, bool byTicked = true)
         {
             var result = Data.reloadByModel(model, byTicked);

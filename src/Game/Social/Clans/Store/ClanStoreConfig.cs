@@ -11,7 +11,6 @@ public sealed partial class ClanStoreModuleConfig : NSConfigObject
 {
     [Read] public Dictionary<int, ClanStoreItemConfig> storeItems { get; private set; } = [];
 
-    /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
     [Read] public UpdateTimeType refreshType { get; private set; }
 
     [Read] public string? moduleName { get; private set; }

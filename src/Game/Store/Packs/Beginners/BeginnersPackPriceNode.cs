@@ -3,7 +3,6 @@ namespace BeginnersPackUI;
 /// <summary>The rewards of one day of the beginners' pack.</summary>
 public partial class BeginnersPackPriceNode
 {
-    /// <param name="status">One of <see cref="BeginnersPackStatus"/>.</param>
     public void setPackConfig(int dayIndex, BeginnersPackStatus status, SimpleRewardListConfig goods)
     {
         titleLabel.Text = LocalizedUtils.Format("第{0}天可领取", dayIndex + 1);

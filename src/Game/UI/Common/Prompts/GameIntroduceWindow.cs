@@ -21,7 +21,6 @@ public sealed class GameIntroduceWindow : BattleWindow<GameIntroduceMainNode, Ga
 
     public override bool CanAppQuit => false;
 
-    /// <summary>One of <see cref="GameIntroduceWindowStatus"/>.</summary>
     public GameIntroduceWindowStatus Status => statusObject.status;
 
     public override void CloseBtnEvent()

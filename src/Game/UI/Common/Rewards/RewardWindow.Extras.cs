@@ -2,9 +2,7 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>
-/// The buttons below the list: more rewards for a tea break, for gems, or for sharing. The window itself gives these rewards.
-/// </summary>
+/// <summary>The buttons below the list: more rewards for a tea break, for gems, or for sharing. The window itself gives these rewards.</summary>
 public partial class RewardWindow
 {
     private const float ShareTime = 2;
@@ -32,7 +30,6 @@ public partial class RewardWindow
     /// <summary>A message for the player when the window closes.</summary>
     private string? notice;
 
-    /// <summary>One of <see cref="RewardAdsType"/>.</summary>
     public RewardAdsType adsType { get; set; }
 
     /// <summary>Whether the player owns something that replaces this window's tea break.</summary>

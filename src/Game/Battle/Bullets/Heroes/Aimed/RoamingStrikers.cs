@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// A summoned helper. He waits beside the hero, walks to a foe, strikes once and leaves. The end of the wave removes him.
-/// </summary>
+/// <summary>A summoned helper. He waits beside the hero, walks to a foe, strikes once and leaves. The end of the wave removes him.</summary>
 public abstract class RoamingStrikerBullet : HeroSkillBullet
 {
     private const float SearchInterval = 0.5f;
@@ -11,7 +9,6 @@ public abstract class RoamingStrikerBullet : HeroSkillBullet
     /// <summary>Raised after the helper's blow has hit.</summary>
     public event Action? hasAttackedAction;
 
-    /// <summary>One of <see cref="RoamingStrikerStatus"/>.</summary>
     public RoamingStrikerStatus status => Phase.Current;
 
     protected override BulletType Shape => BulletType.Circle;

@@ -9,7 +9,6 @@ public sealed class WJGZBullet : HeroSkillBullet
 
     private CCNodeColor _nodeColor = null!;
 
-    /// <summary>One of <see cref="WJGZBulletStatus"/>.</summary>
     public WJGZBulletStatus status { get; private set; }
 
     protected override BulletType Shape => BulletType.Circle;

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>Appears at its place, harmless, and then flies along its path until its first hit.</summary>
 public abstract class PreparedBullet : HeroSkillBullet
 {
-    /// <summary>One of <see cref="PreparedBulletStatus"/>.</summary>
     public PreparedBulletStatus status
     {
         get => Phase.Current;
@@ -99,9 +98,7 @@ public sealed class LMSJBullet1 : PreparedBullet
     }
 }
 
-/// <summary>
-/// Prepares for exactly one second. Its skill may make it take a share of the foe's maximum health instead of hitting.
-/// </summary>
+/// <summary>Prepares for exactly one second. Its skill may make it take a share of the foe's maximum health instead of hitting.</summary>
 public sealed class LiangYiBullet2 : PreparedBullet
 {
     public override void triggerTargetDamageByESkill(Unit unit)

@@ -5,7 +5,6 @@ public sealed class BombBullet : HeroSkillBullet
 {
     private const float HurtTime = 0.5f;
 
-    /// <summary>One of <see cref="BombBulletStatus"/>.</summary>
     public BombBulletStatus status { get; private set; }
 
     public override string zLayer => SortingLayer.GroundEffect;

@@ -34,7 +34,6 @@ public sealed class DFBullet2 : DFBullet
 
     private Vector2 _offset;
 
-    /// <summary>One of <see cref="DFBullet2Status"/>.</summary>
     public DFBullet2Status status => Phase.Current;
 
     private Phases<DFBullet2Status> Phase => field ??= new(EnterPhase, Clock);

@@ -8,7 +8,6 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
     private Foe? _targetFoe;
     private float _currentCheckDelay;
 
-    /// <summary>One of <see cref="HeroFollowBombBulletStatus"/>.</summary>
     public HeroFollowBombBulletStatus status { get; private set; }
 
     protected override void popExtraParts()

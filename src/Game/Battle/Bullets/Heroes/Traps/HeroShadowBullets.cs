@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// A shadow of the hero that dashes ahead with each of its strikes. At the end of its time it strikes on the spot.
-/// </summary>
+/// <summary>A shadow of the hero that dashes ahead with each of its strikes. At the end of its time it strikes on the spot.</summary>
 public class HeroShadowBullet : HeroSkillBullet
 {
     public const float maxRange = 1000;
@@ -10,9 +8,7 @@ public class HeroShadowBullet : HeroSkillBullet
     private const float DashTime = 0.1f;
     private const int Strikes = 4;
 
-    /// <summary>
-    /// The longest time that it strikes on the spot, in seconds. In a wave that nobody wins, shadows would otherwise pile up.
-    /// </summary>
+    /// <summary>The longest time that it strikes on the spot, in seconds. In a wave that nobody wins, shadows would otherwise pile up.</summary>
     private const float LongestStay = 60;
 
     private int _aniIndex;
@@ -20,7 +16,6 @@ public class HeroShadowBullet : HeroSkillBullet
     private float _currentAniDelay;
     private bool waveOver;
 
-    /// <summary>One of <see cref="HeroShadowBulletStatus"/>.</summary>
     public HeroShadowBulletStatus status { get; private set; }
 
     public float currentRange { get; private set; }

@@ -16,7 +16,6 @@ public sealed class JZBullet : HeroSkillBullet
 
     protected override DamageType DamageType => DamageType.None;
 
-    /// <summary>One of <see cref="JZBulletStatus"/>.</summary>
     public JZBulletStatus status => Phase.Current;
 
     private Phases<JZBulletStatus> Phase => field ??= new(EnterPhase, Clock);

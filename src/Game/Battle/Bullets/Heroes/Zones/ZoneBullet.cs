@@ -5,7 +5,6 @@ public abstract class ZoneBullet : HeroSkillBullet
 {
     private const float FadeTime = 2 / 3f;
 
-    /// <summary>One of <see cref="ZoneStatus"/>.</summary>
     public ZoneStatus status => Phase.Current;
 
     /// <summary>The half of the zone's figure that is drawn over the fighters.</summary>

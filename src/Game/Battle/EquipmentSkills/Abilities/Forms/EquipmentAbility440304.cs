@@ -17,7 +17,6 @@ public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
     /// <summary>The aura after it has risen.</summary>
     private SkeletonAnimation sa1 = null!;
 
-    /// <summary>One of <see cref="EquipmentAbility440304Status"/>.</summary>
     public EquipmentAbility440304Status status
     {
         get => Phase.Current;

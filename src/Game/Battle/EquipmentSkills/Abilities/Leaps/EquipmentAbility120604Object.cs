@@ -15,7 +15,6 @@ public sealed class EquipmentAbility120604Object : UnitObject
     /// <summary>Seconds until it begins to fade.</summary>
     public float delay { get; init; }
 
-    /// <summary>One of <see cref="EquipmentAbility120604AnimeStatus"/>.</summary>
     public EquipmentAbility120604AnimeStatus animeStatus => age < delay ? EquipmentAbility120604AnimeStatus.Stay : EquipmentAbility120604AnimeStatus.Disappear;
 
     public bool deleteLater => age >= delay + FadeTime;

@@ -9,9 +9,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6, EquipmentAbility240604Status>("eft_bg_6", RoomScenePriority.Room)
 {
-    /// <summary>
-    /// Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.
-    /// </summary>
+    /// <summary>Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.</summary>
     private const float PassageTime = 2;
 
     private const string NightLook = "hero59";
@@ -22,10 +20,9 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     private OneHitShield shield = null!;
     private SkeletonAnimation? hyperSa;
 
-    /// <summary>The helper who came last: one of <see cref="EquipmentAbility240604HyperType"/>.</summary>
+    /// <summary>The helper who came last.</summary>
     public EquipmentAbility240604HyperType hyperType { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
     public EquipmentAbility240604Shield shieldStatus => shield.shieldStatus;
 
     public override void stop(bool dispose)

@@ -11,7 +11,6 @@ internal sealed class OneHitShield(Hero hero, Func<string, SkeletonAnimation> fi
     private readonly SkeletonAnimation shieldSa = figureOn(SortingLayer.UnitEffect);
     private readonly SkeletonAnimation shieldSa1 = figureOn(SortingLayer.GroundEffect);
 
-    /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
     public EquipmentAbility240604Shield shieldStatus
     {
         get => Phase.Current;

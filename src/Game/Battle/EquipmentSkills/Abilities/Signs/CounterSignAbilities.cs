@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>Leaves signs on a foe who attacked the hero.</summary>
 public abstract class EquipmentAbilityByCounterSign : EquipmentAbility
 {
-    /// <param name="source">One of <see cref="SignSource"/>.</param>
     protected void Counter(Foe attacker, int signs, SignSource source)
     {
         hero.addSignToUnit(attacker, signs, source);

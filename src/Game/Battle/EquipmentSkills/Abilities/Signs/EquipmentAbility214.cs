@@ -1,15 +1,12 @@
 namespace Game.Battle;
 
-/// <summary>
-/// A copy of the hero fights beside him in each wave. While the hero stands in a danger mark, attacks leave more signs.
-/// </summary>
+/// <summary>A copy of the hero fights beside him in each wave. While the hero stands in a danger mark, attacks leave more signs.</summary>
 public sealed class EquipmentAbility214 : EquipmentAbility
 {
     private const float MirrorDelay = 1;
 
     private HealthUnit? _mirrorUnit;
 
-    /// <summary>One of <see cref="EquipmentAbility214Status"/>.</summary>
     public EquipmentAbility214Status status
     {
         get => Phase.Current;

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// The effects of a charged stance: a ring on the ground, a flash at the first layer, an aura over the hero's head.
-/// </summary>
+/// <summary>The effects of a charged stance: a ring on the ground, a flash at the first layer, an aura over the hero's head.</summary>
 /// <param name="figureOn">Makes a hidden figure on a layer.</param>
 /// <param name="crouchSpeed">Playback speed of the opening ring.</param>
 internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn, float crouchSpeed)
@@ -11,14 +9,14 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
     private readonly SkeletonAnimation flash = figureOn(SortingLayer.Unit);
     private readonly SkeletonAnimation aura = figureOn(SortingLayer.UnitEffect);
 
-    /// <summary>The ring's phase: one of <see cref="EquipmentAbility222AnimeStatus"/>.</summary>
+    /// <summary>The ring's phase.</summary>
     public EquipmentAbility222AnimeStatus animeStatus
     {
         get => RingPhase.Current;
         set => RingPhase.Current = value;
     }
 
-    /// <summary>The aura's phase: one of <see cref="EquipmentAbility222Anime2Status"/>.</summary>
+    /// <summary>The aura's phase.</summary>
     public EquipmentAbility222Anime2Status anime2Status
     {
         get => AuraPhase.Current;

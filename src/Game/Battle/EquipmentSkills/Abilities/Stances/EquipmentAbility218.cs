@@ -1,18 +1,14 @@
 namespace Game.Battle;
 
-/// <summary>
-/// The hero alternates between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.
-/// </summary>
+/// <summary>The hero alternates between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.</summary>
 public sealed class EquipmentAbility218 : EquipmentAbility
 {
     private const string YangFigure = "hero32";
 
     private SkeletonAnimation sa = null!;
 
-    /// <summary>One of <see cref="LiangYiType"/>.</summary>
     public LiangYiType liangYiType { get; private set; }
 
-    /// <summary>One of <see cref="EquipmentAbility218Status"/>.</summary>
     public EquipmentAbility218Status status
     {
         get => Phase.Current;

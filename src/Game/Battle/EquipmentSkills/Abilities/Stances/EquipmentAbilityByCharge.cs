@@ -10,7 +10,6 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
 {
     private ChargeGlow glow = null!;
 
-    /// <summary>One of <see cref="ChargeStanceStatus"/>.</summary>
     public ChargeStanceStatus status
     {
         get => Phase.Current;

@@ -11,7 +11,6 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
     /// <summary>The health that the ritual drains in all.</summary>
     private double remainHealth;
 
-    /// <summary>One of <see cref="SacrificeStatus"/>.</summary>
     public SacrificeStatus animeStatus
     {
         get => Phase.Current;

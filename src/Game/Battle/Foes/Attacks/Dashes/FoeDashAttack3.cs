@@ -14,7 +14,6 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     public override string _nextStateType =>
         string.IsNullOrEmpty(counterAttackKey) ? base._nextStateType : enemyData.attackStateType;
 
-    /// <summary>One of <see cref="FoeDashAttack3ExtraStatus"/>.</summary>
     private FoeDashAttack3ExtraStatus ExtraStatus
     {
         get => ExtraPhase.Current;

@@ -7,7 +7,6 @@ public class FoeDigDull : FoeRelativeDull
 
     public FoeDigDullConfig? dullConfig => config as FoeDigDullConfig;
 
-    /// <summary>One of <see cref="FoeDigDullStatus"/>.</summary>
     public FoeDigDullStatus digStatus { get; private set; }
 
     public override bool canMix => !enemy.isHidden;

@@ -1,8 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>
-/// Settings of <see cref="Foe43Attack2"/>. <c>range</c> is the distance from the hero at which the foe appears.
-/// </summary>
+/// <summary>Settings of <see cref="Foe43Attack2"/>. <c>range</c> is the distance from the hero at which the foe appears.</summary>
 public sealed partial class Foe43Attack2Config : FoeAttackConfig
 {
     /// <summary>The shield for each pupil, as a share of the foe's full health.</summary>
@@ -14,7 +12,6 @@ public sealed partial class Foe43Attack2Config : FoeAttackConfig
 /// <summary>Settings of <see cref="Foe43Attack3"/>.</summary>
 public sealed partial class Foe43Attack3Config : Foe43AttackConfig
 {
-    /// <summary>One of <see cref="Foe43Attack3MoveType"/>.</summary>
     [Read] public Foe43Attack3MoveType moveType { get; private set; }
 }
 

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>A loadout: the equipment that the player has put together for the hero.</summary>
 public partial class HeroSuitData : WornSuitData<HeroSuitConfig>
 {
-    /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
     [Saved] public HeroSuitStatus status { get; private set; }
 
     public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;

@@ -10,7 +10,6 @@ public interface IMilestone
 
     SimpleRewardListConfig reward { get; }
 
-    /// <summary>One of <see cref="MilestoneState"/>.</summary>
     MilestoneState state { get; }
 }
 

@@ -5,7 +5,6 @@ public abstract class BookSkillByCD : BookSaSkill
 {
     private float cooling;
 
-    /// <summary>One of <see cref="BookSkillByCDStatus"/>.</summary>
     public BookSkillByCDStatus skillStatus { get; private set; } = BookSkillByCDStatus.Stay;
 
     /// <summary>In seconds.</summary>

@@ -5,7 +5,6 @@ public abstract class BookSkillByMore : BookSkill
 {
     private float currentInterval;
 
-    /// <summary>One of <see cref="BookSkillByMoreStatus"/>.</summary>
     public BookSkillByMoreStatus skillStatus { get; private set; }
 
     /// <summary>The number of shots in this burst; <see cref="currentTriggerCount"/> of them are already fired.</summary>

@@ -6,7 +6,6 @@ public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookS
     private float currentInterval;
     private int index;
 
-    /// <summary>One of <see cref="BookTLZSkillStatus"/>.</summary>
     public BookTLZSkillStatus status { get; protected set; }
 
     /// <summary>The number of palms in this volley.</summary>
