@@ -300,7 +300,9 @@ public partial class Bullet : DamageObjectDelegate
     public HealthUnit? findRangeNearestTarget(int targetGroup, float maxRange = float.MaxValue, float minRange = 0) =>
         findRangeTarget(targetGroup, maxRange, minRange).MinBy(unit => Vector2.Distance(footCenter, unit.footCenter)) as HealthUnit;
 
-    /// <summary>Whether a unit with its feet at this point stands at the bullet's height. Strikes on the ground reach no others.</summary>
+    /// <summary>
+    /// Whether a unit with its feet at this point stands at the bullet's height. Strikes on the ground reach no others.
+    /// </summary>
     protected bool InBand(Vector2 foot) => MathF.Abs(foot.Y - footCenter.Y) <= size.Y / 2;
 
     /// <summary>For bullets that take a share of the target's maximum health instead of using the shooter's attack.</summary>

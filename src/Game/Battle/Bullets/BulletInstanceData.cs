@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.</summary>
+/// <summary>
+/// One shot. The shooter creates it, sets what this shot should do, and passes it to <see cref="HealthUnit.createBullet"/>.
+/// </summary>
 public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 {
     /// <param name="con">The bullet's data row.</param>
@@ -60,7 +62,9 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>The attack from which the damage of a chain of leaps is calculated.</summary>
     public double originAttack { get; set; }
 
-    /// <summary>Above 0, this is used instead of the shooter's attack, and the data row's rate instead of <see cref="attackRate"/>.</summary>
+    /// <summary>
+    /// Above 0, this is used instead of the shooter's attack, and the data row's rate instead of <see cref="attackRate"/>.
+    /// </summary>
     public double actualAttack { get; set; }
 
     public double attackRate { get; set; } = 1;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill. The hero's attacks charge it; once charged, it fires at his next strike. Subclasses define its effect.</summary>
+/// <summary>
+/// A weapon skill. The hero's attacks charge it; once charged, it fires at his next strike. Subclasses define its effect.
+/// </summary>
 public partial class EquipmentSkill : WeaponSlotSkill
 {
     private EquipmentSkillStatus _status;
@@ -30,7 +32,9 @@ public partial class EquipmentSkill : WeaponSlotSkill
     /// <summary>Whether the hero stood in a danger mark when the skill began.</summary>
     public bool sourceUnitInWarning { get; set; }
 
-    /// <summary>Multiplies the skill's damage; below 1 it counts as 1. A burst of signs sets it to the number that it consumes.</summary>
+    /// <summary>
+    /// Multiplies the skill's damage; below 1 it counts as 1. A burst of signs sets it to the number that it consumes.
+    /// </summary>
     public double baseAttackRate { get; set; } = 1;
 
     /// <summary>Whether nothing of the skill is left in the field, so that it can be removed.</summary>

@@ -236,7 +236,9 @@ public abstract class FoeBaseState : UnitBaseState
         tag = stateType,
     };
 
-    /// <summary>Where the foe's way to the target ends. Foes that walk up to the hero each have a place of their own beside him.</summary>
+    /// <summary>
+    /// Where the foe's way to the target ends. Foes that walk up to the hero each have a place of their own beside him.
+    /// </summary>
     protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
         ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
         : to.footCenter;

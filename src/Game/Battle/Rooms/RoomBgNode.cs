@@ -35,7 +35,9 @@ public class RoomBgNode : UnitNode
 
     public int bgId => _bgConfig?.id ?? 0;
 
-    /// <summary>Shows only pictures, even if the place has figures: for floors that rush past. Set it before <see cref="bgConfig"/>.</summary>
+    /// <summary>
+    /// Shows only pictures, even if the place has figures: for floors that rush past. Set it before <see cref="bgConfig"/>.
+    /// </summary>
     public bool forceSprite { get; set; }
 
     public List<CCSprite> sprites { get; } = [];

@@ -12,7 +12,9 @@ public delegate void OnUpdateTimeUpdateTrue();
 /// </summary>
 public class UpdateTimeObject : IUpdateTimeObject
 {
-    /// <summary>Seconds by which a calendar target lies behind midnight or the full hour, so that the new day or hour has surely begun.</summary>
+    /// <summary>
+    /// Seconds by which a calendar target lies behind midnight or the full hour, so that the new day or hour has surely begun.
+    /// </summary>
     private const int Margin = 2;
 
     public event OnUpdateTimeStart? startEvent;

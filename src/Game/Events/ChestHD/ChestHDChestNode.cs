@@ -1,6 +1,8 @@
 namespace ChestHDUI;
 
-/// <summary>The page with the open chest. A prize is given and saved first; then a light hops over the remaining prizes and stops on it.</summary>
+/// <summary>
+/// The page with the open chest. A prize is given and saved first; then a light hops over the remaining prizes and stops on it.
+/// </summary>
 public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
 {
     private const int Hops = 3;
@@ -75,7 +77,9 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
         });
     }
 
-    /// <summary>The cells that the light visits: up to three random unclaimed prizes, never the same twice in a row, then the drawn one.</summary>
+    /// <summary>
+    /// The cells that the light visits: up to three random unclaimed prizes, never the same twice in a row, then the drawn one.
+    /// </summary>
     private List<ChestHDRewardNode> WayTo(ChestHDRewardData drawn)
     {
         var left = chestHDRewardNodes.FindAll(static cell => cell is { Visible: true, Reward.isClaimed: false });

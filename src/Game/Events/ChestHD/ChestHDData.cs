@@ -1,6 +1,8 @@
 namespace Game.Events;
 
-/// <summary>Prizes are dealt into chests in the order of their ids. One chest is open; when it is empty, the next takes its place.</summary>
+/// <summary>
+/// Prizes are dealt into chests in the order of their ids. One chest is open; when it is empty, the next takes its place.
+/// </summary>
 public sealed class ChestHDData : PointEventData<ChestHDConfig>
 {
     /// <summary>All prizes, ascending by id. The two lists below have the same order.</summary>

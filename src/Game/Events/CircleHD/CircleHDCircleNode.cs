@@ -2,7 +2,9 @@ using HDCommonUI;
 
 namespace CircleHDUI;
 
-/// <summary>The board of coins. A reward is given and saved first; then a light runs round the circle and stops on its coin.</summary>
+/// <summary>
+/// The board of coins. A reward is given and saved first; then a light runs round the circle and stops on its coin.
+/// </summary>
 public sealed partial class CircleHDCircleNode : EventPage<CircleHDData>
 {
     private const int LeastSteps = 20;

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>The player's progress with one inner art. Change it through <see cref="EducationData"/>, which saves and raises events.</summary>
+/// <summary>
+/// The player's progress with one inner art. Change it through <see cref="EducationData"/>, which saves and raises events.
+/// </summary>
 public sealed partial class MindData : UnitSimpleData<MindConfig>
 {
     public event Action<MindData>? unlockAction;

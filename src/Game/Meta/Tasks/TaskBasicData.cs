@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>General data of a set of tasks: whether it is unlocked, how many tasks are claimed, and the chests for that.</summary>
+/// <summary>
+/// General data of a set of tasks: whether it is unlocked, how many tasks are claimed, and the chests for that.
+/// </summary>
 public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 {
     public event Action<TaskStageData>? unlockStageAction;
@@ -14,7 +16,9 @@ public sealed partial class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     /// <summary>The number of tasks claimed in this period.</summary>
     [Saved] public int count { get; private set; }
 
-    /// <summary>Never started: its saved target time only decides whether the set keeps its progress when it gets its first period.</summary>
+    /// <summary>
+    /// Never started: its saved target time only decides whether the set keeps its progress when it gets its first period.
+    /// </summary>
     [Saved("targetTime")] public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
 
     public Dictionary<int, TaskStageData> stage { get; private set; } = null!;

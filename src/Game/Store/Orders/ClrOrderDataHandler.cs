@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>The game's own record of each open chest order. It is saved together with payment and rewards.</summary>
+/// <summary>
+/// The game's own record of each open chest order. It is saved together with payment and rewards.
+/// </summary>
 public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, ClrOrderDataRoot, ClrOrderDataHandler>
 {
     public override string module => "clrOrder";

@@ -53,7 +53,9 @@ public sealed class LocusData
     /// <summary>Whether the speed follows from the distance and <see cref="moveTime"/>.</summary>
     public bool calSpeedByMoveTime { get; set; }
 
-    /// <summary>Whether the node turns gradually into its direction, starting at <see cref="startRadianRotateByUpdate"/>.</summary>
+    /// <summary>
+    /// Whether the node turns gradually into its direction, starting at <see cref="startRadianRotateByUpdate"/>.
+    /// </summary>
     public bool needRotateByUpdate { get; set; }
 
     public float startRadianRotateByUpdate { get; set; }

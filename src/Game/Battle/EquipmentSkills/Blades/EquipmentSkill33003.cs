@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A great blade fades in at the edge of the screen behind the hero, and each of its swings sends a slash across the field.</summary>
+/// <summary>
+/// A great blade fades in at the edge of the screen behind the hero, and each of its swings sends a slash across the field.
+/// </summary>
 public sealed class EquipmentSkill33003 : EquipmentSkill
 {
     private const float FadeTime = 0.5f;

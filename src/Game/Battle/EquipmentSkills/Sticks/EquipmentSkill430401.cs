@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The hero pays with health, and each payment makes his stick waves stronger until the next wave of foes begins.</summary>
+/// <summary>
+/// The hero pays with health, and each payment makes his stick waves stronger until the next wave of foes begins.
+/// </summary>
 public class EquipmentSkill430401 : EquipmentSkill
 {
     private SkeletonAnimation sa = null!;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill with a series of effects, one at each interval. Starting it again replaces the running series.</summary>
+/// <summary>
+/// A weapon skill with a series of effects, one at each interval. Starting it again replaces the running series.
+/// </summary>
 public class EquipmentSkillByMore : EquipmentSkill
 {
     public EquipmentSkillByMoreStatus skillStatus

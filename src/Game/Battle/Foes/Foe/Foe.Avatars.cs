@@ -135,7 +135,9 @@ public partial class Foe
         avatarUnitOnAttackEvent = null;
     }
 
-    /// <summary>Lets others die with this foe where <see cref="FoeAvatarHealthType"/> says so: its avatars, or its main foe.</summary>
+    /// <summary>
+    /// Lets others die with this foe where <see cref="FoeAvatarHealthType"/> says so: its avatars, or its main foe.
+    /// </summary>
     private void TriggerAvatarDeaths()
     {
         if (healthUnit is not Foe dead)

@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <summary>Hooks between the hero's skills: one skill calls a hook and others listen, without knowing each other.</summary>
 public partial class Hero
 {
-    /// <summary>Called when a weapon skill has finished its effect. The flag tells that another effect fired it, not a charge.</summary>
+    /// <summary>
+    /// Called when a weapon skill has finished its effect. The flag tells that another effect fired it, not a charge.
+    /// </summary>
     public Action<EquipmentSkill, bool>? eSkillTriggerOverAction { get; set; }
 
     /// <summary>Asks the weapon skill of a slot to fire without a charge.</summary>
@@ -18,13 +20,17 @@ public partial class Hero
     /// <summary>Called with the weapon whose skills are borrowed from now on, or null.</summary>
     public Action<EquipmentIns?>? changeWeaponTargetInsAction { get; set; }
 
-    /// <summary>Called when a thunder skill has fired: its attack rate, the seconds until the extra effect, and its slot.</summary>
+    /// <summary>
+    /// Called when a thunder skill has fired: its attack rate, the seconds until the extra effect, and its slot.
+    /// </summary>
     public Action<double, float, int>? triggerJLSkillEvent { get; set; }
 
     /// <summary>Called before the thunder ability makes a shot.</summary>
     public Action<BulletInstanceData>? triggerJLAbilityBulletEvent { get; set; }
 
-    /// <summary>Called when a strike bullet has hit. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.</summary>
+    /// <summary>
+    /// Called when a strike bullet has hit. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.
+    /// </summary>
     public Action<bool>? triggerLBDamageAction { get; set; }
 
     /// <summary>Returns how many more times the weapon skill 35006 leaves its wounds.</summary>
@@ -39,7 +45,9 @@ public partial class Hero
     /// <summary>It outlives the abilities, so that their ritual is played only once.</summary>
     public SacrificeStatus equipmentAbility320AnimeStatus { get; set; }
 
-    /// <summary>The sword that is borrowed for this wave. It outlives the ability, so that a change of weapons draws no new one.</summary>
+    /// <summary>
+    /// The sword that is borrowed for this wave. It outlives the ability, so that a change of weapons draws no new one.
+    /// </summary>
     public EquipmentInstance? otherWeaponInstance { get; set; }
 
     /// <summary>Called when a weapon skill has summoned an ally.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Charged weapon skills wait here for the hero's next strike. After a number of strikes he may also change his weapon.</summary>
+/// <summary>
+/// Charged weapon skills wait here for the hero's next strike. After a number of strikes he may also change his weapon.
+/// </summary>
 public partial class Hero
 {
     private int _toggleCount;

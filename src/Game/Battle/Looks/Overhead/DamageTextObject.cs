@@ -158,7 +158,9 @@ public sealed class DamageTextObject : UnitObject, IRisingText
             HangOver(StartOver(unit, layer));
     }
 
-    /// <summary>Where a unit's numbers begin to rise: above its health bar, its icons and its name, whichever is highest.</summary>
+    /// <summary>
+    /// Where a unit's numbers begin to rise: above its health bar, its icons and its name, whichever is highest.
+    /// </summary>
     internal static Vector2 StartOver(Unit unit, UIObject layer) => unit switch
     {
         Foe { IsNamed: true } foe => foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom)),

@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <summary>The numbers and texts that rise from one unit.</summary>
 public sealed class UnitDamageTextObject : UnitObject
 {
-    /// <summary>Hits of one kind within this time, in seconds, are added up to one number, because nobody can read more.</summary>
+    /// <summary>
+    /// Hits of one kind within this time, in seconds, are added up to one number, because nobody can read more.
+    /// </summary>
     private const float OneNumber = 0.3f;
 
     /// <summary>Below this share of the unit's largest hit, a number is shown small.</summary>

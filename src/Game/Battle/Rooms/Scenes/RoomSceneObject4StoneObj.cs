@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.</summary>
+/// <summary>
+/// A statue that comes alive. One figure shows it as stone and a second one shows it alive; they are faded into each other.
+/// </summary>
 public sealed class RoomSceneObject4StoneObj
 {
     private const float RiseTime = 2;

@@ -69,7 +69,9 @@ public class HeroShadowOnlyAtkSkill : HeroBaseSkill
         delay1 = delay2 = hero.currentAttackDelay / 2;
     }
 
-    /// <summary>Only notes the end of the strike: the shadow is still changing its state, and can fade in the next frame.</summary>
+    /// <summary>
+    /// Only notes the end of the strike: the shadow is still changing its state, and can fade in the next frame.
+    /// </summary>
     private void OnStruck() => hasStruck = true;
 }
 

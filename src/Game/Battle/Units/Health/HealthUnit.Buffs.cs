@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Effects that stay on the unit after a hit: damage over time, signs, and the row over its head that shows them.</summary>
+/// <summary>
+/// Effects that stay on the unit after a hit: damage over time, signs, and the row over its head that shows them.
+/// </summary>
 public partial class HealthUnit
 {
     private const float BuffGap = 5;

@@ -8,7 +8,9 @@ public partial class HealthUnit
 {
     private static readonly string[] HealthUnitPropertyObjs = [BattleProperty.SpeedRate];
 
-    /// <summary>Raised when a property has changed: with its name, the property, and whether only its extra rate has changed.</summary>
+    /// <summary>
+    /// Raised when a property has changed: with its name, the property, and whether only its extra rate has changed.
+    /// </summary>
     public event Action<string, BattlePropertyObject, bool>? changePropertyEvent;
 
     /// <summary>Raised when a property's display should be updated.</summary>

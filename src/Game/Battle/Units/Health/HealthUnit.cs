@@ -37,7 +37,9 @@ public partial class HealthUnit : InsUnit
 
     public override bool needStateMachine => true;
 
-    /// <summary>Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.</summary>
+    /// <summary>
+    /// Only the collider at the feet is solid, which keeps the unit from walking through walls. All others just report contacts.
+    /// </summary>
     public override bool sensor(string userData) => userData != Lowercase.LandBody;
 
     public override Vector2 bodyCenter

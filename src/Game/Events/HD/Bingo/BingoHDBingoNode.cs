@@ -87,7 +87,9 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
             Reveal(cell).Call(() => Finish(realReward));
     }
 
-    /// <summary>Opens the drawn cell and the completed lines on the nodes, which still show the board from before the draw.</summary>
+    /// <summary>
+    /// Opens the drawn cell and the completed lines on the nodes, which still show the board from before the draw.
+    /// </summary>
     private TweenSequence Reveal(HDBingoCommonSlotData cell)
     {
         status = BingoHDBingoNodeStatus.Stay;

@@ -23,7 +23,9 @@ public sealed partial class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
 
     public HDDiceRewardConfig? rewardConfig { get; private set; }
 
-    /// <summary>The reward with the amounts for the player's best stage when the map was dealt; null if it does not depend on the stage.</summary>
+    /// <summary>
+    /// The reward with the amounts for the player's best stage when the map was dealt; null if it does not depend on the stage.
+    /// </summary>
     public SimpleRewardListConfig? rewardByStage { get; private set; }
 
     /// <summary>The reward that the tile gives now, with its boost.</summary>

@@ -52,7 +52,9 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
     /// <summary>The reward of the current step.</summary>
     public virtual SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Owner.resourceType, singleConfig.active);
 
-    /// <summary>Sorts the tasks in a list: those that can be claimed come first, then the running ones, then the finished ones.</summary>
+    /// <summary>
+    /// Sorts the tasks in a list: those that can be claimed come first, then the running ones, then the finished ones.
+    /// </summary>
     public int SortingBand => status switch { TaskStatus.Unlock => 100000, TaskStatus.AllClaim => 200000, _ => 0 };
 
     /// <summary>False for a family that knows no reset timer and saves neither "tt" nor "trc".</summary>
@@ -84,10 +86,14 @@ public partial class ChainedTask : StatusData<HDTaskConfig, TaskStatus>
 
     public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
 
-    /// <summary>Called by the button of the task's row. A task that pays no points overrides this and <see cref="Reward"/>.</summary>
+    /// <summary>
+    /// Called by the button of the task's row. A task that pays no points overrides this and <see cref="Reward"/>.
+    /// </summary>
     public virtual void ClaimThrough(EducationData hub) => hub.claimHDTask(this, Owner);
 
-    /// <summary>Goes on to the next step after a claim. What was counted beyond the claimed step may complete it at once.</summary>
+    /// <summary>
+    /// Goes on to the next step after a claim. What was counted beyond the claimed step may complete it at once.
+    /// </summary>
     public void checkNext()
     {
         if (!HasNextStep)

@@ -3,7 +3,9 @@ using Google.Protobuf.Collections;
 
 namespace Game.Meta;
 
-/// <summary>A list of rewards. Lists may share their entries: copy an entry before changing it for one list only.</summary>
+/// <summary>
+/// A list of rewards. Lists may share their entries: copy an entry before changing it for one list only.
+/// </summary>
 public sealed partial class SimpleRewardListConfig : NSConfigObject, IEnumerable<SimpleRewardConfig>
 {
     private Dictionary<string, object?>? cacheData;

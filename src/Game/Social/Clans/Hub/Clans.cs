@@ -4,7 +4,9 @@ namespace Game.State;
 
 partial class EducationData
 {
-    /// <summary>The player's clan: every answer of the server updates <see cref="clanData"/> here, before any screen gets it.</summary>
+    /// <summary>
+    /// The player's clan: every answer of the server updates <see cref="clanData"/> here, before any screen gets it.
+    /// </summary>
     private sealed partial class Clans(EducationData hub)
     {
         // Seconds between two fetches of the clan.
@@ -13,7 +15,9 @@ partial class EducationData
         private float _currentClanDelay;
         private int clanWatchers;
 
-        /// <summary>Whether another answer has brought the clan since the last request was sent, so that its answer may be older.</summary>
+        /// <summary>
+        /// Whether another answer has brought the clan since the last request was sent, so that its answer may be older.
+        /// </summary>
         private bool isClanFetchOvertaken;
 
         public ClanData Data => ClanDataHandler.Instance.dataRoot;

@@ -2,7 +2,9 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>The buttons below the list: more rewards for a tea break, for gems, or for sharing. The window itself gives these rewards.</summary>
+/// <summary>
+/// The buttons below the list: more rewards for a tea break, for gems, or for sharing. The window itself gives these rewards.
+/// </summary>
 public partial class RewardWindow
 {
     private const float ShareTime = 2;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A summoned helper. He waits beside the hero, walks to a foe, strikes once and leaves. The end of the wave removes him.</summary>
+/// <summary>
+/// A summoned helper. He waits beside the hero, walks to a foe, strikes once and leaves. The end of the wave removes him.
+/// </summary>
 public abstract class RoamingStrikerBullet : HeroSkillBullet
 {
     private const float SearchInterval = 0.5f;

@@ -98,7 +98,9 @@ public sealed class LMSJBullet1 : PreparedBullet
     }
 }
 
-/// <summary>Prepares for exactly one second. Its skill may make it take a share of the foe's maximum health instead of hitting.</summary>
+/// <summary>
+/// Prepares for exactly one second. Its skill may make it take a share of the foe's maximum health instead of hitting.
+/// </summary>
 public sealed class LiangYiBullet2 : PreparedBullet
 {
     public override void triggerTargetDamageByESkill(Unit unit)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A shadow of the hero that dashes ahead with each of its strikes. At the end of its time it strikes on the spot.</summary>
+/// <summary>
+/// A shadow of the hero that dashes ahead with each of its strikes. At the end of its time it strikes on the spot.
+/// </summary>
 public class HeroShadowBullet : HeroSkillBullet
 {
     public const float maxRange = 1000;
@@ -8,7 +10,9 @@ public class HeroShadowBullet : HeroSkillBullet
     private const float DashTime = 0.1f;
     private const int Strikes = 4;
 
-    /// <summary>The longest time that it strikes on the spot, in seconds. In a wave that nobody wins, shadows would otherwise pile up.</summary>
+    /// <summary>
+    /// The longest time that it strikes on the spot, in seconds. In a wave that nobody wins, shadows would otherwise pile up.
+    /// </summary>
     private const float LongestStay = 60;
 
     private int _aniIndex;

@@ -9,7 +9,9 @@ namespace Game.Battle;
 /// </summary>
 public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6, EquipmentAbility240604Status>("eft_bg_6", RoomScenePriority.Room)
 {
-    /// <summary>Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.</summary>
+    /// <summary>
+    /// Seconds for a helper's arrival, and as many for his departure. The interval in the data row includes both.
+    /// </summary>
     private const float PassageTime = 2;
 
     private const string NightLook = "hero59";

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A copy of the hero fights beside him in each wave. While the hero stands in a danger mark, attacks leave more signs.</summary>
+/// <summary>
+/// A copy of the hero fights beside him in each wave. While the hero stands in a danger mark, attacks leave more signs.
+/// </summary>
 public sealed class EquipmentAbility214 : EquipmentAbility
 {
     private const float MirrorDelay = 1;

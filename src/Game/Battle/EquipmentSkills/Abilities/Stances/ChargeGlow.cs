@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The effects of a charged stance: a ring on the ground, a flash at the first layer, an aura over the hero's head.</summary>
+/// <summary>
+/// The effects of a charged stance: a ring on the ground, a flash at the first layer, an aura over the hero's head.
+/// </summary>
 /// <param name="figureOn">Makes a hidden figure on a layer.</param>
 /// <param name="crouchSpeed">Playback speed of the opening ring.</param>
 internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn, float crouchSpeed)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The hero alternates between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.</summary>
+/// <summary>
+/// The hero alternates between Yin, in which his skills may leave more signs, and Yang, in which he dodges more.
+/// </summary>
 public sealed class EquipmentAbility218 : EquipmentAbility
 {
     private const string YangFigure = "hero32";

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Settings of <see cref="Foe43Attack2"/>. <c>range</c> is the distance from the hero at which the foe appears.</summary>
+/// <summary>
+/// Settings of <see cref="Foe43Attack2"/>. <c>range</c> is the distance from the hero at which the foe appears.
+/// </summary>
 public sealed partial class Foe43Attack2Config : FoeAttackConfig
 {
     /// <summary>The shield for each pupil, as a share of the foe's full health.</summary>
