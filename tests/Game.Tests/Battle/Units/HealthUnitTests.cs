@@ -176,7 +176,7 @@ public sealed class HealthUnitTests : BattleTest
 
     /// <summary>Each rate of a kind is a power of ten, so that the sum tells which of them counted.</summary>
     [Theory]
-    [InlineData(new[] { UnitHurtType.Skill }, new int[0], 1, 1)]
+    [InlineData(new[] { UnitHurtType.Skill }, new UnitHurtSource[0], 1, 1)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.SwordSkill3 }, 1111, 1001)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.BladeSkill3 }, 11, 1)]
     [InlineData(new[] { UnitHurtType.Skill, UnitHurtType.FistSkill, UnitHurtType.SwordSkill }, new[] { UnitHurtSource.SwordSkill3 }, 1, 1)]
