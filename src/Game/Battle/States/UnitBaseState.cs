@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Battle;
 
 /// <summary>
@@ -152,6 +154,8 @@ public abstract class UnitBaseState : State
 
     /// <summary>Enters another phase when the time is up.</summary>
     protected void GoOn(float dt, int next) => statusObject.GoOn(dt, next);
+
+    protected void GoOn<T>(float dt, T next) where T : struct, Enum => GoOn(dt, Unsafe.BitCast<T, int>(next));
 
     protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
         machine.TellCurrent(static (state, news) => ((UnitBaseState)state).AnimationEvent(news.track, news.happened), (track, happened));

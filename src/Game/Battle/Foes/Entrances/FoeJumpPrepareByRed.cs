@@ -3,7 +3,8 @@ namespace Game.Battle;
 /// <summary>
 /// The entrance of one of a pair: its summoner tells it its side, it slides out to there, and waits for the signal to begin.
 /// </summary>
-public class FoeJumpPrepareByRed : FoeBasePrepare
+[Phases<FoeJumpPrepareByRedStatus>]
+public partial class FoeJumpPrepareByRed : FoeBasePrepare
 {
     private const float SlideSpeed = 30;
 
@@ -71,16 +72,16 @@ public class FoeJumpPrepareByRed : FoeBasePrepare
 /// <summary>The other one of the pair.</summary>
 public class FoeJumpPrepareByBlue : FoeJumpPrepareByRed;
 
-public static class FoeJumpPrepareByRedStatus
+public enum FoeJumpPrepareByRedStatus
 {
     /// <summary>The foe waits to be told its side.</summary>
-    public const int None = 0;
+    None = 0,
 
     /// <summary>The foe slides out.</summary>
-    public const int Prepare = 1;
+    Prepare = 1,
 
     /// <summary>The foe waits for its partner.</summary>
-    public const int Stay = 2;
+    Stay = 2,
 
-    public const int Over = 3;
+    Over = 3,
 }
